@@ -1,0 +1,23 @@
+// What browsers have and the test environment lacks.
+const { webcrypto } = require('node:crypto');
+const { TextDecoder, TextEncoder } = require('node:util');
+
+process.env.DEBUG_PRINT_LIMIT = '0';
+
+Object.assign(globalThis, { TextDecoder, TextEncoder });
+Object.defineProperty(globalThis, 'crypto', { value: webcrypto, configurable: true });
+
+globalThis.matchMedia = (query) => ({
+  matches: false,
+  media: query,
+  addEventListener() {},
+  removeEventListener() {},
+  addListener() {},
+  removeListener() {},
+});
+
+globalThis.ResizeObserver = class {
+  observe() {}
+  unobserve() {}
+  disconnect() {}
+};

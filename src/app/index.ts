@@ -1,0 +1,4 @@
+import { AppRegistry } from 'react-native';
+import { TarnRoot } from './TarnRoot';
+
+AppRegistry.registerComponent('VYX', () => TarnRoot);
