@@ -1,0 +1,75 @@
+const placeholderPattern = /\[(\w+)\]/g;
+
+export type UrlValue = string | number;
+
+/**
+ * Fills "[NAME]" placeholders; names match without regard to case. Values go in as they are, so
+ * callers encode them first. A placeholder without a value stays.
+ */
+export const replaceVariablesInUrl = (
+  template: string,
+  variables: Readonly<Record<string, UrlValue | undefined>>,
+): string => {
+  const values = new Map(
+    Object.entries(variables).map(([name, value]) => [name.toUpperCase(), value]),
+  );
+  return template.replace(placeholderPattern, (placeholder, name: string) =>
+    String(values.get(name.toUpperCase()) ?? placeholder),
+  );
+};
+
+const encodeCharacters = (value: UrlValue, unsafe: RegExp) =>
+  String(value).replace(unsafe, encodeURIComponent);
+
+/** Keeps a value inside its path segment. What is percent-encoded already stays as it is. */
+export const encodePathValue = (value: UrlValue): string => {
+  const encoded = encodeCharacters(value, /[/?#\\\s\p{Cc}]|%(?![\da-f]{2})/giu);
+  // Browsers read "%2e" as a dot when they resolve a path.
+  if (/^(\.|%2e){1,2}$/i.test(encoded)) {
+    throw new Error('A path value must not be a relative path segment');
+  }
+  return encoded;
+};
+
+/** Keeps a value inside its query parameter. What is percent-encoded already stays as it is. */
+export const encodeQueryValue = (value: UrlValue): string =>
+  encodeCharacters(value, /[/?#\\&+=\s\p{Cc}]|%(?![\da-f]{2})/giu);
+
+export const toQueryString = (
+  parameters: Readonly<Record<string, string | number | boolean>>,
+): string =>
+  Object.entries(parameters)
+    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value)}`)
+    .join('&');
+
+const anySegment = '[^/]+';
+
+const toPattern = (template: string, toPlaceholderPattern: (placeholder: string) => string) =>
+  template
+    .split(/(\[\w+\])/)
+    .map((part, index) =>
+      index % 2 === 1 ? toPlaceholderPattern(part) : part.replace(/[.*+?^${}()|[\]\\]/g, '\\$&'),
+    )
+    .join('');
+
+/** Matches whole paths made from the template; a placeholder stands for one non-empty segment. */
+export const templatePathToRegex = (template: string): RegExp =>
+  new RegExp(`^${toPattern(template, () => anySegment)}$`);
+
+const decode = (text: string) => {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+};
+
+/** What stands at the placeholder's place ("[ID]") in a URL made from the template. */
+export const getVariableFromEndpoint = (
+  template: string,
+  placeholder: string,
+  url: string,
+): string => {
+  const pattern = toPattern(template, (part) => (part === placeholder ? '([^/?#&]*)' : anySegment));
+  return decode(new RegExp(`${pattern}(?:[?#].*)?$`).exec(url)?.[1] ?? '');
+};

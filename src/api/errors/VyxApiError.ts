@@ -1,0 +1,36 @@
+import { VYXHeaderName } from '~/api/client/VYXHeaderName';
+import { BaseError } from '~/app/errors/errors';
+import { isHttpError } from './httpErrors';
+
+const notAvailable = 'n/a';
+
+/** A failed back-end call. */
+export class VyxApiError extends BaseError {
+  override readonly name = 'VyxApiError';
+  readonly url: string;
+  readonly statusCode: number;
+  readonly logId: string;
+
+  constructor(
+    message: string,
+    /** A `VyxApiErrorCode`, a `GlobalErrorCode` or any other code that the back end sent. */
+    override readonly code: string,
+    readonly origin: unknown,
+  ) {
+    super(message, code);
+    const httpError = isHttpError(origin) ? origin : undefined;
+    const logId = httpError?.response?.headers?.[VYXHeaderName.VYX_LOG_ID];
+    this.url = httpError?.config?.url || notAvailable;
+    this.statusCode = httpError?.response?.status ?? 0;
+    this.logId = typeof logId === 'string' && logId ? logId : notAvailable;
+  }
+
+  override toString(): string {
+    return [
+      super.toString(),
+      `Http Status: ${this.statusCode}`,
+      `Url: ${this.url}`,
+      `LogId: ${this.logId}`,
+    ].join('\n');
+  }
+}
