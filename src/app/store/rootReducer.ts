@@ -1,0 +1,3 @@
+import type { ApiEnvironmentState } from '~/app/config/apiEnvironmentReducer';
+
+export type RootState = { api: ApiEnvironmentState };

@@ -1,0 +1,16 @@
+import { assertExists } from '~/app/store/assertExists';
+import type { SitecoreEnvironment, SitecoreInstance } from './SitecoreEnvironment';
+
+/** Names are compared exactly: some end in a blank. */
+export const getSitecoreInstance = (
+  environments: SitecoreEnvironment[],
+  environmentName: string,
+  instanceName: string,
+): { environment: SitecoreEnvironment; instance: SitecoreInstance } => {
+  const environment = assertExists(
+    environments.find(({ name }) => name === environmentName),
+    `No Sitecore env with name ${environmentName}`,
+  );
+  const instance = assertExists(environment.instances.find(({ name }) => name === instanceName));
+  return { environment, instance };
+};
