@@ -1,0 +1,44 @@
+import type { SitecoreFeature } from '~/app/featureFlags/SitecoreFeature';
+import { assertExists } from '~/app/store/assertExists';
+import {
+  type SitecoreApiSagaAction,
+  SitecoreApiSagaActions,
+} from '~/content/client/SitecoreApiSagaActions';
+import type { DataContext } from './DataContext';
+import type { SceneRendering } from './SceneRendering';
+
+export type DataContextState = {
+  context: DataContext;
+  /** Every rendering by id; of two with one id the later counts, `renderings` after `scenes`. */
+  contextLookup: Record<string, SceneRendering>;
+} | null;
+
+const createContextLookup = ({ scenes, renderings }: DataContext) =>
+  Object.fromEntries(
+    [...scenes, ...assertExists(renderings)].map((rendering) => [rendering.id, rendering]),
+  );
+
+const overrideFeatures = (features: SitecoreFeature[], overrides: SitecoreFeature[]) => {
+  const overridden = new Set(overrides.map(({ name }) => name));
+  return [...features.filter(({ name }) => !overridden.has(name)), ...overrides];
+};
+
+export const dataContextReducer = (
+  state: DataContextState = null,
+  action: SitecoreApiSagaAction,
+): DataContextState => {
+  switch (action.type) {
+    case SitecoreApiSagaActions.DATA_CONTEXT_SUCCESS:
+      return { context: action.context, contextLookup: createContextLookup(action.context) };
+    case SitecoreApiSagaActions.SET_FEATURES: {
+      const { context, contextLookup } = assertExists(
+        state,
+        'Expected data context state to be defined',
+      );
+      const features = overrideFeatures(context.features, action.features);
+      return { context: { ...context, features }, contextLookup };
+    }
+    default:
+      return state;
+  }
+};

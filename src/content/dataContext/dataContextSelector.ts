@@ -1,0 +1,88 @@
+import type { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
+import { assertExists } from '~/app/store/assertExists';
+import type { RootState } from '~/app/store/rootReducer';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import type { GeneralLabels } from './GeneralLabels';
+import type {
+  ContextModel,
+  PaymentCardImages,
+  PaymentSpeedConfig,
+  ReleaseNotes,
+  SceneRendering,
+  SitecoreNotification,
+} from './SceneRendering';
+
+const noLabels = {} as GeneralLabels;
+
+const dataContext = (state: RootState) =>
+  assertExists(state.dataContext?.context, 'No data context found');
+
+const locale = (state: RootState) => dataContext(state).locale;
+const labels = (state: RootState) => dataContext(state).labels;
+const api = (state: RootState) => dataContext(state).api;
+
+/** The type of the context model is the caller's claim: the scene's own declaration of its keys. */
+const sceneRenderingByType = <Model extends object = ContextModel>(
+  state: RootState,
+  sceneType: SceneType,
+): SceneRendering<Model> => {
+  const rendering = dataContext(state).scenes.find(({ type }) => type === sceneType);
+  return assertExists(
+    rendering,
+    `No scene with type: ${sceneType} found`,
+  ) as SceneRendering<object> as SceneRendering<Model>;
+};
+
+/** The only way to read the content document. Selectors return parts of the state, never copies. */
+export const dataContextSelector = {
+  dataContext,
+  hasDataContext: (state: RootState) => Boolean(state.dataContext),
+  scenes: (state: RootState) => dataContext(state).scenes,
+  renderings: (state: RootState) => dataContext(state).renderings,
+  locale,
+  loginDescriptor: (state: RootState) => dataContext(state).login,
+  bank: (state: RootState) => dataContext(state).bank,
+  country: (state: RootState) => locale(state).countryCode,
+  languages: (state: RootState) => locale(state).languages,
+  languageTag: (state: RootState) => locale(state).languageTag,
+  labels,
+  generalLabels: (state: RootState) => labels(state).general ?? noLabels,
+  errorLabels: (state: RootState) => labels(state).errors,
+  contextLookup: (state: RootState) =>
+    assertExists(state.dataContext?.contextLookup, 'No contextLookup found'),
+  notifications: (state: RootState) =>
+    sceneRenderingByType<{ notificationlist: SitecoreNotification[] }>(
+      state,
+      SceneType.NOTIFICATIONS,
+    ).contextModel.notificationlist,
+  sceneRenderingByType,
+  sceneExists: (state: RootState, sceneType: SceneType) =>
+    dataContext(state).scenes.some(({ type }) => type === sceneType),
+  mandatoryFieldsByType: (state: RootState, sceneType: SceneType) =>
+    assertExists(
+      sceneRenderingByType(state, sceneType).contextModel.mandatoryFormFields,
+      `No mandatoryFormFields for scene type ${sceneType}`,
+    ),
+  merchantLogoUrlTemplate: (state: RootState) =>
+    dataContext(state).services.merchantLogoUrlTemplate,
+  api,
+  tinkConfig: (state: RootState) => api(state).tink,
+  paymentSpeedConfig: (state: RootState) =>
+    sceneRenderingByType<{ paymentSpeedConfig: PaymentSpeedConfig }>(
+      state,
+      SceneType.PAYMENT_APPROVE,
+    ).contextModel.paymentSpeedConfig,
+  applicationInsights: (state: RootState) => api(state).applicationInsights,
+  features: (state: RootState) => dataContext(state).features,
+  featureByName: (state: RootState, featureName: SitecoreFeatureFlagName) =>
+    dataContext(state).features.find(({ name }) => name === featureName),
+  paymentCardImages: (state: RootState) =>
+    sceneRenderingByType<{ cardTypeLogos?: PaymentCardImages }>(
+      state,
+      SceneType.PAYMENT_CARDS_OVERVIEW_SCENE,
+    ).contextModel.cardTypeLogos,
+  bankProducts: (state: RootState) => dataContext(state).products,
+  releaseNotes: (state: RootState) =>
+    sceneRenderingByType<{ releaseNotes?: ReleaseNotes }>(state, SceneType.RELEASE_NOTES)
+      .contextModel.releaseNotes,
+};
