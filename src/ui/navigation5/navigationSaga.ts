@@ -1,0 +1,118 @@
+import { all, call, put, select, takeLatest } from 'typed-redux-saga';
+import { AppArea } from '~/app/appStatus/AppArea';
+import { appStatusSelector } from '~/app/appStatus/appStatusReducer';
+import { NotificationCenterReducerActions } from '~/app/appStatus/notificationCenterReducer';
+import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
+import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
+import { sitecoreFeatureFlagSaga } from '~/app/featureFlags/sitecoreFeatureFlagSaga';
+import { QuickAccessOverlayActions } from '~/ui/scenes/home/shared/quickAccessOverlayReducer';
+import { AppNavigationActions } from './AppNavigationActions';
+import { buildQuickAccessSceneProcedure } from './buildQuickAccessSceneProcedure';
+import { containerNavigation, getBaseNavigationRouteName } from './navigationRef';
+import {
+  N5AuthNavigationRoutes,
+  N5MainNavigationRoutes,
+  N5NonCustomerNavigationRoutes,
+} from './routeNames';
+import { SceneType } from './SceneType';
+
+type ActionOf<Creator extends keyof typeof AppNavigationActions> =
+  (typeof AppNavigationActions)[Creator] extends (...args: never[]) => infer Action
+    ? Action
+    : never;
+
+const overlayRoutes: Partial<Record<AppArea, string>> = {
+  [AppArea.MAIN]: N5MainNavigationRoutes.N5_MAIN_OVERLAY_NAVIGATION,
+  [AppArea.AUTH]: N5AuthNavigationRoutes.N5_AUTH_OVERLAY_NAVIGATION,
+  [AppArea.NON_CUSTOMER]: N5NonCustomerNavigationRoutes.N5_NON_CUSTOMER_OVERLAY_NAVIGATION,
+};
+
+const navigateRequestSaga = ({ config }: ActionOf<'navigateRequest'>) =>
+  containerNavigation.navigate(config.sceneType, config);
+
+const pushRequestSaga = ({ config }: ActionOf<'navigatePushRequest'>) =>
+  containerNavigation.push(config.sceneType, config);
+
+const dispatchRequestSaga = ({ navigationAction }: ActionOf<'navigateDispatchRequest'>) =>
+  containerNavigation.dispatch(navigationAction);
+
+const navigateTabRequestSaga = ({ route }: ActionOf<'navigateTabRequest'>) =>
+  containerNavigation.navigate(route);
+
+const closeOverlay = () =>
+  containerNavigation.navigate(N5MainNavigationRoutes.N5_MAIN_TAB_NAVIGATION);
+
+function* navigateOverlayRequestSaga({ config }: ActionOf<'navigateOverlayRequest'>) {
+  const overlayRoute = overlayRoutes[yield* select(appStatusSelector.area)];
+  if (overlayRoute) {
+    // `pop` makes an overlay that is already open return to the scene instead of adding a copy.
+    const params = { screen: config.sceneType, params: config, pop: true };
+    containerNavigation.navigate(overlayRoute, params);
+  }
+}
+
+/** The roles or terms that a feature depends on may fail to load: then the button stays away. */
+function* isQuickAccessEnabled() {
+  try {
+    const payments = yield* call(sitecoreFeatureFlagSaga, SitecoreFeatureFlagName.PAYMENTS);
+    const quickMenu = yield* call(sitecoreFeatureFlagSaga, SitecoreFeatureFlagName.QUICK_MENU);
+    return payments && quickMenu;
+  } catch {
+    return false;
+  }
+}
+
+function* quickAccessProcedure(
+  nextRouteName: string,
+  prevRouteName: string | undefined,
+  baseRouteName: string | undefined,
+) {
+  const enabled = yield* call(isQuickAccessEnabled);
+  const listed = buildQuickAccessSceneProcedure().find(([name]) => name === nextRouteName);
+  const visible = listed
+    ? listed[1]
+    : baseRouteName === N5MainNavigationRoutes.N5_MAIN_TAB_NAVIGATION;
+
+  if (!enabled || !visible) {
+    yield* put(QuickAccessOverlayActions.hide());
+  } else if (prevRouteName !== SceneType.OUTBOX_PAYMENT_APPROVE_SCENE) {
+    yield* put(QuickAccessOverlayActions.show());
+  }
+}
+
+function* notificationProcedure(nextRouteName: string) {
+  const { show, hide } = NotificationCenterReducerActions;
+  yield* put(nextRouteName === SceneType.HOME ? show() : hide());
+}
+
+function* navigationStateChange({ nextRouteName, prevRouteName }: ActionOf<'stateChange'>) {
+  // Read before the flags are asked for, which can take a while.
+  const baseRouteName = getBaseNavigationRouteName();
+  yield* all([
+    call(quickAccessProcedure, nextRouteName, prevRouteName, baseRouteName),
+    call(notificationProcedure, nextRouteName),
+  ]);
+}
+
+/** A request that fails is reported; left uncaught it would end all routines of the app. */
+const guarded = <Action>(handle: (action: Action) => unknown) =>
+  function* (action: Action) {
+    try {
+      yield* call(handle, action);
+    } catch (error) {
+      yield* put(ErrorHandlerActions.throwError(error));
+    }
+  };
+
+/** Separate watchers: a slow look-up of flags is dropped for a newer route, never for a request. */
+export default function* navigationSaga() {
+  const actions = AppNavigationActions;
+  yield* takeLatest(actions.NAVIGATE_REQUEST, guarded(navigateRequestSaga));
+  yield* takeLatest(actions.NAVIGATE_PUSH_REQUEST, guarded(pushRequestSaga));
+  yield* takeLatest(actions.NAVIGATE_DISPATCH_REQUEST, guarded(dispatchRequestSaga));
+  yield* takeLatest(actions.NAVIGATE_OVERLAY_REQUEST, guarded(navigateOverlayRequestSaga));
+  yield* takeLatest(actions.NAVIGATE_TAB_REQUEST, guarded(navigateTabRequestSaga));
+  yield* takeLatest(actions.GO_BACK, guarded(containerNavigation.goBack));
+  yield* takeLatest(actions.CLOSE_OVERLAY, guarded(closeOverlay));
+  yield* takeLatest(actions.STATE_CHANGE, guarded(navigationStateChange));
+}
