@@ -1,0 +1,87 @@
+const DATABASE = 'tarn-device';
+const STORES = ['entries', 'keys'] as const;
+type Store = (typeof STORES)[number];
+
+/** The browser's own database, in a name space that only this app uses. */
+export type DeviceDatabase = {
+  get<T>(store: Store, name: string): Promise<T | undefined>;
+  set(store: Store, name: string, value: unknown): Promise<void>;
+  names(store: Store): Promise<string[]>;
+  remove(store: Store, names: readonly string[]): Promise<void>;
+};
+
+const createIndexedDatabase = (): DeviceDatabase => {
+  let connection: Promise<IDBDatabase> | undefined;
+
+  const connect = () => {
+    connection ??= new Promise<IDBDatabase>((resolve, reject) => {
+      const request = indexedDB.open(DATABASE, 1);
+      request.onupgradeneeded = () => {
+        for (const store of STORES) request.result.createObjectStore(store);
+      };
+      request.onsuccess = () => {
+        const database = request.result;
+        // The browser ends connections of pages in the background; another tab may need the space.
+        database.onclose = disconnect;
+        database.onversionchange = () => {
+          database.close();
+          disconnect();
+        };
+        resolve(database);
+      };
+      request.onerror = () => reject(request.error);
+    });
+    connection.catch(disconnect);
+    return connection;
+  };
+  const disconnect = () => {
+    connection = undefined;
+  };
+
+  const run = async <T>(
+    store: Store,
+    mode: IDBTransactionMode,
+    work: (entries: IDBObjectStore) => IDBRequest<T> | undefined,
+  ): Promise<T | undefined> => {
+    const database = await connect();
+    return new Promise((resolve, reject) => {
+      const transaction = database.transaction(store, mode);
+      const request = work(transaction.objectStore(store));
+      transaction.oncomplete = () => resolve(request?.result);
+      transaction.onabort = () => reject(transaction.error);
+    });
+  };
+
+  return {
+    get: (store, name) => run(store, 'readonly', (entries) => entries.get(name)),
+    set: async (store, name, value) => {
+      await run(store, 'readwrite', (entries) => entries.put(value, name));
+    },
+    names: async (store) =>
+      ((await run(store, 'readonly', (entries) => entries.getAllKeys())) ?? []).map(String),
+    remove: async (store, names) => {
+      await run(store, 'readwrite', (entries) => {
+        for (const name of names) entries.delete(name);
+        return undefined;
+      });
+    },
+  };
+};
+
+const createMemoryDatabase = (): DeviceDatabase => {
+  const stores = { entries: new Map<string, unknown>(), keys: new Map<string, unknown>() };
+  return {
+    get: async <T>(store: Store, name: string) => stores[store].get(name) as T | undefined,
+    set: async (store, name, value) => {
+      stores[store].set(name, value);
+    },
+    names: async (store) => [...stores[store].keys()],
+    remove: async (store, names) => {
+      for (const name of names) stores[store].delete(name);
+    },
+  };
+};
+
+/** Browsers without a database keep nothing: each visit is then the first. */
+export const deviceDatabase =
+  typeof indexedDB === 'undefined' ? createMemoryDatabase() : createIndexedDatabase();
