@@ -1,9 +1,7 @@
 export const MimeType = {
   PDF: 'application/pdf',
-  CSV: 'text/csv',
-  TXT: 'text/plain',
-  XML: 'application/xml',
-  EXCEL: 'application/vnd.ms-excel',
+  BMP: 'image/bmp',
+  GIF: 'image/gif',
   JPEG: 'image/jpeg',
   PNG: 'image/png',
 } as const;
