@@ -33,7 +33,7 @@ export function openDeviceKey(encryptionKey: string): DeviceKey {
   const derive = (use: string, length: number) =>
     hkdf(sha256, secret, salt, new TextEncoder().encode(use), length);
   // Deterministic, so that a key leads to its entry; the salt alone would be too short for a key.
-  const names = aessiv(derive('entry names', 64));
+  const nameKey = derive('entry names', 64);
   const entryNames = new Map<string, string>();
 
   return {
@@ -44,7 +44,7 @@ export function openDeviceKey(encryptionKey: string): DeviceKey {
       const known = entryNames.get(key);
       if (known) return known;
       const entryName =
-        ENTRY_PREFIX + bytesToBase64Url(names.encrypt(new TextEncoder().encode(key)));
+        ENTRY_PREFIX + bytesToBase64Url(aessiv(nameKey).encrypt(new TextEncoder().encode(key)));
       entryNames.set(key, entryName);
       return entryName;
     },
@@ -52,7 +52,7 @@ export function openDeviceKey(encryptionKey: string): DeviceKey {
       if (!isSealedEntry(entryName)) return undefined;
       try {
         const sealed = base64UrlToBytes(entryName.slice(ENTRY_PREFIX.length));
-        return new TextDecoder().decode(names.decrypt(sealed));
+        return new TextDecoder().decode(aessiv(nameKey).decrypt(sealed));
       } catch {
         return undefined;
       }

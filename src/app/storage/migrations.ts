@@ -1,5 +1,5 @@
-import { Platform } from 'react-native';
 import { all, call } from 'typed-redux-saga';
+import { isAndroid } from '~/app/config/deviceInfo';
 import { createLogger } from '~/app/createLogger';
 import { keyValueStore } from '~/app/platform/keyValueStore/keyValueStore';
 import { secureKeyStore } from '~/app/platform/secureKeyStore/secureKeyStore';
@@ -108,7 +108,7 @@ function* migrateAndroidToNewBiometricKeyPair(
   getBiometricManager: () => BiometricEnrolment | undefined,
 ) {
   logger.log('migrateAndroidToNewBiometricKeyPair', storedVersion);
-  if (Platform.OS !== 'android') return;
+  if (!isAndroid()) return;
   if (!isVersionBelow(storedVersion, MigrationVersion.VERSION_1_0_1)) return;
   try {
     const choice = yield* call(getSecurely<string>, StorageKey.LOGIN_STRATEGY_CHOICE);
