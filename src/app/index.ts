@@ -1,4 +1,13 @@
-import { AppRegistry } from 'react-native';
-import { TarnRoot } from './TarnRoot';
+// The order binds: gestures come before the first screen, and random numbers before any library
+// that would otherwise make up its own.
+import 'react-native-gesture-handler';
+import './platform/crypto/randomBytes';
+import './config/appConfig';
+import { I18nManager } from 'react-native';
+import { registerApplication } from './platform/application/registerApplication';
+import TarnRoot from './TarnRoot';
 
-AppRegistry.registerComponent('VYX', () => TarnRoot);
+I18nManager.allowRTL(false);
+I18nManager.forceRTL(false);
+
+registerApplication('VYX', TarnRoot);

@@ -1,4 +1,5 @@
 import { Dimensions, Platform, StatusBar } from 'react-native';
+import { deviceInformation } from '~/app/platform/deviceInformation/deviceInformation';
 import buildEnvironment, { Environment } from './buildEnvironment';
 
 /** The browser is neither iOS nor Android. */
@@ -11,6 +12,22 @@ export const isDev = () =>
 
 export const isProduction = () => buildEnvironment.ENVIRONMENT === Environment.PRODUCTION;
 
+export const getAppName = () => deviceInformation.appName;
+export const getBundleId = () => deviceInformation.bundleId;
+export const getDeviceName = () => deviceInformation.deviceName;
+export const getModel = () => deviceInformation.model;
+export const getOsName = () => deviceInformation.osName;
+export const getSystemName = getOsName;
+export const getSystemVersion = () => deviceInformation.osVersion;
+
+export const getAppVersionBuild = () =>
+  `${buildEnvironment.TARN_APP_VERSION} (${deviceInformation.buildNumber})`;
+
+export const getAppVersionNoBuildNumber = () => deviceInformation.appVersion.replace(/-.*/s, '');
+
+export const getBankSpecificVersion = () => buildEnvironment.BANK_APP_VERSION;
+
+// Read once: the layout does not follow a rotation.
 const deviceWindow = Dimensions.get('window');
 
 export const getDeviceWidth = () => deviceWindow.width;

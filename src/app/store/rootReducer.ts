@@ -1,3 +1,37 @@
-import type { ApiEnvironmentState } from '~/app/config/apiEnvironmentReducer';
+import { combineReducers, type Reducer, type StateFromReducersMapObject } from 'redux';
+import { entitiesReducer } from '~/api/entities/entitiesReducer';
+import { appStatusReducer } from '~/app/appStatus/appStatusReducer';
+import { apiEnvironmentReducer } from '~/app/config/apiEnvironmentReducer';
+import { customerSettingsReducer } from '~/app/customerSettings/customerSettingsReducer';
+import { extensionsReducer } from '~/app/extensions/extensionsReducer';
+import { featureFlagsReducer } from '~/app/featureFlags/featureFlagsReducer';
+import { dataContextReducer } from '~/content/dataContext/dataContextReducer';
+import { ResetStoreActions } from './ResetStoreActions';
+import { uiReducer } from './uiReducer';
 
-export type RootState = { api: ApiEnvironmentState };
+const slices = {
+  ui: uiReducer,
+  api: apiEnvironmentReducer,
+  appStatus: appStatusReducer,
+  entities: entitiesReducer,
+  featureFlags: featureFlagsReducer,
+  dataContext: dataContextReducer,
+  customerSettings: customerSettingsReducer,
+  extensions: extensionsReducer,
+};
+
+export type RootState = StateFromReducersMapObject<typeof slices>;
+
+// Each slice knows only its own actions; the store takes every action.
+const combinedReducer = combineReducers(slices) as unknown as Reducer<RootState>;
+
+/** A reset brings back every initial value and keeps nothing but the count of resets. */
+const rootReducer: Reducer<RootState> = (state, action) => {
+  if (action.type !== ResetStoreActions.RESET_STORE || !state) {
+    return combinedReducer(state, action);
+  }
+  const fresh = combinedReducer(undefined, action);
+  return { ...fresh, ui: { ...fresh.ui, renderCycle: state.ui.renderCycle + 1 } };
+};
+
+export default rootReducer;

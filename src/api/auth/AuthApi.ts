@@ -1,0 +1,4 @@
+/** The client of the access provider. */
+export interface AuthApi {
+  readonly clientId: string;
+}

@@ -1,0 +1,13 @@
+import type { TarnAccount } from '~/api/types/accounts';
+import type { UpdatingEntity } from './collections';
+
+export type AccountsState = {
+  all: TarnAccount[];
+  byId: Record<string, TarnAccount>;
+  allIds: string[];
+  updating: UpdatingEntity[];
+};
+
+const initialState: AccountsState = { all: [], byId: {}, allIds: [], updating: [] };
+
+export const accountsReducer = (state = initialState): AccountsState => state;

@@ -1,0 +1,7 @@
+export type TransactionSearchResultsState = Record<string, object>;
+
+const initialState: TransactionSearchResultsState = {};
+
+export const transactionSearchResultsReducer = (
+  state = initialState,
+): TransactionSearchResultsState => state;

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { useSelector } from 'react-redux';
+import { EnvironmentSwitcherNavigation } from '~/dev/environmentSwitcher/EnvironmentSwitcherNavigation';
+import { environmentSwitcherStatusSelector } from '~/dev/environmentSwitcher/environmentSwitcherReducer';
+import { useTarnAppAccessible } from '~/ui/components/accessibility/useTarnAppAccessible';
+import { DialogView } from '~/ui/components/dialog/DialogView';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { TarnErrorBoundary } from './errors/TarnErrorBoundary';
+import { GlobalActivityContainer } from './globalActivity/GlobalActivityContainer';
+import { useRegisterInAppLinking } from './helpers/useRegisterInAppLinking';
+import { KillSwitchOverlay } from './killSwitch/KillSwitchOverlay';
+import { AppStateListener } from './login/AppStateListener';
+import { ScreenBlocker } from './screenBlocker/ScreenBlocker';
+import TarnApp from './TarnApp';
+
+/** The layers of the app, each above the one before it. */
+const TarnAppContainer = () => {
+  const isEnvironmentSwitcherOpen = useSelector(environmentSwitcherStatusSelector.open);
+  const isAppCovered = useTarnAppAccessible();
+  useRegisterInAppLinking();
+
+  return (
+    <GestureHandlerRootView
+      style={[styles.fill, { backgroundColor: colorScheme.mutedColors.mute1.bg.color }]}
+    >
+      <TarnErrorBoundary>
+        <View style={styles.fill}>
+          <AppStateListener />
+          <TarnApp accessible={isAppCovered} />
+          <KillSwitchOverlay />
+          {isEnvironmentSwitcherOpen && <EnvironmentSwitcherNavigation />}
+          <GlobalActivityContainer />
+        </View>
+        <DialogView />
+        <ScreenBlocker />
+      </TarnErrorBoundary>
+    </GestureHandlerRootView>
+  );
+};
+
+export default TarnAppContainer;
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,5 @@
+import { take } from 'typed-redux-saga';
+
+export default function* backgroundFetchingSaga() {
+  yield* take([]);
+}

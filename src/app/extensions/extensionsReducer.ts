@@ -1,0 +1,22 @@
+import { createAction } from '~/app/store/createAction';
+import type { RootState } from '~/app/store/rootReducer';
+
+const SHOW_NOTIFICATION = 'extensionsReducer/SHOW_NOTIFICATION';
+
+export const ExtensionsReducerActions = {
+  showNotification: (show: boolean) => createAction(SHOW_NOTIFICATION, { show }),
+};
+
+export type ExtensionsState = { showNotification: boolean };
+
+const initialState: ExtensionsState = { showNotification: false };
+
+export const extensionsReducer = (
+  state = initialState,
+  action: ReturnType<typeof ExtensionsReducerActions.showNotification>,
+): ExtensionsState =>
+  action.type === SHOW_NOTIFICATION ? { showNotification: action.show } : state;
+
+export const extensionsSelector = {
+  showNotification: (state: RootState) => state.extensions.showNotification,
+};

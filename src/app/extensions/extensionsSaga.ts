@@ -1,0 +1,6 @@
+import { put } from 'typed-redux-saga';
+import { AppStatusActions } from '~/app/appStatus/AppStatusActions';
+
+export default function* extensionsSaga() {
+  yield* put(AppStatusActions.readyNavigationState());
+}

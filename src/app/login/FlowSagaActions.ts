@@ -1,0 +1,3 @@
+const LOGOUT = 'flowSaga/LOGOUT';
+
+export const FlowSagaActions = { LOGOUT } as const;

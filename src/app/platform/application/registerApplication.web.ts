@@ -1,0 +1,11 @@
+import type { ComponentType } from 'react';
+import { AppRegistry, type RootTag } from 'react-native';
+
+/** Nobody else starts the application in a browser, where an element is the root's tag. */
+export const registerApplication = (name: string, Root: ComponentType) => {
+  AppRegistry.registerComponent(name, () => Root);
+  AppRegistry.runApplication(name, {
+    initialProps: {},
+    rootTag: document.getElementById('root') as unknown as RootTag,
+  });
+};

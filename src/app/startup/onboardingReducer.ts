@@ -1,0 +1,5 @@
+export type OnboardingState = { slides: object[] };
+
+const initialState: OnboardingState = { slides: [] };
+
+export const onboardingReducer = (state = initialState): OnboardingState => state;

@@ -1,0 +1,8 @@
+import { createAction } from './createAction';
+
+const RESET_STORE = 'reducers/RESET_STORE';
+
+export const ResetStoreActions = {
+  RESET_STORE,
+  resetStore: () => createAction(RESET_STORE),
+} as const;

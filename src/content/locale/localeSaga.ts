@@ -1,0 +1,109 @@
+import { call, put, race, select, take, takeLatest } from 'typed-redux-saga';
+import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
+import { getLanguageCode, type Locale } from '~/api/types/Locale';
+import buildEnvironment from '~/app/config/buildEnvironment';
+import { createLogger } from '~/app/createLogger';
+import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
+import { ExtensionType } from '~/app/extensions/Extension';
+import { lookupExtension } from '~/app/extensions/extensionRegistry';
+import { startGlobalActivity, stopGlobalActivity } from '~/app/globalActivity/globalActivitySaga';
+import { uuid } from '~/app/helpers/uuid';
+import { FlowSagaActions } from '~/app/login/FlowSagaActions';
+import { StorageKey } from '~/app/storage/StorageKey';
+import { getSecurely, storeSecurely } from '~/app/storage/secureDeviceStorage';
+import { assertExists } from '~/app/store/assertExists';
+import { createAction } from '~/app/store/createAction';
+import {
+  type DataContextFetchConfig,
+  isRefreshFailureOf,
+  SitecoreApiSagaActions,
+  SitecoreFetchingPriority,
+} from '~/content/client/SitecoreApiSagaActions';
+import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { calendarLocales, initializeDatePickerLocalization } from './calendarLocales';
+import { LocaleReducerActions } from './localeReducer';
+
+const logger = createLogger('localeSaga');
+
+const SELECT_LOCALE = 'localeSaga/SELECT_LOCALE';
+
+export const LocaleSagaActions = {
+  SELECT_LOCALE,
+  selectLocale: (locale: Locale) => createAction(SELECT_LOCALE, { locale }),
+} as const;
+
+const isValidLocale = (text: string): text is Locale => /[a-z]{2}-[A-Z]{2}$/.test(text);
+
+export function* getLocaleFromDeviceStorage() {
+  const defaultLocale = assertExists(
+    buildEnvironment.LOCALE,
+    'Expected a locale to be defined in native config file (.env)',
+  ) as Locale;
+  const storedLocale = yield* call(getSecurely<string>, StorageKey.LOCALE);
+  if (storedLocale && isValidLocale(storedLocale)) {
+    return storedLocale;
+  }
+  logger.log('No valid locale stored, using the default', storedLocale, defaultLocale);
+  return defaultLocale;
+}
+
+/**
+ * Returns the next content that arrives, whichever request brought it. Fails only at NORMAL
+ * priority: a failure at HIGH asks the customer to try again, and the wait goes on.
+ */
+export function* setLocaleAndFetchDataContext(config: DataContextFetchConfig & { locale: Locale }) {
+  yield* put(LocaleReducerActions.setLocale(config.locale));
+  yield* call(storeSecurely, StorageKey.LOCALE, config.locale);
+  const request = SitecoreApiSagaActions.fetchDataContext(config);
+  yield* put(request);
+  calendarLocales.defaultLocale = config.locale;
+  const { success, failure } = yield* race({
+    success: take<ReturnType<typeof SitecoreApiSagaActions.dataContextSuccess>>(
+      SitecoreApiSagaActions.DATA_CONTEXT_SUCCESS,
+    ),
+    failure: take(isRefreshFailureOf(request)),
+  });
+  if (!success) {
+    throw failure?.error;
+  }
+  return success.context;
+}
+
+/** Tells the build's extension, if it has one, which language is in force. */
+export function* runEventsExtensionLocaleChange() {
+  const extension = lookupExtension(ExtensionType.Events);
+  if (extension?.onLocaleChange) {
+    yield* call(extension.onLocaleChange, yield* select(dataContextSelector.i18n));
+  }
+}
+
+function* changeLanguage(locale: Locale) {
+  const api = assertExists(VyxApiProvider.api, 'Expected VyxApi to be available');
+  // An id of its own: a newer choice can cancel this one before the overlay has faded in.
+  const activityId = uuid();
+  try {
+    yield* call(startGlobalActivity, activityId);
+    // After a logout nobody can answer the error dialog any more, and the login needs the screen.
+    yield* race([
+      call(setLocaleAndFetchDataContext, { locale, priority: SitecoreFetchingPriority.HIGH }),
+      take(FlowSagaActions.LOGOUT),
+    ]);
+  } finally {
+    yield* call(stopGlobalActivity, activityId);
+  }
+  yield* call(runEventsExtensionLocaleChange);
+  api.setLanguage(getLanguageCode(locale));
+}
+
+function* selectLocale({ locale }: ReturnType<typeof LocaleSagaActions.selectLocale>) {
+  try {
+    yield* call(changeLanguage, locale);
+  } catch (error) {
+    yield* put(ErrorHandlerActions.throwError(error));
+  }
+}
+
+export default function* localeSaga() {
+  yield* call(initializeDatePickerLocalization);
+  yield* takeLatest(SELECT_LOCALE, selectLocale);
+}

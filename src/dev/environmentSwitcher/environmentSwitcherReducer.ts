@@ -1,0 +1,34 @@
+import { createAction } from '~/app/store/createAction';
+import type { RootState } from '~/app/store/rootReducer';
+
+const OPEN = 'environmentSwitcherReducer/open';
+const CLOSE = 'environmentSwitcherReducer/close';
+
+export const EnvironmentSwitcherReducerActions = {
+  open: () => createAction(OPEN),
+  close: () => createAction(CLOSE),
+};
+
+export type EnvironmentSwitcherState = { open: boolean };
+
+const initialState: EnvironmentSwitcherState = { open: false };
+
+export const environmentSwitcherReducer = (
+  state = initialState,
+  action: ReturnType<
+    typeof EnvironmentSwitcherReducerActions.open | typeof EnvironmentSwitcherReducerActions.close
+  >,
+): EnvironmentSwitcherState => {
+  switch (action.type) {
+    case OPEN:
+      return { open: true };
+    case CLOSE:
+      return { open: false };
+    default:
+      return state;
+  }
+};
+
+export const environmentSwitcherStatusSelector = {
+  open: (state: RootState) => state.ui.environmentSwitcher.open,
+};

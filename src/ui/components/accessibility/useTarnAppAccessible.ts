@@ -1,0 +1,9 @@
+import { useSelector } from 'react-redux';
+import { killSwitchSelector } from '~/app/killSwitch/killSwitchReducer';
+import type { RootState } from '~/app/store/rootReducer';
+
+/** Whether something covers the app's screens, so that a screen reader must not reach them. */
+export const useTarnAppAccessible = (): boolean =>
+  useSelector(
+    (state: RootState) => state.ui.dialog.length > 0 || !!killSwitchSelector.error(state),
+  );

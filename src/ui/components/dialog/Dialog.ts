@@ -1,0 +1,5 @@
+import type { Store } from 'redux';
+
+export const Dialog = {
+  setStore: (_store: Store) => {},
+};

@@ -1,0 +1,36 @@
+import { createAction } from '~/app/store/createAction';
+import type { RootState } from '~/app/store/rootReducer';
+
+const SET_FOCUS_ACCOUNT = 'transactionDescriptorReducer/SET_FOCUS_ACCOUNT';
+const CLEAR_FOCUS_ACCOUNT = 'transactionDescriptorReducer/CLEAR_FOCUS_ACCOUNT';
+
+export const TransactionDescriptorReducerActions = {
+  setFocusAccount: (focusAccount: string) => createAction(SET_FOCUS_ACCOUNT, { focusAccount }),
+  clearFocusAccount: () => createAction(CLEAR_FOCUS_ACCOUNT),
+};
+
+/** Key of the account whose screen has the focus. */
+export type TransactionDescriptorState = { focusAccount?: string };
+
+const initialState: TransactionDescriptorState = {};
+
+export const transactionDescriptorReducer = (
+  state = initialState,
+  action: ReturnType<
+    | typeof TransactionDescriptorReducerActions.setFocusAccount
+    | typeof TransactionDescriptorReducerActions.clearFocusAccount
+  >,
+): TransactionDescriptorState => {
+  switch (action.type) {
+    case SET_FOCUS_ACCOUNT:
+      return { focusAccount: action.focusAccount };
+    case CLEAR_FOCUS_ACCOUNT:
+      return initialState;
+    default:
+      return state;
+  }
+};
+
+export const transactionDescriptorSelector = {
+  focusAccount: (state: RootState) => state.ui.domain.transactions.focusAccount,
+};
