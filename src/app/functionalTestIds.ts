@@ -37,7 +37,7 @@ export type FunctionalTestScene = {
   /** Followed by the position of the item. */
   readonly companySelectorItem?: string;
   readonly elements?: Readonly<Record<string, string>>;
-  readonly panels?: Readonly<Record<string, { readonly name: string }>>;
+  readonly panels?: Readonly<Record<string, Readonly<Record<string, string>>>>;
 };
 
 /** Where UI automation finds the screens and their controls. */

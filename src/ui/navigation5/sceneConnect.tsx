@@ -24,46 +24,50 @@ export type SceneProps<Payload extends object = object> = {
 };
 
 export type SceneNavigationOptions =
-  | StackNavigationOptions
-  | ((props: NavigatorProps) => StackNavigationOptions);
+  StackNavigationOptions | ((props: NavigatorProps) => StackNavigationOptions);
 
-type SceneOptions<StateProps, DispatchProps> = {
+type SceneOptions<Props> = {
   /** A `SceneType` value, or the scene name of an extension. */
   sceneType: string;
   navigationOptions?: SceneNavigationOptions;
-  mapStateToProps?: (state: RootState, props: NavigatorProps) => StateProps;
-  mapDispatchToProps?: (dispatch: Dispatch, props: NavigatorProps) => DispatchProps;
+  mapStateToProps?: (state: RootState, props: NavigatorProps) => Partial<Props>;
+  mapDispatchToProps?: (dispatch: Dispatch, props: NavigatorProps) => Partial<Props>;
+};
+
+type ConnectedSceneProps = NavigatorProps & {
+  sceneType: string;
+  scene: ComponentType<NavigatorProps & { sceneRendering?: SceneRendering }>;
+};
+
+const ConnectedScene = ({ sceneType, scene: Scene, ...props }: ConnectedSceneProps) => {
+  const config = props.route.params as SceneConfig | undefined;
+  const sceneRendering = useSceneRendering(config?.sceneType ?? sceneType, config?.id);
+  return (
+    <SceneRenderingContext value={sceneRendering?.id}>
+      <TarnErrorBoundary>
+        <Scene {...props} sceneRendering={sceneRendering} />
+      </TarnErrorBoundary>
+    </SceneRenderingContext>
+  );
 };
 
 /**
  * Registers a scene: makes the component that a navigator declares. It finds the scene's entry in
  * the content document, so that labels inside come from there, and contains the scene's failures.
  */
-export const sceneConnect = <
-  Payload extends object = object,
-  StateProps extends object = object,
-  DispatchProps extends object = object,
->(
-  scene: ComponentType<SceneProps<Payload> & StateProps & DispatchProps>,
-  options: SceneOptions<StateProps, DispatchProps>,
+export const sceneConnect = <Props extends object>(
+  component: ComponentType<Props>,
+  options: SceneOptions<Props>,
 ) => {
   const { sceneType, navigationOptions, mapStateToProps, mapDispatchToProps } = options;
-  const Scene = (
+  const scene = (
     mapStateToProps || mapDispatchToProps
-      ? connect(mapStateToProps, mapDispatchToProps)(scene as ComponentType<object>)
-      : scene
-  ) as ComponentType<NavigatorProps & { sceneRendering?: SceneRendering }>;
+      ? connect(mapStateToProps, mapDispatchToProps)(component as ComponentType<object>)
+      : component
+  ) as ConnectedSceneProps['scene'];
 
-  const ConnectedScene = (props: NavigatorProps) => {
-    const params = props.route.params as SceneConfig | undefined;
-    const sceneRendering = useSceneRendering(params?.sceneType ?? sceneType, params?.id);
-    return (
-      <SceneRenderingContext value={sceneRendering?.id}>
-        <TarnErrorBoundary>
-          <Scene {...props} sceneRendering={sceneRendering} />
-        </TarnErrorBoundary>
-      </SceneRenderingContext>
-    );
-  };
-  return Object.assign(ConnectedScene, { sceneType, navigationOptions });
+  return Object.assign(
+    (props: NavigatorProps) => <ConnectedScene {...props} sceneType={sceneType} scene={scene} />,
+    { sceneType, navigationOptions },
+  );
 };
