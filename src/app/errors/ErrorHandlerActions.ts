@@ -1,9 +1,40 @@
+import type { Action } from 'redux';
 import { createAction } from '~/app/store/createAction';
+
+export type ErrorDialogButton = {
+  id: string;
+  title: string;
+  type: 'action' | 'normal';
+};
+
+type OneOrMore<Value> = Value | readonly Value[];
+/** May be a routine. */
+type Callback = () => unknown;
+
+/** How an error is shown, and what follows the answer to its dialog. */
+export type ErrorConfig = {
+  /** The error is tracked and nothing is shown. */
+  suppress?: boolean;
+  /** Put when the customer presses OK. */
+  retryAction?: OneOrMore<Action>;
+  /** Called last, after the answer has been handled. */
+  onDismiss?: Callback;
+  modalTitle?: string;
+  modalMessage?: string;
+  icon?: string;
+  omitDetails?: boolean;
+  actionButtons?: readonly (readonly [ErrorDialogButton, OneOrMore<Action>])[];
+  callbackButtons?: readonly (readonly [ErrorDialogButton, OneOrMore<Callback>])[];
+  /** Called by the screen that reports the error, before the error handler hears of it. */
+  onError?: (error: unknown) => void;
+};
+
+export type ErrorConfigFactory = (error: unknown) => ErrorConfig | undefined;
 
 const THROW_ERROR = 'errorHandlerSaga/THROW_ERROR';
 
-/** Hands an error to the error-handling flow, which tracks it and tells the user. */
 export const ErrorHandlerActions = {
   THROW_ERROR,
-  throwError: (error: unknown) => createAction(THROW_ERROR, { error }),
+  throwError: (error: unknown, errorConfig?: ErrorConfig | ErrorConfigFactory) =>
+    createAction(THROW_ERROR, { error, errorConfig }),
 } as const;

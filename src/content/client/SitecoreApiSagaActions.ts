@@ -1,3 +1,4 @@
+import type { Action } from 'redux';
 import type { Locale } from '~/api/types/Locale';
 import type { SitecoreFeature } from '~/app/featureFlags/SitecoreFeature';
 import { createAction } from '~/app/store/createAction';
@@ -28,6 +29,7 @@ const SITECORE_API_INIT = 'sitecoreApiSaga/SITECORE_API_INIT';
 const FETCH_DATA_CONTEXT = 'sitecoreApiSaga/FETCH_DATA_CONTEXT';
 const DATA_CONTEXT_SUCCESS = 'sitecoreApiSaga/DATA_CONTEXT_SUCCESS';
 const DATA_CONTEXT_FAILED = 'sitecoreApiSaga/DATA_CONTEXT_FAILED';
+const REFRESH_FAILED = 'sitecoreApiSaga/REFRESH_FAILED';
 const SET_FEATURES = 'sitecoreApiSaga/SET_FEATURES';
 
 const fetchKillSwitch = (priority: SitecoreFetchingPriority) =>
@@ -35,6 +37,9 @@ const fetchKillSwitch = (priority: SitecoreFetchingPriority) =>
 
 const fetchDataContext = (config: DataContextFetchConfig) =>
   createAction(FETCH_DATA_CONTEXT, { config });
+
+const refreshFailed = (error: unknown, requests: readonly FetchDataContextAction[]) =>
+  createAction(REFRESH_FAILED, { error, requests });
 
 export type FetchKillSwitchAction = ReturnType<typeof fetchKillSwitch>;
 export type FetchDataContextAction = ReturnType<typeof fetchDataContext>;
@@ -48,6 +53,7 @@ export const SitecoreApiSagaActions = {
   FETCH_DATA_CONTEXT,
   DATA_CONTEXT_SUCCESS,
   DATA_CONTEXT_FAILED,
+  REFRESH_FAILED,
   SET_FEATURES,
   fetchKillSwitch,
   killSwitchSuccess: (result: KillSwitchResult) => createAction(KILL_SWITCH_SUCCESS, { result }),
@@ -58,6 +64,8 @@ export const SitecoreApiSagaActions = {
   dataContextSuccess: (context: DataContext) => createAction(DATA_CONTEXT_SUCCESS, { context }),
   dataContextFailed: (error: unknown, causingAction: FetchDataContextAction) =>
     createAction(DATA_CONTEXT_FAILED, { error, causingAction }),
+  /** Releases those who wait for these requests at NORMAL priority; nobody else hears of it. */
+  refreshFailed,
   setFeatures: (features: SitecoreFeature[]) => createAction(SET_FEATURES, { features }),
 } as const;
 
@@ -66,3 +74,9 @@ type ActionCreators = Extract<
   (...args: never[]) => unknown
 >;
 export type SitecoreApiSagaAction = ReturnType<ActionCreators>;
+
+export const isRefreshFailureOf =
+  (request: FetchDataContextAction) =>
+  (action: Action): action is ReturnType<typeof refreshFailed> =>
+    action.type === REFRESH_FAILED &&
+    (action as ReturnType<typeof refreshFailed>).requests.includes(request);

@@ -32,7 +32,7 @@ export type ApiConfig = {
   signing: { baseUrl: string; redirectFlowEnabled: boolean };
   tink: { testMode: boolean };
   applicationInsights: ApplicationInsightsConfig;
-  personalisation: PersonalisationConfig;
+  personalisation?: PersonalisationConfig;
   dataContextPollingIntervalMs?: number;
 };
 

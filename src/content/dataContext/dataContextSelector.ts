@@ -1,6 +1,7 @@
 import type { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
 import { assertExists } from '~/app/store/assertExists';
 import type { RootState } from '~/app/store/rootReducer';
+import { i18n } from '~/content/formatting/i18n';
 import { SceneType } from '~/ui/navigation5/SceneType';
 import type { GeneralLabels } from './GeneralLabels';
 import type {
@@ -85,4 +86,6 @@ export const dataContextSelector = {
   releaseNotes: (state: RootState) =>
     sceneRenderingByType<{ releaseNotes?: ReleaseNotes }>(state, SceneType.RELEASE_NOTES)
       .contextModel.releaseNotes,
+  /** A new record on each call: for routines. Screens take `useIntl`. */
+  i18n: (state: RootState) => i18n(locale(state).countryCode, locale(state).languageTag),
 };
