@@ -1,0 +1,38 @@
+// Types, lint, import borders and tests of some folders or files, in seconds.
+// usage: npm run check -- FOLDER ...
+import { glob, stat } from 'node:fs/promises';
+import path from 'node:path';
+import {
+  checkImports,
+  checkStyle,
+  checkTypes,
+  platforms,
+  runJest,
+  runNodeTests,
+} from './lib/checks.mjs';
+import { root } from './lib/project.mjs';
+import { runChecks } from './lib/report.mjs';
+
+const folders = process.argv
+  .slice(2)
+  .map((folder) => path.relative(root, path.resolve(root, folder)).split(path.sep).join('/'));
+
+const findNodeTests = async (folder) =>
+  (await stat(path.join(root, folder))).isDirectory()
+    ? Array.fromAsync(glob(`${folder}/**/*.{test,flow}.mjs`, { cwd: root }))
+    : [folder].filter((file) => /\.(test|flow)\.mjs$/.test(file));
+
+if (folders.length === 0 || folders.includes('')) {
+  console.error('usage: npm run check -- FOLDER ...   (npm test checks everything)');
+  process.exit(1);
+}
+
+const nodeTests = (await Promise.all(folders.map(findNodeTests))).flat();
+
+await runChecks([
+  ...platforms.map((platform) => [`types for ${platform}`, () => checkTypes(platform, folders)]),
+  ['lint and format', () => checkStyle(folders)],
+  ['import borders', () => checkImports(folders)],
+  ['unit and screen tests', () => runJest(folders)],
+  ...(nodeTests.length > 0 ? [['browser flows and scripts', () => runNodeTests(nodeTests)]] : []),
+]);

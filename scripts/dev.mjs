@@ -1,0 +1,19 @@
+// Runs the app on Expo's development server, which shows changes while they are written.
+// usage: npm run dev [-- OPTION ...]
+import { cp, readFile, writeFile } from 'node:fs/promises';
+import path from 'node:path';
+import { demoEnvironment, insertEnvironment } from './lib/demoEnvironment.mjs';
+import { root, runTool, tools } from './lib/project.mjs';
+
+// This server can't put the build environment into the page, so it gets pages that have it.
+const publicFolder = 'dist/public';
+const page = path.join(root, publicFolder, 'index.html');
+
+await cp(path.join(root, 'public'), path.join(root, publicFolder), { recursive: true });
+await writeFile(page, insertEnvironment(await readFile(page, 'utf8'), demoEnvironment()));
+
+const { ok } = await runTool(tools.expo, ['start', '--web', ...process.argv.slice(2)], {
+  env: { EXPO_PUBLIC_FOLDER: publicFolder, EXPO_NO_TELEMETRY: '1' },
+  show: true,
+});
+process.exitCode = ok ? 0 : 1;

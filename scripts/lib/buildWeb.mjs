@@ -1,0 +1,89 @@
+import { createHash, randomUUID } from 'node:crypto';
+import { existsSync } from 'node:fs';
+import { readdir, readFile, rename, rm, stat, utimes } from 'node:fs/promises';
+import path from 'node:path';
+import { root, runTool, tools } from './project.mjs';
+
+const sources = [
+  'src',
+  'public',
+  'assets',
+  'app.json',
+  'babel.config.js',
+  'metro.config.js',
+  'package.json',
+  'package-lock.json',
+];
+const buildsToKeep = 4;
+
+export const exportEnvironment = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+
+const listFiles = async (source) => {
+  const location = path.join(root, source);
+  if (!(await stat(location)).isDirectory()) {
+    return [source];
+  }
+  const entries = await readdir(location, { recursive: true, withFileTypes: true });
+  return entries
+    .filter((entry) => entry.isFile() && !/\.test\.tsx?$/.test(entry.name))
+    .map((entry) => path.relative(root, path.join(entry.parentPath, entry.name)));
+};
+
+const fingerprint = async (entry) => {
+  const files = (await Promise.all([...sources, entry].map(listFiles))).flat().sort();
+  const contents = await Promise.all(files.map((file) => readFile(path.join(root, file))));
+  const hash = createHash('sha256');
+  files.forEach((file, index) => {
+    hash.update(`\n${file}\n${contents[index].length}\n`).update(contents[index]);
+  });
+  return hash.digest('hex').slice(0, 16);
+};
+
+/** Builds of earlier sources stay for a while: a server or a test may still be using one. */
+const removeOldBuilds = async (folder) => {
+  const names = (await readdir(folder)).filter((name) => !name.includes('.'));
+  const builds = await Promise.all(
+    names.map(async (name) => ({ name, time: (await stat(path.join(folder, name))).mtimeMs })),
+  );
+  builds.sort((a, b) => b.time - a.time);
+  await Promise.all(
+    builds
+      .slice(buildsToKeep)
+      .map(({ name }) => rm(path.join(folder, name), { recursive: true, force: true })),
+  );
+};
+
+/**
+ * Builds the app for browsers, unless a build of the same sources exists, and gives its folder.
+ * `name` is the folder under dist/ that holds the builds of this entry.
+ */
+export const buildWeb = async ({ name = 'app', entry = 'src/app/index.ts', onStart } = {}) => {
+  const builds = path.join(root, 'dist', name);
+  const build = path.join(builds, await fingerprint(entry));
+  if (existsSync(build)) {
+    await utimes(build, new Date(), new Date());
+    return build;
+  }
+  onStart?.();
+  const unfinished = `${build}.${randomUUID()}`;
+  const { ok, output } = await runTool(
+    tools.expo,
+    ['export', '--platform', 'web', '--output-dir', unfinished],
+    { env: { ...exportEnvironment, APP_ENTRY: entry } },
+  );
+  if (!ok) {
+    await rm(unfinished, { recursive: true, force: true });
+    throw new Error(`The browser build failed.\n${output}`);
+  }
+  try {
+    await rename(unfinished, build);
+  } catch (error) {
+    await rm(unfinished, { recursive: true, force: true });
+    // Somebody else may have finished the same build in the meantime.
+    if (!existsSync(build)) {
+      throw error;
+    }
+  }
+  await removeOldBuilds(builds);
+  return build;
+};
