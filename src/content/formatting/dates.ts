@@ -1,0 +1,32 @@
+import dayjs from 'dayjs';
+import relativeTime from 'dayjs/plugin/relativeTime';
+import utc from 'dayjs/plugin/utc';
+import type { DateString } from '~/api/types/dates';
+
+dayjs.extend(utc);
+dayjs.extend(relativeTime);
+
+/** A text in ISO 8601 form, or milliseconds since the epoch. */
+export type DateValue = Date | string | number;
+
+/** A text without a time is midnight UTC of that day; one with a time but no offset is local. */
+export const getDateInstance = (value: DateValue): Date =>
+  value instanceof Date ? value : new Date(value);
+
+/** The date library in UTC, for arithmetic on calendar days; without a value, now. */
+export const dateUtc = (value?: dayjs.ConfigType): dayjs.Dayjs => dayjs.utc(value);
+
+export const readInUtc = (value: DateValue): dayjs.Dayjs => dateUtc(getDateInstance(value));
+
+/** The calendar day in UTC, as the back end takes it. */
+export const toDateTimeString = (value: DateValue): DateString =>
+  readInUtc(value).format('YYYY-MM-DD');
+
+/** By the phone's own calendar. */
+export const isWeekend = (date: Date): boolean => [0, 6].includes(date.getDay());
+
+/** Ascending. */
+export const sortByDates = (first: DateValue, second: DateValue): 1 | -1 =>
+  dateUtc(first).isAfter(dateUtc(second)) ? 1 : -1;
+
+export const getTimestampSeconds = (): number => Math.floor(Date.now() / 1000);

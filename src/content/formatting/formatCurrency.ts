@@ -1,0 +1,61 @@
+import type { Locale } from '~/api/types/Locale';
+import type { DecimalDescription } from '~/api/types/money';
+import {
+  CurrencyDisplay,
+  getCurrencySymbol,
+  type NumberFormatOptions,
+  numberFormat,
+} from './numberFormat';
+
+/** A text is read as a number with a decimal point. */
+export type Amount = number | string | DecimalDescription;
+
+export interface CurrencyFormatOptions {
+  readonly showCurrencyDisplay?: boolean;
+  readonly intl?: NumberFormatOptions;
+}
+
+const defaultIntl: NumberFormatOptions = {
+  style: 'currency',
+  currencyDisplay: CurrencyDisplay.Code,
+};
+
+const toNumber = (amount: Amount): number => {
+  if (typeof amount === 'number') {
+    return amount;
+  }
+  return typeof amount === 'string' ? Number.parseFloat(amount) : amount.decimalValue;
+};
+
+export const formatCurrency = (
+  amount: Amount,
+  currencyCode: string,
+  locale: Locale,
+  { showCurrencyDisplay = false, intl }: CurrencyFormatOptions = {},
+): string =>
+  numberFormat({
+    value: toNumber(amount),
+    locale,
+    showCurrencyDisplay,
+    formatOptions: { ...defaultIntl, currency: currencyCode, ...intl },
+  });
+
+export const formatCurrencyFactory =
+  (locale: Locale) =>
+  (amount: Amount, currencyCode: string, options?: CurrencyFormatOptions): string =>
+    formatCurrency(amount, currencyCode, locale, options);
+
+export const formatWithCurrencySymbol = (currencyCode: string): CurrencyFormatOptions => ({
+  showCurrencyDisplay: true,
+  intl: { currency: currencyCode, currencyDisplay: CurrencyDisplay.Symbol },
+});
+
+export const formatWithCurrencyCode = (currencyCode: string): CurrencyFormatOptions => ({
+  showCurrencyDisplay: true,
+  intl: { currency: currencyCode, currencyDisplay: CurrencyDisplay.Code },
+});
+
+export const currencySymbolFactory =
+  (locale: Locale) =>
+  (currencyCode: string): string =>
+    getCurrencySymbol(locale, currencyCode);

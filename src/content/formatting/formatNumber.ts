@@ -1,0 +1,43 @@
+import type { Locale } from '~/api/types/Locale';
+import type { DecimalDescription } from '~/api/types/money';
+import { type NumberFormatOptions, numberFormat } from './numberFormat';
+import { getNumberLocale } from './numberLocales';
+
+export interface FormatNumberRequest {
+  readonly value: number;
+  readonly formatOptions?: NumberFormatOptions;
+}
+
+export interface NumberSeparators {
+  readonly groupingSeparator: string;
+  readonly decimalSeparator: string;
+}
+
+export const formatNumberFactory =
+  (locale: Locale) =>
+  ({ value, formatOptions }: FormatNumberRequest): string =>
+    numberFormat({ value, formatOptions, locale, showCurrencyDisplay: false });
+
+export const formatPercentage = (
+  { integerValue, noOfDecimals }: DecimalDescription,
+  locale: Locale,
+  showPercentSign = true,
+): string => {
+  const text = numberFormat({
+    value: integerValue * 0.1 ** (noOfDecimals + 2),
+    locale,
+    showCurrencyDisplay: false,
+    formatOptions: { style: 'percent', minimumFractionDigits: noOfDecimals },
+  });
+  return showPercentSign ? text : text.replace('%', '').trim();
+};
+
+export const formatPercentageFactory =
+  (locale: Locale) =>
+  (value: DecimalDescription, showPercentSign = true): string =>
+    formatPercentage(value, locale, showPercentSign);
+
+export const numberSeparatorsFactory = (locale: Locale) => (): NumberSeparators => {
+  const { groupingSeparator, decimalSeparator } = getNumberLocale(locale);
+  return { groupingSeparator, decimalSeparator };
+};
