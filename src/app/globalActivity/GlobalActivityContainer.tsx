@@ -4,9 +4,11 @@ import { useDispatch, useSelector } from 'react-redux';
 import { Spinner } from '~/ui/components/loading/Spinner';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
-import { GlobalActivityActions, globalActivitySelector } from './globalActivityReducer';
-
-const FADE_DURATION = 400;
+import {
+  ACTIVITY_FADE_DURATION,
+  GlobalActivityActions,
+  globalActivitySelector,
+} from './globalActivityReducer';
 
 /** Covers the app while anything in it is busy. */
 export const GlobalActivityContainer = () => {
@@ -28,8 +30,8 @@ export const GlobalActivityContainer = () => {
       <TransitionFade
         show={!!activity}
         softMount
-        durationIn={FADE_DURATION}
-        durationOut={FADE_DURATION}
+        durationIn={ACTIVITY_FADE_DURATION}
+        durationOut={ACTIVITY_FADE_DURATION}
         onFadeInComplete={() => dispatch(GlobalActivityActions.transitionInComplete())}
         onFadeOutComplete={completeFadeOut}
         style={styles.content}

@@ -2,6 +2,9 @@ import { createAction } from '~/app/store/createAction';
 import type { RootState } from '~/app/store/rootReducer';
 import type { SpinnerColorTheme } from '~/ui/components/loading/Spinner';
 
+/** How long the overlay takes to cover the app, and to uncover it. */
+export const ACTIVITY_FADE_DURATION = 400;
+
 export type ActivityId = string | number;
 
 export type ActivityAppearance = { backgroundColor?: string; spinnerThemeType?: SpinnerColorTheme };

@@ -1,5 +1,6 @@
 import { call, delay, put, race, select, take, takeEvery } from 'typed-redux-saga';
 import {
+  ACTIVITY_FADE_DURATION,
   type ActivityAppearance,
   type ActivityId,
   GlobalActivityActions,
@@ -39,10 +40,16 @@ export function* startGlobalActivity(activity: ActivityId | StartOptions = nextI
 export function* stopGlobalActivity(activity: ActivityId | StopOptions) {
   const { id, waitForTransitionOut = false }: StopOptions =
     typeof activity === 'object' ? activity : { id: activity };
+  const shownBefore = yield* select(globalActivitySelector.currentActivity);
   yield* put(GlobalActivityActions.remove(id));
   const stillShown = yield* select(globalActivitySelector.currentActivity);
-  if (!stillShown && waitForTransitionOut) {
-    yield* take(GlobalActivityActions.TRANSITION_OUT_COMPLETE);
+  if (shownBefore && !stillShown && waitForTransitionOut) {
+    yield* race({
+      hidden: take(GlobalActivityActions.TRANSITION_OUT_COMPLETE),
+      shownAgain: take(GlobalActivityActions.ADD),
+      // An overlay that was never drawn reports no fade.
+      timeout: delay(2 * ACTIVITY_FADE_DURATION),
+    });
   }
 }
 

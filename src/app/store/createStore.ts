@@ -1,10 +1,4 @@
-import {
-  applyMiddleware,
-  legacy_createStore,
-  type Middleware,
-  type Reducer,
-  type Store,
-} from 'redux';
+import type { Store } from 'redux';
 import createSagaMiddleware, { type SagaMiddleware } from 'redux-saga';
 import { all, call } from 'typed-redux-saga';
 import { createLogger } from '~/app/createLogger';
@@ -13,12 +7,10 @@ import errorHandlerSaga from '~/app/errors/errorHandlerSaga';
 import rootSaga from '~/app/routines/rootSaga';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import dialogSagas from '~/ui/components/dialog/dialogSagas';
+import { configureStore } from './configureStore';
 import rootReducer, { type RootState } from './rootReducer';
 
 const logger = createLogger('TarnAppStore');
-
-export const configureStore = <State>(reducer: Reducer<State>, middlewares: Middleware[]) =>
-  legacy_createStore(reducer, applyMiddleware(...middlewares));
 
 function* reportingSagas() {
   yield* all([call(errorHandlerSaga), call(dialogSagas)]);
@@ -32,7 +24,8 @@ const surviveRootFailure = (error: unknown, runner: SagaMiddleware, store: Store
 };
 
 export const createStore = (): Store<RootState> => {
-  const runner = createSagaMiddleware();
+  // By default the runner prints the error, request headers and all, to the device's log.
+  const runner = createSagaMiddleware({ onError: () => {} });
   const store = configureStore(rootReducer, [runner]);
   runner
     .run(rootSaga)
