@@ -73,10 +73,12 @@ export interface SigningInformation {
 /** A change that waits for the customer's signature. */
 export interface SigningBundleOperation {
   /** An operation without it cannot be approved. */
-  readonly uri: string;
-  readonly agreement: string;
-  readonly permissions: readonly BundleAuthorizationPermission[];
-  readonly status: BundleAuthorizationStatus;
+  readonly uri?: string;
+  readonly agreement?: string;
+  /** `BundleAuthorizationPermission`s, and others that the changed record may have. */
+  readonly permissions: readonly string[];
+  /** A `BundleAuthorizationStatus`, or the state of the changed record. */
+  readonly status: string;
 }
 
 export interface ApprovableSigningBundleOperations {

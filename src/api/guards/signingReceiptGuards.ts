@@ -1,0 +1,52 @@
+import { SigningOperationReceiptItemType } from '~/api/types/enums';
+import type {
+  OutboxBundleReceiptItem,
+  ReceiptItem,
+  SigningOperationReceiptItem,
+} from '~/api/types/signing';
+import { hasKey, hasValue } from './plainValueGuards';
+
+type With<K extends keyof OutboxBundleReceiptItem> = OutboxBundleReceiptItem &
+  Required<Pick<OutboxBundleReceiptItem, K>>;
+
+export const isOutboxBundleReceiptItem = (item: ReceiptItem): item is OutboxBundleReceiptItem =>
+  hasKey(item, 'reason') && typeof item.reason === 'string';
+
+export const isOutboxBundleReciptItemMoneyTransfer = (
+  item: OutboxBundleReceiptItem,
+): item is With<'moneyTransfer'> => hasValue(item, 'moneyTransfer');
+
+export const isOutboxBundleReciptItemGiroPayment = (
+  item: OutboxBundleReceiptItem,
+): item is With<'giroPayment'> => hasValue(item, 'giroPayment');
+
+export const isOutboxBundleReciptItemForeignItem = (
+  item: OutboxBundleReceiptItem,
+): item is With<'foreignTransfer'> => hasValue(item, 'foreignTransfer');
+
+const isOfType = (type: SigningOperationReceiptItemType) => (item: SigningOperationReceiptItem) =>
+  item.type === type;
+
+export const isGiroSigningOperationReceiptItem = isOfType(SigningOperationReceiptItemType.GIRO);
+export const isPaymentFileSigningOperationReceiptItem = isOfType(
+  SigningOperationReceiptItemType.PAYMENTFILE,
+);
+export const isMoneySigningOperationReceiptItem = isOfType(
+  SigningOperationReceiptItemType.MONEYTRANSFER,
+);
+export const isBsPaymentAgreementReceiptItem = isOfType(SigningOperationReceiptItemType.BS);
+export const isAutoGiroPaymentAgreementReceiptItem = isOfType(
+  SigningOperationReceiptItemType.AUTOGIRO,
+);
+export const isAvtalegiroPaymentAgreementReceiptItem = isOfType(
+  SigningOperationReceiptItemType.AVTALEGIRO,
+);
+export const isForeignTransferSigningOperationReceiptItem = isOfType(
+  SigningOperationReceiptItemType.FOREIGN_TRANSFER,
+);
+export const isPayFromAbroadOperationReceiptItem = isOfType(
+  SigningOperationReceiptItemType.PAY_FROM_ACCOUNT_BROAD,
+);
+export const isTakeHomeFromAbroadOperationReceiptItem = isOfType(
+  SigningOperationReceiptItemType.TAKE_HOME_FROM_ACCOUNT_ABOARD,
+);
