@@ -1,9 +1,9 @@
 import type { AccountDebitCredit } from '~/api/types/accounts';
 
 export type AccountDebitCreditState = {
-  all: AccountDebitCredit[];
+  all: readonly AccountDebitCredit[];
   byId: Record<string, AccountDebitCredit>;
-  allIds: string[];
+  allIds: readonly string[];
 };
 
 const initialState: AccountDebitCreditState = { all: [], byId: {}, allIds: [] };

@@ -2,10 +2,10 @@ import type { TarnAccount } from '~/api/types/accounts';
 import type { UpdatingEntity } from './collections';
 
 export type AccountsState = {
-  all: TarnAccount[];
+  all: readonly TarnAccount[];
   byId: Record<string, TarnAccount>;
-  allIds: string[];
-  updating: UpdatingEntity[];
+  allIds: readonly string[];
+  updating: readonly UpdatingEntity[];
 };
 
 const initialState: AccountsState = { all: [], byId: {}, allIds: [], updating: [] };

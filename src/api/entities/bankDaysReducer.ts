@@ -1,6 +1,5 @@
+import type { BankDay } from '~/api/types/payments';
 import { createEntityReducer } from './createEntityReducer';
-
-export type BankDay = { date: string };
 
 const collection = createEntityReducer<BankDay>('bank-days', 'date');
 

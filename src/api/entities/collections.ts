@@ -1,18 +1,21 @@
 // A collection is a list of records, each with one field that is its key. None of these changes
 // what it is given.
 
-const without = <Entity>(all: Entity[], index: number) =>
+const without = <Entity>(all: readonly Entity[], index: number) =>
   index < 0 ? [...all] : [...all.slice(0, index), ...all.slice(index + 1)];
 
-export const allIds = <Entity>(all: Entity[], keyField: keyof Entity): string[] =>
+export const allIds = <Entity>(all: readonly Entity[], keyField: keyof Entity): string[] =>
   all.map((entity) => String(entity[keyField]));
 
-export const byId = <Entity>(all: Entity[], keyField: keyof Entity): Record<string, Entity> =>
+export const byId = <Entity>(
+  all: readonly Entity[],
+  keyField: keyof Entity,
+): Record<string, Entity> =>
   Object.fromEntries(all.map((entity) => [String(entity[keyField]), entity]));
 
 /** Replaces the record of the same key, if there is one. */
 export const updateCollection = <Entity>(
-  all: Entity[],
+  all: readonly Entity[],
   entity: Entity,
   keyField: keyof Entity,
 ): Entity[] => {
@@ -23,7 +26,7 @@ export const updateCollection = <Entity>(
 };
 
 export const deleteFromCollectionByKeyValue = <Entity>(
-  all: Entity[],
+  all: readonly Entity[],
   keyValue: unknown,
   keyField: keyof Entity,
 ): Entity[] =>
@@ -33,17 +36,17 @@ export const deleteFromCollectionByKeyValue = <Entity>(
   );
 
 export const deleteFromCollection = <Entity>(
-  all: Entity[],
+  all: readonly Entity[],
   entity: Entity,
   keyField: keyof Entity,
 ): Entity[] => deleteFromCollectionByKeyValue(all, entity[keyField], keyField);
 
 /** A record of which an update is on its way to the back end. */
-export type UpdatingEntity = { id: string; updatedProperties: string[] };
+export type UpdatingEntity = { id: string; updatedProperties: readonly string[] };
 
 export const isUpdatingSelector =
   () =>
-  (state: { updating: UpdatingEntity[] }, id: string, property?: string): boolean => {
+  (state: { updating: readonly UpdatingEntity[] }, id: string, property?: string): boolean => {
     const entry = state.updating.find((updating) => updating.id === id);
     return !!entry && (property === undefined || entry.updatedProperties.includes(property));
   };

@@ -4,11 +4,11 @@ import { memoizeLatest } from '~/app/store/memoizeLatest';
 import { allIds, byId, deleteFromCollectionByKeyValue, updateCollection } from './collections';
 
 export type EntityState<Entity> = {
-  all: Entity[];
+  all: readonly Entity[];
   byId: Record<string, Entity>;
-  allIds: string[];
+  allIds: readonly string[];
   /** Keys of the records that each search brought, by the content of its arguments. */
-  bySearchResult: Record<string, string[]>;
+  bySearchResult: Record<string, readonly string[]>;
 };
 
 export type SearchArguments = object;
@@ -35,9 +35,9 @@ export const createEntityReducer = <Entity extends object>(
     updateType,
     deleteType,
     clearType,
-    add: (added: Entity | Entity[], searchArguments?: SearchArguments) =>
+    add: (added: Entity | readonly Entity[], searchArguments?: SearchArguments) =>
       createAction(addType, {
-        entities: Array.isArray(added) ? added : [added],
+        entities: ([] as Entity[]).concat(added),
         searchArguments,
       }),
     update: (entity: Entity) => createAction(updateType, { entity }),
@@ -47,7 +47,10 @@ export const createEntityReducer = <Entity extends object>(
 
   const initialState: EntityState<Entity> = { all: [], byId: {}, allIds: [], bySearchResult: {} };
 
-  const withRecords = (state: EntityState<Entity>, all: Entity[]): EntityState<Entity> => ({
+  const withRecords = (
+    state: EntityState<Entity>,
+    all: readonly Entity[],
+  ): EntityState<Entity> => ({
     ...state,
     all,
     byId: byId(all, keyField),

@@ -1,6 +1,5 @@
+import type { Currency } from '~/api/types/currencies';
 import { createEntityReducer } from './createEntityReducer';
-
-export type Currency = { currencyCode: string };
 
 const collection = createEntityReducer<Currency>('currencies', 'currencyCode');
 

@@ -1,20 +1,19 @@
+import type { ThreadMessage } from '~/api/types/messages';
 import { memoizeLatest } from '~/app/store/memoizeLatest';
 import type { RootState } from '~/app/store/rootReducer';
 import { createEntityReducer } from './createEntityReducer';
 
-export type Message = { messageKey: string; threadKey: string; createdTimestamp: string };
-
-const collection = createEntityReducer<Message>('messages', 'messageKey');
+const collection = createEntityReducer<ThreadMessage>('messages', 'messageKey');
 
 export const messagesReducer = collection.reducer;
 export const messagesActions = collection.actions;
 
-const sortByCreation = memoizeLatest((all: Message[]) =>
+const sortByCreation = memoizeLatest((all: readonly ThreadMessage[]) =>
   [...all].sort((a, b) => Date.parse(a.createdTimestamp) - Date.parse(b.createdTimestamp)),
 );
 
 const makeByThreadKeySelector = () => {
-  const select = memoizeLatest((sorted: Message[], threadKey: string) =>
+  const select = memoizeLatest((sorted: ThreadMessage[], threadKey: string) =>
     sorted.filter((message) => message.threadKey === threadKey),
   );
   return (state: RootState, threadKey: string) =>

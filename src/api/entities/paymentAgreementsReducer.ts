@@ -1,6 +1,5 @@
+import type { PaymentAgreement } from '~/api/types/paymentAgreements';
 import { createEntityReducer } from './createEntityReducer';
-
-export type PaymentAgreement = { paymentAgreementCombinedKey: string };
 
 const collection = createEntityReducer<PaymentAgreement>(
   'paymentAgreements',

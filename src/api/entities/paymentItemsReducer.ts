@@ -1,6 +1,5 @@
+import type { PaymentItem } from '~/api/types/paymentItems';
 import { createEntityReducer } from './createEntityReducer';
-
-export type PaymentItem = { paymentItemCombinedKey: string };
 
 const collection = createEntityReducer<PaymentItem>('payment-items', 'paymentItemCombinedKey');
 

@@ -1,8 +1,7 @@
+import type { SignedDocumentListItem } from '~/api/types/documents';
 import { createEntityReducer } from './createEntityReducer';
 
-export type SignedDocument = { documentKey: string };
-
-const collection = createEntityReducer<SignedDocument>('signedDocumentList', 'documentKey');
+const collection = createEntityReducer<SignedDocumentListItem>('signedDocumentList', 'documentKey');
 
 export const signedDocumentListReducer = collection.reducer;
 export const signedDocumentListActions = collection.actions;

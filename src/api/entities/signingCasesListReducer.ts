@@ -1,6 +1,5 @@
+import type { SigningCase } from '~/api/types/documents';
 import { createEntityReducer } from './createEntityReducer';
-
-export type SigningCase = { caseId: string };
 
 const collection = createEntityReducer<SigningCase>('signingCases', 'caseId');
 

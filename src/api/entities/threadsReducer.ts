@@ -1,8 +1,7 @@
+import type { MessageThread } from '~/api/types/messages';
 import { createEntityReducer } from './createEntityReducer';
 
-export type Thread = { threadKey: string };
-
-const collection = createEntityReducer<Thread>('threads', 'threadKey');
+const collection = createEntityReducer<MessageThread>('threads', 'threadKey');
 
 export const threadsReducer = collection.reducer;
 export const threadsActions = collection.actions;

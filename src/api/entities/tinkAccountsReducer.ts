@@ -1,6 +1,5 @@
+import type { TinkAccount } from '~/api/types/tink';
 import { createEntityReducer } from './createEntityReducer';
-
-export type TinkAccount = { id: string };
 
 const collection = createEntityReducer<TinkAccount>('tink-accounts', 'id');
 

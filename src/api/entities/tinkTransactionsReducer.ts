@@ -1,6 +1,5 @@
+import type { TinkTransaction } from '~/api/types/tink';
 import { createEntityReducer } from './createEntityReducer';
-
-export type TinkTransaction = { id: string };
 
 const collection = createEntityReducer<TinkTransaction>('tink-transactions', 'id');
 

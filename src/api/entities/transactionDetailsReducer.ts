@@ -6,21 +6,21 @@ export const SET = 'transaction-details/SET';
 export const PUSH = 'transaction-details/PUSH';
 
 export const TransactionDetailsActions = {
-  set: (transactions: TransactionDetail[]) => createAction(SET, { transactions }),
+  set: (transactions: readonly TransactionDetail[]) => createAction(SET, { transactions }),
   push: (transaction: TransactionDetail) => createAction(PUSH, { transaction }),
 };
 
 export type TransactionDetailsState = {
-  all: TransactionDetail[];
+  all: readonly TransactionDetail[];
   byId: Record<string, TransactionDetail>;
-  allIds: string[];
+  allIds: readonly string[];
 };
 
 const initialState: TransactionDetailsState = { all: [], byId: {}, allIds: [] };
 
 const getKey = ({ commonData }: TransactionDetail) => commonData.transactionCombinedKey;
 
-const collect = (all: TransactionDetail[]): TransactionDetailsState => ({
+const collect = (all: readonly TransactionDetail[]): TransactionDetailsState => ({
   all,
   byId: Object.fromEntries(all.map((transaction) => [getKey(transaction), transaction])),
   allIds: all.map(getKey),

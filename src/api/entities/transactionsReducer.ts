@@ -2,10 +2,10 @@ import type { TarnTransaction } from '~/api/types/transactions';
 import type { UpdatingEntity } from './collections';
 
 export type TransactionsState = {
-  all: TarnTransaction[];
+  all: readonly TarnTransaction[];
   byId: Record<string, TarnTransaction>;
-  allIds: string[];
-  updating: UpdatingEntity[];
+  allIds: readonly string[];
+  updating: readonly UpdatingEntity[];
 };
 
 const initialState: TransactionsState = { all: [], byId: {}, allIds: [], updating: [] };

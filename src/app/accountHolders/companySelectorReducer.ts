@@ -1,6 +1,6 @@
-import type { AccountHolder } from './AccountHolder';
+import type { AccountHolder } from '~/api/types/accountHolders';
 
-export type CompanySelectorState = { selectedAccountHolders: AccountHolder[] };
+export type CompanySelectorState = { selectedAccountHolders: readonly AccountHolder[] };
 
 const initialState: CompanySelectorState = { selectedAccountHolders: [] };
 

@@ -1,21 +1,12 @@
-import type { CurrencyCode } from '~/api/types/CurrencyCode';
-import type { AccountHolder } from '~/app/accountHolders/AccountHolder';
+import type { LocalCustomerSettings } from '~/api/types/customerSettings';
+import { createAction } from '~/app/store/createAction';
 
-export type LocalCustomerSettings = {
-  customerName: string;
-  dashboardAccountsList: {
-    accountHolderIds: string[];
-    dashboardAccounts: { type: number; id: string }[];
-  }[];
-  recentSecuritySearchResults: { securityCombinedKey: string }[];
-  appBuisnessIsReconciliationEnabled: boolean;
-  appPrivateIsReconciliationEnabled: boolean;
-  selectedAccountHolders: AccountHolder[];
-  currencyConverterHistory: {
-    latestCurrencyList: CurrencyCode[];
-    latestFromCurrency?: CurrencyCode;
-  };
-  dynamicYieldId?: string;
+const SET_CUSTOMER_SETTINGS = 'customerSettingsReducer/SET_CUSTOMER_SETTINGS';
+
+export const CustomerSettingsReducerActions = {
+  /** Keeps the settings that are not given. */
+  setCustomerSettings: (customerSettings: Partial<LocalCustomerSettings>) =>
+    createAction(SET_CUSTOMER_SETTINGS, { customerSettings }),
 };
 
 const initialState: LocalCustomerSettings = {
@@ -28,4 +19,8 @@ const initialState: LocalCustomerSettings = {
   currencyConverterHistory: { latestCurrencyList: [] },
 };
 
-export const customerSettingsReducer = (state = initialState): LocalCustomerSettings => state;
+export const customerSettingsReducer = (
+  state = initialState,
+  action: ReturnType<typeof CustomerSettingsReducerActions.setCustomerSettings>,
+): LocalCustomerSettings =>
+  action.type === SET_CUSTOMER_SETTINGS ? { ...state, ...action.customerSettings } : state;

@@ -1,8 +1,9 @@
 import { call, put } from 'typed-redux-saga';
+import type { LocalCustomerSettings } from '~/api/types/customerSettings';
+import type { LocalCustomerSettings } from '~/api/types/customerSettings';
 import { StorageKey } from '~/app/storage/StorageKey';
 import { getSecurely, storeSecurely } from '~/app/storage/secureDeviceStorage';
-import { createAction } from '~/app/store/createAction';
-import type { LocalCustomerSettings } from './customerSettingsReducer';
+import { CustomerSettingsReducerActions } from './customerSettingsReducer';
 
 type SettingsByCustomer = Record<string, Partial<LocalCustomerSettings> | undefined>;
 
@@ -22,5 +23,5 @@ export function* setDynamicYieldIdForCustomer(customerUniqueKey: string, dynamic
     ...settings,
     [customerUniqueKey]: customerSettings,
   });
-  yield* put(createAction('customerSettingsReducer/SET_CUSTOMER_SETTINGS', { customerSettings }));
+  yield* put(CustomerSettingsReducerActions.setCustomerSettings(customerSettings));
 }
