@@ -7,6 +7,7 @@ export const deviceInformation: DeviceInformation = {
   appVersion: Application.nativeApplicationVersion ?? '',
   buildNumber: Application.nativeBuildVersion ?? '',
   bundleId: Application.applicationId ?? '',
+  brand: Device.brand ?? '',
   deviceName: Device.deviceName ?? '',
   model: Device.modelName ?? '',
   osName: Device.osName ?? '',

@@ -9,6 +9,7 @@ export const deviceInformation: DeviceInformation = {
   appVersion: TARN_APP_VERSION ?? '1.0.0',
   buildNumber: '1',
   bundleId: APP_BUNDLE_IDENTIFIER ?? '',
+  brand: 'Browser',
   deviceName: 'Browser',
   model: 'Browser',
   osName: 'web',

@@ -4,6 +4,8 @@ export type DeviceInformation = {
   appVersion: string;
   buildNumber: string;
   bundleId: string;
+  /** The maker's brand. */
+  brand: string;
   /** The name that its owner gave the device. */
   deviceName: string;
   model: string;

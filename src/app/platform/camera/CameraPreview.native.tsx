@@ -1,0 +1,60 @@
+import { CameraView, useCameraPermissions } from 'expo-camera';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { choosePictureSize } from './choosePictureSize';
+import { type CameraPreviewProps, CameraStatus } from './types';
+
+export const CameraPreview = ({
+  ref,
+  pictureWidth,
+  onStatusChange,
+  style,
+  children,
+}: CameraPreviewProps) => {
+  const camera = useRef<CameraView>(null);
+  const [permission, requestPermission] = useCameraPermissions();
+  const [pictureSize, setPictureSize] = useState<string>();
+  const isUndecided = permission?.status === 'undetermined';
+  const isRefused = permission?.status === 'denied';
+  const report = useEffectEvent((status: CameraStatus) => onStatusChange?.(status));
+
+  useImperativeHandle(ref, () => ({
+    async takePicture({ base64 } = {}) {
+      if (!camera.current) throw new Error('Expected the camera to be shown');
+      const picture = await camera.current.takePictureAsync({ base64, quality: 0.8 });
+      return { uri: picture.uri, base64: picture.base64 };
+    },
+  }));
+
+  const ask = useEffectEvent(() => {
+    requestPermission().catch(() => report(CameraStatus.UNAVAILABLE));
+  });
+
+  useEffect(() => {
+    if (isUndecided) ask();
+    if (isRefused) report(CameraStatus.UNAVAILABLE);
+  }, [isUndecided, isRefused]);
+
+  const prepare = async () => {
+    const sizes = await camera.current?.getAvailablePictureSizesAsync().catch(() => []);
+    setPictureSize(choosePictureSize(sizes ?? [], pictureWidth));
+    report(CameraStatus.READY);
+  };
+
+  return (
+    <View style={style}>
+      {permission?.granted && (
+        <CameraView
+          ref={camera}
+          facing="back"
+          mute
+          pictureSize={pictureSize}
+          style={StyleSheet.absoluteFill}
+          onCameraReady={prepare}
+          onMountError={() => report(CameraStatus.UNAVAILABLE)}
+        />
+      )}
+      {children}
+    </View>
+  );
+};

@@ -1,0 +1,3 @@
+import type { DeviceIntegrity } from './types';
+
+export const deviceIntegrity: DeviceIntegrity = { isCompromised: () => false };

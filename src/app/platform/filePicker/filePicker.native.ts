@@ -1,0 +1,24 @@
+import { getDocumentAsync } from 'expo-document-picker';
+import { launchImageLibraryAsync } from 'expo-image-picker';
+import type { FilePicker } from './types';
+
+export const filePicker: FilePicker = {
+  async pickImage({ base64 } = {}) {
+    const { assets } = await launchImageLibraryAsync({ mediaTypes: ['images'], base64 });
+    const asset = assets?.[0];
+    if (!asset) return null;
+    return {
+      uri: asset.uri,
+      name: asset.fileName ?? undefined,
+      type: asset.mimeType,
+      size: asset.fileSize,
+      base64: asset.base64 ?? undefined,
+    };
+  },
+  async pickDocument() {
+    const { assets } = await getDocumentAsync({ copyToCacheDirectory: true });
+    const asset = assets?.[0];
+    if (!asset) return null;
+    return { uri: asset.uri, name: asset.name, type: asset.mimeType, size: asset.size };
+  },
+};

@@ -1,0 +1,4 @@
+import type { GiroScannerViewProps } from './types';
+
+export const GiroScannerView = <Result extends object>(_props: GiroScannerViewProps<Result>) =>
+  null;

@@ -1,0 +1,3 @@
+export type HapticFeedback = 'selection' | 'impactLight' | 'impactMedium' | 'impactHeavy';
+
+export type Haptics = { trigger(feedback: HapticFeedback): void };

@@ -1,0 +1,1 @@
+export const getNativeModule = <Module>(_name: string): Module | undefined => undefined;

@@ -1,0 +1,12 @@
+import Pdf from 'react-native-pdf';
+import type { PdfViewProps } from './types';
+
+export const PdfView = ({ source, pageGap, onLinkPress, ...props }: PdfViewProps) => (
+  <Pdf
+    {...props}
+    source={{ uri: source, cache: false }}
+    spacing={pageGap}
+    onPressLink={onLinkPress}
+    trustAllCerts={false}
+  />
+);

@@ -1,0 +1,23 @@
+import * as Notifications from 'expo-notifications';
+import { type PushMessages, PushPermission } from './types';
+
+const { IosAuthorizationStatus } = Notifications;
+
+const toPermission = ({ ios, status }: Notifications.NotificationPermissionsStatus) => {
+  if (ios?.status === IosAuthorizationStatus.PROVISIONAL) return PushPermission.PROVISIONAL;
+  if (status === 'granted') return PushPermission.AUTHORIZED;
+  return status === 'denied' ? PushPermission.DENIED : PushPermission.NOT_DETERMINED;
+};
+
+const getDeviceToken = async () => String((await Notifications.getDevicePushTokenAsync()).data);
+
+export const pushMessages: PushMessages = {
+  isSupported: true,
+  getPermission: async () => toPermission(await Notifications.getPermissionsAsync()),
+  requestPermission: async () => toPermission(await Notifications.requestPermissionsAsync()),
+  getDeviceToken,
+  // Asking for the token registers the phone with its maker's message service.
+  registerDevice: async () => {
+    await getDeviceToken();
+  },
+};

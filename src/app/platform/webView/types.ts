@@ -1,0 +1,27 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export type WebViewSource =
+  /** The headers go with the first request only. Browsers cannot send any. */
+  { uri: string; headers?: Record<string, string> } | { html: string };
+
+export type WebViewProps = {
+  source: WebViewSource;
+  /** Runs once each page has loaded. In a browser only in pages given as HTML. */
+  injectedJavaScript?: string;
+  /** Runs before the content of each page. In a browser only in pages given as HTML. */
+  injectedJavaScriptBeforeContentLoaded?: string;
+  /** A text that the page sent with `ReactNativeWebView.postMessage`. */
+  onMessage?: (text: string) => void;
+  /** In a browser: the first address, and the moves that simulator pages report. */
+  onNavigationStateChange?: (state: { url: string; loading: boolean }) => void;
+  /** False keeps the view on its page. */
+  onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
+  /** Origins that may load, "*" for any text; http and https when absent. */
+  originWhitelist?: string[];
+  onLoadEnd?: (state: { loading: boolean }) => void;
+  onError?: (error: { code: number; description: string }) => void;
+  onHttpError?: (error: { statusCode: number; description: string }) => void;
+  cacheEnabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
