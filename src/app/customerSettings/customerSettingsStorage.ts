@@ -1,5 +1,5 @@
 import { call, put } from 'typed-redux-saga';
-import type { LocalCustomerSettings, LocalCustomerSettings } from '~/api/types/customerSettings';
+import type { LocalCustomerSettings } from '~/api/types/customerSettings';
 import { StorageKey } from '~/app/storage/StorageKey';
 import { getSecurely, storeSecurely } from '~/app/storage/secureDeviceStorage';
 import { CustomerSettingsReducerActions } from './customerSettingsReducer';
