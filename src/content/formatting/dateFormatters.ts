@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { SegmentType } from '~/api/types/SegmentType';
 import type { DateLocale } from './DateLocale';
-import { type DateValue, dateUtc, getDateInstance, readInUtc, toDateTimeString } from './dates';
+import { type DateValue, getDateInstance, readInUtc, toDateTimeString } from './dates';
 
 export interface DateParts {
   readonly minutes: string;
@@ -95,5 +95,5 @@ export const formatRelativeTimeFactory =
   (dateLocale: DateLocale): DateFormatter =>
   (value) => {
     const date = readInUtc(value).locale(dateLocale);
-    return date.isValid() ? date.from(dateUtc()) : '';
+    return date.isValid() ? date.fromNow() : '';
   };

@@ -92,7 +92,7 @@ export const englishDates: DateLocale = {
     y: 'a year',
     yy: '%d years',
   },
-  // With its name, as 03/05/2024 is another day to the customers of a Nordic bank.
+  // The month by name: a customer of a Nordic bank would take 03/05/2024 for the 3rd of May.
   shortDateFormat: 'MMM D, YYYY',
   longDateFormat: 'MMMM D, YYYY',
   accessibleDateFormat: 'dddd, MMMM D, YYYY',

@@ -1,0 +1,24 @@
+import { Country } from '~/api/types/Country';
+import { disposableBalanceFirst } from './balanceOrders';
+import type { CountryDescription } from './CountryDescription';
+import { formatSwedishGiroNumber } from './formatSwedishGiroNumber';
+
+const SHORT_LENGTH = 7;
+const FULL_LENGTH = 10;
+
+const formatAccountNumber = (accountNumber: string, shortForm = false): string =>
+  accountNumber
+    .padStart(shortForm && accountNumber.length <= SHORT_LENGTH ? SHORT_LENGTH : FULL_LENGTH, '0')
+    .replace(/.{3}/g, '$& ');
+
+export const SECountryDescription: CountryDescription = {
+  country: Country.SE,
+  ...disposableBalanceFirst,
+  formatAccountNumber,
+  formatClearingNumber: (clearingNumber) => clearingNumber,
+  formatAccountAndClearingNumber: (accountNumber, clearingNumber, shortForm) =>
+    `${clearingNumber} ${formatAccountNumber(accountNumber, shortForm)}`,
+  getDefaultReceiverText: (first, second) => `${first} ${second}`,
+  formatGiroNumber: ({ giroNumber, giroType }) =>
+    giroType ? formatSwedishGiroNumber(giroNumber, giroType) : '',
+};
