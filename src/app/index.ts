@@ -1,5 +1,6 @@
-// The order binds: gestures come before the first screen, and random numbers before any library
-// that would otherwise make up its own.
+// The order binds: first what loads the app's other files, gestures before the first screen, and
+// random numbers before any library that would otherwise make up its own.
+import 'expo';
 import 'react-native-gesture-handler';
 import './platform/crypto/randomBytes';
 import './config/appConfig';

@@ -1,5 +1,6 @@
 import type { LocalCustomerSettings } from '~/api/types/customerSettings';
 import { createAction } from '~/app/store/createAction';
+import type { RootState } from '~/app/store/rootReducer';
 
 const SET_CUSTOMER_SETTINGS = 'customerSettingsReducer/SET_CUSTOMER_SETTINGS';
 
@@ -24,3 +25,7 @@ export const customerSettingsReducer = (
   action: ReturnType<typeof CustomerSettingsReducerActions.setCustomerSettings>,
 ): LocalCustomerSettings =>
   action.type === SET_CUSTOMER_SETTINGS ? { ...state, ...action.customerSettings } : state;
+
+export const customerSettingsSelector = {
+  customerSettings: (state: RootState) => state.customerSettings,
+};
