@@ -42,6 +42,16 @@ export const toQueryString = (
     .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value)}`)
     .join('&');
 
+/** Writes a list as one parameter per element; parameters without a value are left out. */
+export const serializeParamsWithArrays = (parameters: Readonly<Record<string, unknown>>): string =>
+  Object.entries(parameters)
+    .flatMap(([name, value]) =>
+      (Array.isArray(value) ? value : [value]).map((item) => [name, item]),
+    )
+    .filter(([, item]) => item !== undefined && item !== null)
+    .map(([name, item]) => `${encodeURIComponent(name)}=${encodeURIComponent(item)}`)
+    .join('&');
+
 const anySegment = '[^/]+';
 
 const toPattern = (template: string, toPlaceholderPattern: (placeholder: string) => string) =>

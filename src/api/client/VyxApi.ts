@@ -1,0 +1,106 @@
+import { listLegacyAdvisors } from '~/api/endpoints/messageOperations';
+import type { Operation } from '~/api/endpoints/Operation';
+import type { OperationMethods } from '~/api/endpoints/OperationMethods';
+import { operations } from '~/api/endpoints/operations';
+import type { ListAdvisorsResponse } from '~/api/types/messages';
+import type { ListTinkProvidersPayload, ListTinkProvidersResponse } from '~/api/types/tink';
+import { buildRequest } from './buildRequest';
+import type { RequestConfiguration } from './RequestConfiguration';
+import { VyxApiClient } from './VyxApiClient';
+import type { VyxApiConfig } from './VyxApiConfig';
+
+type Fields = Readonly<Record<string, unknown>>;
+
+const callOperation = async <T>(
+  api: VyxApiClient,
+  operation: Operation,
+  fields?: Fields,
+  overrides?: RequestConfiguration,
+): Promise<T> => {
+  const paths: Readonly<Record<string, string>> = api.endpoints;
+  const path = paths[operation.key] ?? operation.path;
+  return api.request<T>(buildRequest(operation, path, api.config, fields, overrides));
+};
+
+const createMethod = (operation: Operation) => {
+  switch (operation.takes) {
+    case 'nothing':
+      return function (this: VyxApiClient) {
+        return callOperation(this, operation);
+      };
+    case 'config':
+      return function (this: VyxApiClient, config?: RequestConfiguration) {
+        return callOperation(this, operation, undefined, config);
+      };
+    case 'value':
+      return function (this: VyxApiClient, value: string) {
+        return callOperation(this, operation, { value });
+      };
+    case 'value, config':
+      return function (this: VyxApiClient, value: string, config?: RequestConfiguration) {
+        return callOperation(this, operation, { value }, config);
+      };
+    case 'payload':
+      return function (this: VyxApiClient, payload?: Fields) {
+        return callOperation(this, operation, payload);
+      };
+    case undefined:
+      return function (this: VyxApiClient, payload?: Fields, config?: RequestConfiguration) {
+        return callOperation(this, operation, payload, config);
+      };
+  }
+};
+
+class ClientWithOperations extends VyxApiClient {}
+for (const [name, operation] of Object.entries<Operation>(operations)) {
+  Object.defineProperty(ClientWithOperations.prototype, name, {
+    value: createMethod(operation),
+    configurable: true,
+    writable: true,
+  });
+}
+
+type OwnMethod = 'listAdvisors' | 'listTinkProviders';
+
+const TypedClient = ClientWithOperations as new (
+  config: VyxApiConfig,
+) => VyxApiClient & OperationMethods<OwnMethod>;
+
+const namesHost = /^([a-z][a-z\d+.-]*:|\/\/)/i;
+
+/** The client of the e-banking back end, with a method for each of its operations. */
+export class VyxApi extends TypedClient {
+  async listAdvisors<T = ListAdvisorsResponse>(payload?: Fields, legacy = false): Promise<T> {
+    return legacy
+      ? callOperation(this, listLegacyAdvisors)
+      : callOperation(this, operations.listAdvisors, payload);
+  }
+
+  async listTinkProviders<T = ListTinkProvidersResponse>(
+    payload?: ListTinkProvidersPayload,
+  ): Promise<T> {
+    const testBanks = { includeTestProviders: true, excludeNonTestProviders: true };
+    return callOperation(
+      this,
+      operations.listTinkProviders,
+      { market: payload?.market ?? '' },
+      this.config.tinkTestMode ? { params: testBanks } : undefined,
+    );
+  }
+
+  /** Sends the consent to the address that it came with. */
+  async updateConsent<T = unknown>(consent: { readonly self: string }): Promise<T> {
+    // The call carries the customer's token: no other scheme, and no host without a scheme.
+    if (namesHost.test(consent.self) && !/^https:\/\//i.test(consent.self)) {
+      throw new Error('The address of a consent must be relative or https');
+    }
+    return this.request({
+      method: 'PUT',
+      url: consent.self,
+      params: { expand: 'consents,serviceProvider' },
+      data: consent,
+      debounce: true,
+      bustCache: true,
+    });
+  }
+}
