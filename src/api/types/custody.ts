@@ -1,5 +1,5 @@
 import type { BankAccountNumber } from './accounts';
-import type { DateTimeString } from './dates';
+import type { DateString, DateTimeString } from './dates';
 import type { AmountWithCurrency, DecimalDescription } from './money';
 import type { ChangeToday, Delta, SecurityOrderType, SecurityType } from './securities';
 
@@ -202,4 +202,77 @@ export interface SecurityTransactionDetails {
   readonly brokerage: AmountWithCurrency;
   readonly isin: string;
   readonly securityType: SecurityType;
+}
+
+/** Has `quantity` or `value`; with the order types MARKET and LIMIT also `limit` and `expiryDate`. */
+export interface TradeOrderPayload {
+  readonly tradeType: TradeOrderType;
+  readonly securityCombinedKey: string;
+  readonly custodyAccountCombinedKey: string;
+  readonly orderType: SecurityOrderType;
+  readonly quantity?: number;
+  readonly value?: number;
+  readonly limit?: number;
+  readonly expiryDate?: DateString;
+}
+
+export interface EditSecurityPayload {
+  readonly tradeOrderCombinedKey: string;
+  readonly expiryDate?: DateTimeString | Date;
+  readonly limit?: number | string;
+  readonly quantity?: number | string;
+  readonly value?: number | string;
+}
+
+/** Asks by quantity or by amount. */
+export interface TradeOrderCostsPayload {
+  readonly limitPrice: number;
+  readonly quantity?: number;
+  readonly amount?: number;
+}
+
+export interface TradeOrderCosts {
+  readonly tradeValue: AmountWithCurrency;
+  readonly tradeFee: AmountWithCurrency;
+  readonly total: AmountWithCurrency;
+}
+
+export const TradeFundsType = {
+  BUY: 'BUY',
+  SELL: 'SELL',
+} as const;
+export type TradeFundsType = (typeof TradeFundsType)[keyof typeof TradeFundsType];
+
+export interface TradeFundsPayload {
+  readonly tradeType: TradeFundsType;
+  readonly custodyAccountCombinedKey: string;
+  readonly accountCombinedKey?: string;
+  readonly transferFromBankAccount?: boolean;
+  readonly tradeOrders: readonly {
+    readonly securityCombinedKey: string;
+    readonly amount?: number;
+    readonly quantity?: number;
+  }[];
+  readonly totalAmount?: number;
+}
+
+export interface CustodyAccountDepositPayload extends CustodyAccountKeyPayload {
+  readonly amount: number;
+  readonly fromAccountCombinedKey: string;
+}
+
+export interface CustodyAccountWithdrawalPayload extends CustodyAccountKeyPayload {
+  readonly amount: number;
+  readonly toAccountCombinedKey: string;
+}
+
+export interface ListCustodyTradeOrdersPayload extends CustodyAccountKeyPayload {
+  readonly status?: TradeOrderStatus;
+  readonly includeDetails?: boolean;
+  readonly [parameter: string]: unknown;
+}
+
+export interface ListCustodyTransactionsPayload extends CustodyAccountKeyPayload {
+  readonly includeDetails?: boolean;
+  readonly [parameter: string]: unknown;
 }

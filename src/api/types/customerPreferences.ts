@@ -1,4 +1,5 @@
 import type { DateString } from './dates';
+import type { SegmentType } from './SegmentType';
 import type { ResponseHeader } from './selfService';
 
 export interface CustomerPreference {
@@ -32,4 +33,11 @@ export interface GetCustomerPaymentLimitsResponse {
   readonly getCustomerPaymentLimitsResponse: CustomerPaymentLimits & {
     readonly responseHeader: ResponseHeader;
   };
+}
+
+export interface AgreementPreferences {
+  /** Agreement combined keys. */
+  readonly privateAgreements: readonly string[];
+  readonly businessAgreements: readonly string[];
+  readonly segmentType: SegmentType;
 }

@@ -104,3 +104,21 @@ export interface Netmeeting {
 export interface JoinNetmeetingResponse {
   readonly url: string;
 }
+
+export interface CreateMessagePayload {
+  readonly threadKey: string;
+  readonly body: string;
+  /** Keys of the uploaded attachments. */
+  readonly fileKeys: readonly string[];
+}
+
+export interface CreateThreadPayload {
+  readonly agreementCombinedKey: string;
+  readonly categoryId: number;
+  readonly isPrivate: boolean;
+  readonly subject: string;
+  readonly messageBody: string;
+  readonly fileKeys: readonly string[];
+  readonly advisorKey?: string;
+  readonly advisorBranchKey?: string;
+}

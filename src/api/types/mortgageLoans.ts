@@ -258,3 +258,35 @@ export interface LoanRealProperties {
   readonly realPropertyAddress: RealPropertyAddress;
   readonly realPropertyValue?: AmountWithCurrency;
 }
+
+interface PlainAmount {
+  readonly amount: number;
+  readonly currencyCode: string;
+}
+
+export interface CalculateMortgageLoanRequest {
+  readonly agreements: readonly string[];
+  readonly loans: readonly { readonly loanId: string; readonly prepay: boolean }[];
+  readonly proceeds?: PlainAmount;
+  readonly propertyValue?: PlainAmount;
+}
+
+export interface LoanProduct {
+  readonly productLineId: string;
+  readonly displayName: string;
+  readonly interestRateResetName: string;
+}
+
+export interface RecalculateMortgageLoanRequest {
+  readonly agreements: readonly string[];
+  readonly calculationId: string;
+  readonly interestOnlyPeriod: string | null;
+  readonly tenorPeriod: string;
+  readonly productLineId: string;
+  readonly interestRateResetName: string;
+}
+
+export interface SendMortgageLoanCalculationsPayload {
+  readonly agreements: readonly string[];
+  readonly calculationText: string;
+}
