@@ -43,12 +43,12 @@ export const AmortisationCode = {
 } as const;
 export type AmortisationCode = (typeof AmortisationCode)[keyof typeof AmortisationCode];
 
-export const SecurityDocumentType = {
+export const DocumentType = {
   CI_DOCUMENT: 'CI_DOCUMENT',
   FACT_SHEET: 'FACT_SHEET',
   FUND_DETAILS: 'FUND_DETAILS',
 } as const;
-export type SecurityDocumentType = (typeof SecurityDocumentType)[keyof typeof SecurityDocumentType];
+export type DocumentType = (typeof DocumentType)[keyof typeof DocumentType];
 
 /** Whether pension and child-savings accounts may hold a security. */
 export const AdditionalTextCode = {
@@ -117,7 +117,7 @@ export interface SecurityDetails {
     readonly amount: DecimalDescription;
     readonly date: DateTimeString;
   }[];
-  readonly links?: readonly { readonly type: SecurityDocumentType; readonly url: string }[];
+  readonly links?: readonly { readonly type: DocumentType; readonly url: string }[];
   readonly isTradable: boolean;
   readonly supportedOrderTypes: readonly SecurityOrderType[];
   readonly instantOrderData?: {
@@ -157,8 +157,8 @@ export interface HistoryPeriod {
 
 export const InvestmentHistoryUnit = {
   MINUTE: 'MINUTE',
-  MINUTES_5: '5MINUTES',
-  MINUTES_30: '30MINUTES',
+  FIVE_MINUTES: '5MINUTES',
+  THIRTY_MINUTES: '30MINUTES',
   HOUR: 'HOUR',
   DAY: 'DAY',
   WEEK: 'WEEK',
