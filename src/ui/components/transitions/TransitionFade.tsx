@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
+import { Animated, Platform, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
 
 type Props = ViewProps & {
   show: boolean;
@@ -37,7 +37,7 @@ export const TransitionFade = ({
       toValue: show ? 1 : 0,
       duration: show ? durationIn : durationOut,
       delay: show ? delayIn : delayOut,
-      useNativeDriver,
+      useNativeDriver: useNativeDriver && Platform.OS !== 'web',
     });
     animation.start(({ finished }) => {
       if (finished) {
