@@ -64,12 +64,11 @@ export const flow = (name, { country, isWide = false }, steps) =>
     try {
       await page.goto(server.url);
       await steps(page);
-      assert.deepEqual(faults, [], 'faults in the page');
     } catch (error) {
-      const picture = await takePicture(page, name);
-      throw new Error([error.stack, ...faults, `picture: ${picture}`].join('\n'));
-    } finally {
-      await context.close();
-      server.close();
+      faults.unshift(error.stack);
     }
+    const picture = faults.length > 0 ? await takePicture(page, name) : undefined;
+    await context.close();
+    server.close();
+    assert.equal(faults.length, 0, `${faults.join('\n')}\npicture: ${picture}`);
   });

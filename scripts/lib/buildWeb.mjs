@@ -30,7 +30,8 @@ const listFiles = async (source) => {
 };
 
 const fingerprint = async (entry) => {
-  const files = (await Promise.all([...sources, entry].map(listFiles))).flat().sort();
+  const existing = [...sources, entry].filter((source) => existsSync(path.join(root, source)));
+  const files = (await Promise.all(existing.map(listFiles))).flat().sort();
   const contents = await Promise.all(files.map((file) => readFile(path.join(root, file))));
   const hash = createHash('sha256');
   files.forEach((file, index) => {

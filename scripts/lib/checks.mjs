@@ -4,6 +4,7 @@ import { mkdtemp, readFile, rm } from 'node:fs/promises';
 import os from 'node:os';
 import path from 'node:path';
 import { run } from 'node:test';
+import { stripVTControlCharacters } from 'node:util';
 import { checkBorders } from './borders.mjs';
 import { root, runTool, tools } from './project.mjs';
 
@@ -79,7 +80,7 @@ export const runJest = async (folders = []) => {
 
 const describeFailure = ({ name, details }) => {
   const error = details.error.cause ?? details.error;
-  return `${name}\n${error.stack ?? error}`;
+  return `\n${name}\n${stripVTControlCharacters(error.stack ?? String(error))}`;
 };
 
 /** Tests that Node runs itself: browser flows and the tests of these scripts. */

@@ -1,0 +1,50 @@
+// What the app may cost. Each budget measures in a browser with a processor slowed down four times;
+// `openPage` gives a fresh page with nothing stored. Take the median of several times.
+
+const runs = 7;
+
+const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
+
+/** Time from the request to the first text on the screen, in milliseconds. */
+const measureStart = async (openPage, build) => {
+  const page = await openPage(build);
+  const time = await page.waitForFunction(
+    () => document.getElementById('root')?.textContent.trim() && performance.now(),
+  );
+  const value = await time.jsonValue();
+  await page.context().close();
+  return value;
+};
+
+/** Machines differ and are noisy, so both apps are opened in turns and compared. */
+const compareStart = async ({ openPage, app, emptyApp }) => {
+  const times = { app: [], emptyApp: [] };
+  for (let run = 0; run < runs; run += 1) {
+    times.app.push(await measureStart(openPage, app));
+    times.emptyApp.push(await measureStart(openPage, emptyApp));
+  }
+  return median(times.app) / median(times.emptyApp);
+};
+
+/** Everything that is loaded until the page is quiet, compressed, fonts and pictures included. */
+const measureDownload = async ({ openPage, app }) => {
+  const page = await openPage(app, { waitUntil: 'networkidle' });
+  const sizes = await page.evaluate(() =>
+    [
+      ...performance.getEntriesByType('navigation'),
+      ...performance.getEntriesByType('resource'),
+    ].map(({ encodedBodySize }) => encodedBodySize),
+  );
+  await page.context().close();
+  return sizes.reduce((sum, size) => sum + size, 0) / 1000;
+};
+
+export const budgets = [
+  {
+    name: 'start, compared with an almost empty app',
+    limit: 1.3,
+    unit: 'times',
+    measure: compareStart,
+  },
+  { name: 'first download, compressed', limit: 1000, unit: 'kB', measure: measureDownload },
+];
