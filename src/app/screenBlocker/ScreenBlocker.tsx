@@ -9,9 +9,12 @@ import { screenBlockerActiveSelector } from './screenBlockerActiveReducer';
 export const ScreenBlocker = () => {
   const { status } = useAppState();
   const active = useSelector(screenBlockerActiveSelector.active);
+  if (!isIos()) {
+    return null;
+  }
   return (
     <TransitionFade
-      show={status !== 'active' && active && isIos()}
+      show={status !== 'active' && active}
       durationIn={200}
       durationOut={200}
       style={StyleSheet.absoluteFill}
