@@ -1,7 +1,7 @@
-// Engines get their own Base64 for bytes one after the other; `btoa` takes no more than a few
-// ten thousand arguments at a time.
+// A call takes no more than some ten thousand arguments.
 const CHUNK = 0x8000;
 
+/** Newer engines write it themselves. */
 type NativeBase64 = { toBase64?: () => string };
 
 /** Standard alphabet, padded. */
