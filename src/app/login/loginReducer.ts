@@ -1,18 +1,42 @@
+import type { BiometricAuthenticationSupport } from '~/api/auth/BiometricAuthenticationSupport';
 import { createAction } from '~/app/store/createAction';
 import type { RootState } from '~/app/store/rootReducer';
+import type { LoginStrategyChoice } from './LoginStrategyChoice';
 
+const SET_LOGIN_STRATEGY_CHOICE = 'loginReducer/SET_LOGIN_STRATEGY_CHOICE';
+const SET_BIOMETRIC_AUTHENTICATION_SUPPORT = 'loginReducer/SET_BIOMETRIC_AUTHENTICATION_SUPPORT';
+const SET_ENROLMENT_ID = 'loginReducer/SET_ENROLMENT_ID';
 const SET_USER_LOGGED_IN = 'loginReducer/SET_USER_LOGGED_IN';
+const SET_LOGIN_FLOW_COMPLETE = 'loginReducer/SET_LOGIN_FLOW_COMPLETE';
 
 export const LoginReducerActions = {
+  SET_LOGIN_FLOW_COMPLETE,
+  setLoginStrategyChoice: (choice: LoginStrategyChoice | null | undefined) =>
+    createAction(SET_LOGIN_STRATEGY_CHOICE, { choice }),
+  setBiometricAuthenticationSupport: (
+    biometricAuthenticationSupport: BiometricAuthenticationSupport,
+  ) => createAction(SET_BIOMETRIC_AUTHENTICATION_SUPPORT, { biometricAuthenticationSupport }),
+  setEnrolmentId: (enrolmentId: string | undefined) =>
+    createAction(SET_ENROLMENT_ID, { enrolmentId }),
   setUserLoggedIn: (isUserLoggedIn: boolean) =>
     createAction(SET_USER_LOGGED_IN, { isUserLoggedIn }),
-};
+  setLoginFlowComplete: (loginFlowComplete: boolean) =>
+    createAction(SET_LOGIN_FLOW_COMPLETE, { loginFlowComplete }),
+} as const;
+
+type ActionCreators = Extract<
+  (typeof LoginReducerActions)[keyof typeof LoginReducerActions],
+  (...args: never[]) => unknown
+>;
 
 export type LoginState = {
+  /** A login has succeeded and no logout has followed. */
   userLoggedIn: boolean;
+  /** The steps after the login have reached the main area. */
   loginFlowComplete: boolean;
-  loginStrategyChoice?: string;
-  biometricAuthenticationSupport?: string;
+  /** Absent until the customer has answered the offer of a PIN. */
+  loginStrategyChoice?: LoginStrategyChoice | null;
+  biometricAuthenticationSupport?: BiometricAuthenticationSupport;
   enrolmentId?: string;
 };
 
@@ -20,10 +44,31 @@ const initialState: LoginState = { userLoggedIn: false, loginFlowComplete: false
 
 export const loginReducer = (
   state = initialState,
-  action: ReturnType<typeof LoginReducerActions.setUserLoggedIn>,
-): LoginState =>
-  action.type === SET_USER_LOGGED_IN ? { ...state, userLoggedIn: action.isUserLoggedIn } : state;
+  action: ReturnType<ActionCreators>,
+): LoginState => {
+  switch (action.type) {
+    case SET_LOGIN_STRATEGY_CHOICE:
+      return { ...state, loginStrategyChoice: action.choice };
+    case SET_BIOMETRIC_AUTHENTICATION_SUPPORT:
+      return { ...state, biometricAuthenticationSupport: action.biometricAuthenticationSupport };
+    case SET_ENROLMENT_ID:
+      return { ...state, enrolmentId: action.enrolmentId };
+    case SET_USER_LOGGED_IN:
+      return { ...state, userLoggedIn: action.isUserLoggedIn };
+    case SET_LOGIN_FLOW_COMPLETE:
+      return { ...state, loginFlowComplete: action.loginFlowComplete };
+    default:
+      return state;
+  }
+};
+
+const login = (state: RootState) => state.ui.domain.login;
 
 export const loginStateSelector = {
-  isUserLoggedIn: (state: RootState) => state.ui.domain.login.userLoggedIn,
+  state: login,
+  biometricAuthenticationSupport: (state: RootState) => login(state).biometricAuthenticationSupport,
+  loginStrategyChoice: (state: RootState) => login(state).loginStrategyChoice,
+  enrolmentId: (state: RootState) => login(state).enrolmentId,
+  isUserLoggedIn: (state: RootState) => login(state).userLoggedIn,
+  isLoginFlowComplete: (state: RootState) => login(state).loginFlowComplete,
 };

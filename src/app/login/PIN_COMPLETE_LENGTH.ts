@@ -1,0 +1,2 @@
+/** Digits of the PIN that opens the app. */
+export const PIN_COMPLETE_LENGTH = 4;

@@ -1,0 +1,8 @@
+import { createAction } from '~/app/store/createAction';
+
+const COMPLETE = 'handleApplePaySplashScreenFlow/COMPLETE';
+
+export const ApplePaySplashScreenFlowActions = {
+  COMPLETE,
+  complete: () => createAction(COMPLETE),
+} as const;

@@ -1,0 +1,4 @@
+import type { ActivityId } from '~/app/globalActivity/globalActivityReducer';
+
+/** A step of the login; returns once the customer has answered it, or had nothing to answer. */
+export function* handleOngoingDueDiligenceFlow(_activityId: ActivityId) {}

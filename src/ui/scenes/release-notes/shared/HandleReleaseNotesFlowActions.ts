@@ -1,0 +1,8 @@
+import { createAction } from '~/app/store/createAction';
+
+const RELEASE_NOTES_COMPLETE = 'handleReleaseNotesFlow/RELEASE_NOTES_COMPLETE';
+
+export const HandleReleaseNotesFlowActions = {
+  RELEASE_NOTES_COMPLETE,
+  complete: () => createAction(RELEASE_NOTES_COMPLETE),
+} as const;

@@ -1,0 +1,8 @@
+import { createAction } from '~/app/store/createAction';
+
+const ACCEPT_TERMS_SUCCESS = 'bankTermsSaga/ACCEPT_TERMS_SUCCESS';
+
+export const BannkTermsActions = {
+  ACCEPT_TERMS_SUCCESS,
+  acceptTermsSuccess: () => createAction(ACCEPT_TERMS_SUCCESS),
+} as const;
