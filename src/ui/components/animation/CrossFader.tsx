@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
+
+type Props = {
+  renderSlotA: () => ReactNode;
+  renderSlotB: () => ReactNode;
+  /** Shows slot A, otherwise slot B. */
+  toggle: boolean;
+  style?: StyleProp<ViewStyle>;
+  animationProps?: {
+    durationIn?: number;
+    durationOut?: number;
+    delayIn?: number;
+    delayOut?: number;
+  };
+  styleSlotA?: StyleProp<ViewStyle>;
+  styleSlotB?: StyleProp<ViewStyle>;
+};
+
+/** Two contents in one place, of which one is seen. */
+export const CrossFader = ({
+  renderSlotA,
+  renderSlotB,
+  toggle,
+  style,
+  animationProps,
+  styleSlotA,
+  styleSlotB,
+}: Props) => (
+  <View style={style}>
+    <TransitionFade {...animationProps} show={toggle} style={[StyleSheet.absoluteFill, styleSlotA]}>
+      {renderSlotA()}
+    </TransitionFade>
+    <TransitionFade
+      {...animationProps}
+      show={!toggle}
+      style={[StyleSheet.absoluteFill, styleSlotB]}
+    >
+      {renderSlotB()}
+    </TransitionFade>
+  </View>
+);
