@@ -261,6 +261,7 @@ export type OperationTypes = {
   >;
   rejectPaymentsFileOperation: Call<paymentsFiles.RejectPaymentsFileOperationPayload>;
   listPaperflowEnrollments: Call<readonly string[], readonly scanAndPay.PaperflowEnrollment[]>;
+  createPaperflowEnrollments: Call<object>;
   uploadPaperflowVoucher: Call<scanAndPay.UploadPaperflowVoucherPayload>;
   viewScanAndPayVoucher: Call<
     scanAndPay.ViewScanAndPayVoucherPayload,
@@ -517,6 +518,7 @@ export type OperationTypes = {
   listMessages: Call<{ readonly threadKey: string }, messages.ListMessagesResponse>;
   createMessage: Call<messages.CreateMessagePayload, messages.ThreadMessage>;
   listCommunicationCategories: Call<object, messages.ListCommunicationCategoriesResponse>;
+  createCommunicationAttachment: Call<FormData>;
   getCommunicationAttachment: Call<
     { readonly attachmentKey: string },
     messages.GetCommunicationAttachmentResponse

@@ -2,6 +2,7 @@ import type { Action } from 'redux';
 import { createAction } from '~/app/store/createAction';
 import { memoizeLatest } from '~/app/store/memoizeLatest';
 import { allIds, byId, deleteFromCollectionByKeyValue, updateCollection } from './collections';
+import { hashContent } from './hashContent';
 
 export type EntityState<Entity> = {
   all: readonly Entity[];
@@ -12,13 +13,6 @@ export type EntityState<Entity> = {
 };
 
 export type SearchArguments = object;
-
-const hashContent = (searchArguments: SearchArguments = {}) =>
-  JSON.stringify(searchArguments, (_key, value: unknown) =>
-    value && typeof value === 'object' && !Array.isArray(value)
-      ? Object.fromEntries(Object.entries(value).sort(([a], [b]) => (a < b ? -1 : 1)))
-      : value,
-  );
 
 /** Reducer, actions and selectors of a collection of server data that the store keeps. */
 export const createEntityReducer = <Entity extends object>(
@@ -67,7 +61,7 @@ export const createEntityReducer = <Entity extends object>(
       ...withRecords(state, [...kept, ...entities]),
       bySearchResult: {
         ...state.bySearchResult,
-        [hashContent(searchArguments)]: allIds(entities, keyField),
+        [hashContent(searchArguments ?? {})]: allIds(entities, keyField),
       },
     };
   };
@@ -98,7 +92,7 @@ export const createEntityReducer = <Entity extends object>(
         records: EntityState<Entity>['byId'],
         searchArguments: SearchArguments | undefined,
       ) =>
-        (bySearchResult[hashContent(searchArguments)] ?? [])
+        (bySearchResult[hashContent(searchArguments ?? {})] ?? [])
           .map((id) => records[id])
           .filter((entity) => entity !== undefined),
     );

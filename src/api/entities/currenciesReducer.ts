@@ -4,4 +4,4 @@ import { createEntityReducer } from './createEntityReducer';
 const collection = createEntityReducer<Currency>('currencies', 'currencyCode');
 
 export const currenciesReducer = collection.reducer;
-export const currenciesActions = collection.actions;
+export const currenciesReducerActions = collection.actions;

@@ -1,12 +1,12 @@
 import { combineReducers } from 'redux';
 import { accountDebitCreditReducer } from './accountDebitCreditReducer';
+import { accountFuturePostingsPerDayReducer } from './accountFuturePostingsPerDayReducer';
 import { accountNumberInformationReducer } from './accountNumberInformationReducer';
-import { accountsFuturePostingPerDayReducer } from './accountsFuturePostingPerDayReducer';
 import { accountsReducer } from './accountsReducer';
 import { agreementsForBatchPaymentReducer } from './agreementsForBatchPaymentReducer';
 import { bankDaysReducer } from './bankDaysReducer';
 import { currenciesReducer } from './currenciesReducer';
-import { customerPaymentLimitsReducer } from './customerPaymentLimitsReducer';
+import { deprecatedCustomerPaymentLimitsReducer } from './deprecatedCustomerPaymentLimitsReducer';
 import { futurePaymentsReducer } from './futurePaymentsReducer';
 import { giroNumberInformationReducer } from './giroNumberInformationReducer';
 import { loadingReducer } from './loadingReducer';
@@ -22,20 +22,20 @@ import { tinkAccountsReducer } from './tinkAccountsReducer';
 import { tinkCreateCredentialsReducer } from './tinkCreateCredentialsReducer';
 import { tinkTransactionsReducer } from './tinkTransactionsReducer';
 import { transactionDetailsReducer } from './transactionDetailsReducer';
+import { transactionReducer } from './transactionReducer';
 import { transactionSearchResultsReducer } from './transactionSearchResultsReducer';
-import { transactionsReducer } from './transactionsReducer';
 
 /** The server data that request routines keep in the store; screens read the rest from the query cache. */
 export const entitiesReducer = combineReducers({
   accounts: accountsReducer,
   accountDebitCredit: accountDebitCreditReducer,
-  transactions: transactionsReducer,
+  transactions: transactionReducer,
   transactionDetails: transactionDetailsReducer,
   futurePayments: futurePaymentsReducer,
   giroNumberInformation: giroNumberInformationReducer,
-  customerPaymentLimits: customerPaymentLimitsReducer,
+  customerPaymentLimits: deprecatedCustomerPaymentLimitsReducer,
   bankDays: bankDaysReducer,
-  accountsFuturePostingPerDay: accountsFuturePostingPerDayReducer,
+  accountsFuturePostingPerDay: accountFuturePostingsPerDayReducer,
   tinkCreateCredentials: tinkCreateCredentialsReducer,
   tinkTransactions: tinkTransactionsReducer,
   tinkAccounts: tinkAccountsReducer,

@@ -1,7 +1,12 @@
 import type { FuturePayment } from '~/api/types/futurePayments';
 import { createEntityReducer } from './createEntityReducer';
 
-const collection = createEntityReducer<FuturePayment>('future-payment', 'futurePaymentCombinedKey');
+export const FUTURE_PAYMENT_ACTION_CATEGORY = 'future-payment';
+
+const collection = createEntityReducer<FuturePayment>(
+  FUTURE_PAYMENT_ACTION_CATEGORY,
+  'futurePaymentCombinedKey',
+);
 
 export const futurePaymentsReducer = collection.reducer;
 export const futurePaymentsActions = collection.actions;

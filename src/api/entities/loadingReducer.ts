@@ -1,13 +1,16 @@
 import type { Action } from 'redux';
 import type { RootState } from '~/app/store/rootReducer';
+import { ACCOUNT_DEBIT_CREDIT_ACTION_CATEGORY } from './accountDebitCreditReducer';
+import { FUTURE_PAYMENT_ACTION_CATEGORY } from './futurePaymentsReducer';
+import { TRANSACTION_ACTION_CATEGORY } from './transactionReducer';
 
 export type EntitiesLoadingState = Record<string, boolean>;
 
 const initialState: EntitiesLoadingState = {
   'vyx-accounts': false,
-  transaction: false,
-  'account-debit-credit': false,
-  'future-payment': false,
+  [TRANSACTION_ACTION_CATEGORY]: false,
+  [ACCOUNT_DEBIT_CREDIT_ACTION_CATEGORY]: false,
+  [FUTURE_PAYMENT_ACTION_CATEGORY]: false,
   'tink-accounts': false,
 };
 
@@ -28,5 +31,5 @@ export const loadingSelector = {
     isLoading(state, 'vyx-accounts') || isLoading(state, 'tink-accounts'),
   tinkAccount: (state: RootState) => isLoading(state, 'tink-accounts'),
   tarnAccount: (state: RootState) => isLoading(state, 'vyx-accounts'),
-  transaction: (state: RootState) => isLoading(state, 'transaction'),
+  transaction: (state: RootState) => isLoading(state, TRANSACTION_ACTION_CATEGORY),
 };

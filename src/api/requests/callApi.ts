@@ -4,8 +4,8 @@ import { call, put, type SagaGenerator } from 'typed-redux-saga';
 import { ApiSagaActions } from './ApiSagaActions';
 import { type OneOrMoreActions, putAll } from './putAll';
 
-/** What `call(() => vyxApi.operation(payload))` gives. */
-type BackEndCall<Result> = SagaGenerator<Result, Effect>;
+/** `() => vyxApi.operation(payload)`, or a routine that makes several calls. */
+type BackEndCall<Result> = (() => Promise<Result>) | (() => SagaGenerator<Result, Effect>);
 
 type CallApiOptions<Result> = {
   /** Stores the result: before the success is announced, and before the sender has it. */
@@ -27,7 +27,7 @@ export function* performApiRequest<Result>(
   }: CallApiOptions<Result>,
 ) {
   try {
-    const result = yield* backEndCall;
+    const result = yield* call(backEndCall);
     if (updateActionCreator) {
       yield* putAll(updateActionCreator(result));
     }
@@ -46,10 +46,7 @@ export function* performApiRequest<Result>(
   }
 }
 
-/**
- * The one step of a worker that calls the back end and reports the outcome. For several calls at
- * once, give `all([call(…), call(…)])`.
- */
+/** The one step of a worker that calls the back end and reports the outcome. */
 const callApi = <Result>(backEndCall: BackEndCall<Result>, options: CallApiOptions<Result>) =>
   call(performApiRequest<Result>, backEndCall, options);
 

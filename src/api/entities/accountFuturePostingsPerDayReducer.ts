@@ -6,5 +6,5 @@ const collection = createEntityReducer<AccountFuturePostingsPerDay>(
   'accountCombinedKey',
 );
 
-export const accountsFuturePostingPerDayReducer = collection.reducer;
-export const accountsFuturePostingPerDayActions = collection.actions;
+export const accountFuturePostingsPerDayReducer = collection.reducer;
+export const accountFuturePostingsPerDayActions = collection.actions;

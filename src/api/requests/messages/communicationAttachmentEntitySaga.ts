@@ -1,0 +1,71 @@
+import { all } from 'typed-redux-saga';
+import type { ApiRequest } from '~/api/requests/ApiRequest';
+import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
+import callApi from '~/api/requests/callApi';
+import takeEveryApiRequest from '~/api/requests/takeEveryApiRequest';
+import type { GetCommunicationAttachmentResponse } from '~/api/types/messages';
+import { createAction } from '~/app/store/createAction';
+
+export const FETCH_COMMUNICATION_ATTACHMENT_REQUEST = 'communication-attachment/FETCH_REQUEST';
+export const FETCH_COMMUNICATION_ATTACHMENT_SUCCESS = 'communication-attachment/FETCH_SUCCESS';
+export const FETCH_COMMUNICATION_ATTACHMENT_FAILURE = 'communication-attachment/FETCH_FAILURE';
+export const CREATE_COMMUNICATION_ATTACHMENT_REQUEST = 'communication-attachment/CREATE_REQUEST';
+export const CREATE_COMMUNICATION_ATTACHMENT_SUCCESS = 'communication-attachment/CREATE_SUCCESS';
+export const CREATE_COMMUNICATION_ATTACHMENT_FAILURE = 'communication-attachment/CREATE_FAILURE';
+
+export const CommunicationAttachmentSagaActions = {
+  fetchCommunicationAttachment: (
+    request: ApiRequest<{ readonly attachmentKey: string }, GetCommunicationAttachmentResponse>,
+  ) => createAction(FETCH_COMMUNICATION_ATTACHMENT_REQUEST, { request }),
+  fetchCommunicationAttachmentSuccess: (response: GetCommunicationAttachmentResponse) =>
+    createAction(FETCH_COMMUNICATION_ATTACHMENT_SUCCESS, { response }),
+  fetchCommunicationAttachmentFailed: (error: unknown) =>
+    createAction(FETCH_COMMUNICATION_ATTACHMENT_FAILURE, { error }),
+  createCommunicationAttachment: (request: ApiRequest<FormData, unknown>) =>
+    createAction(CREATE_COMMUNICATION_ATTACHMENT_REQUEST, { request }),
+  createCommunicationAttachmentSuccess: (response: unknown) =>
+    createAction(CREATE_COMMUNICATION_ATTACHMENT_SUCCESS, { response }),
+  createCommunicationAttachmentFailed: (error: unknown) =>
+    createAction(CREATE_COMMUNICATION_ATTACHMENT_FAILURE, { error }),
+};
+
+export function* fetchCommunicationAttachment(
+  { vyxApi }: ApiSagaContext,
+  { request }: ReturnType<typeof CommunicationAttachmentSagaActions.fetchCommunicationAttachment>,
+) {
+  const { payload, resolve, reject } = request;
+  yield* callApi(() => vyxApi.getCommunicationAttachment(payload), {
+    successActionCreator: CommunicationAttachmentSagaActions.fetchCommunicationAttachmentSuccess,
+    failedActionCreator: CommunicationAttachmentSagaActions.fetchCommunicationAttachmentFailed,
+    resolve,
+    reject,
+  });
+}
+
+export function* createCommunicationAttachment(
+  { vyxApi }: ApiSagaContext,
+  { request }: ReturnType<typeof CommunicationAttachmentSagaActions.createCommunicationAttachment>,
+) {
+  const { payload, resolve, reject, requestConfig } = request;
+  yield* callApi(() => vyxApi.createCommunicationAttachment(payload, requestConfig), {
+    successActionCreator: CommunicationAttachmentSagaActions.createCommunicationAttachmentSuccess,
+    failedActionCreator: CommunicationAttachmentSagaActions.createCommunicationAttachmentFailed,
+    resolve,
+    reject,
+  });
+}
+
+export default function* communicationAttachmentEntitySaga(context: ApiSagaContext) {
+  yield* all([
+    takeEveryApiRequest(
+      FETCH_COMMUNICATION_ATTACHMENT_REQUEST,
+      fetchCommunicationAttachment,
+      context,
+    ),
+    takeEveryApiRequest(
+      CREATE_COMMUNICATION_ATTACHMENT_REQUEST,
+      createCommunicationAttachment,
+      context,
+    ),
+  ]);
+}

@@ -1,0 +1,38 @@
+import { bankDaysActions } from '~/api/entities/bankDaysReducer';
+import type { ApiRequest } from '~/api/requests/ApiRequest';
+import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
+import callApi from '~/api/requests/callApi';
+import takeLatestApiRequest from '~/api/requests/takeLatestApiRequest';
+import type { ListBankDaysPayload, ListBankDaysResponse } from '~/api/types/payments';
+import { createAction } from '~/app/store/createAction';
+
+export const LIST_BANK_DAYS_REQUEST = 'bank-days/LIST_BANK_DAYS_REQUEST';
+export const LIST_BANK_DAYS_SUCCESS = 'bank-days/LIST_BANK_DAYS_SUCCESS';
+export const LIST_BANK_DAYS_FAILURE = 'bank-days/LIST_BANK_DAYS_FAILURE';
+
+export const BankDaysSagaActions = {
+  listBankDays: (request: ApiRequest<ListBankDaysPayload, ListBankDaysResponse>) =>
+    createAction(LIST_BANK_DAYS_REQUEST, { request }),
+  listBankDaysSuccess: (response: ListBankDaysResponse) =>
+    createAction(LIST_BANK_DAYS_SUCCESS, { response }),
+  listBankDaysFailed: (error: unknown) => createAction(LIST_BANK_DAYS_FAILURE, { error }),
+};
+
+function* listBankDays(
+  { vyxApi }: ApiSagaContext,
+  { request }: ReturnType<typeof BankDaysSagaActions.listBankDays>,
+) {
+  const { payload, resolve, reject } = request;
+  yield* callApi(() => vyxApi.listBankDays(payload), {
+    updateActionCreator: ({ listBankDaysResponse }) =>
+      bankDaysActions.add(listBankDaysResponse.bankDaysList),
+    successActionCreator: BankDaysSagaActions.listBankDaysSuccess,
+    failedActionCreator: BankDaysSagaActions.listBankDaysFailed,
+    resolve,
+    reject,
+  });
+}
+
+export default function* bankDaysSaga(context: ApiSagaContext) {
+  yield* takeLatestApiRequest(LIST_BANK_DAYS_REQUEST, listBankDays, context);
+}

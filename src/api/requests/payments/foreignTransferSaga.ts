@@ -1,0 +1,50 @@
+import type { ApiRequest } from '~/api/requests/ApiRequest';
+import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
+import callApi from '~/api/requests/callApi';
+import takeLatestApiRequest from '~/api/requests/takeLatestApiRequest';
+import type { CreateForeignTransferPayload } from '~/api/types/foreignTransfers';
+import { PaymentAction } from '~/api/types/payments';
+import type { ApprovableSigningBundleOperations } from '~/api/types/signing';
+import { createAction } from '~/app/store/createAction';
+
+export const CREATE_FOREIGN_TRANSFER_REQUEST = 'foreign-transfer/CREATE_REQUEST';
+export const VALIDATE_FOREIGN_TRANSFER_SUCCESS =
+  'foreign-transfer/VALIDATE_FOREIGN_TRANSFER_SUCCESS';
+export const CREATE_FOREIGN_TRANSFER_SUCCESS = 'foreign-transfer/CREATE_REQUEST_SUCCESS';
+export const CREATE_FOREIGN_TRANSFER_FAILURE = 'foreign-transfer/CREATE_REQUEST_FAILURE';
+
+export const ForeignTranserSagaActions = {
+  createForeignTransfer: (
+    request: ApiRequest<CreateForeignTransferPayload, ApprovableSigningBundleOperations>,
+  ) => createAction(CREATE_FOREIGN_TRANSFER_REQUEST, { request }),
+  validateForeignTransferSuccess: (
+    response: ApprovableSigningBundleOperations,
+    payload: CreateForeignTransferPayload,
+  ) => createAction(VALIDATE_FOREIGN_TRANSFER_SUCCESS, { response, payload }),
+  createForeignTransferSuccess: (
+    response: ApprovableSigningBundleOperations,
+    payload: CreateForeignTransferPayload,
+  ) => createAction(CREATE_FOREIGN_TRANSFER_SUCCESS, { response, payload }),
+  createForeignTransferFailed: (error: unknown) =>
+    createAction(CREATE_FOREIGN_TRANSFER_FAILURE, { error }),
+};
+
+function* createForeignTransfer(
+  { vyxApi }: ApiSagaContext,
+  { request }: ReturnType<typeof ForeignTranserSagaActions.createForeignTransfer>,
+) {
+  const { payload, resolve, reject } = request;
+  yield* callApi(() => vyxApi.createForeignTransfer(payload), {
+    successActionCreator: (response) =>
+      payload.action === PaymentAction.VALIDATE
+        ? ForeignTranserSagaActions.validateForeignTransferSuccess(response, payload)
+        : ForeignTranserSagaActions.createForeignTransferSuccess(response, payload),
+    failedActionCreator: ForeignTranserSagaActions.createForeignTransferFailed,
+    resolve,
+    reject,
+  });
+}
+
+export default function* foreignTransferSaga(context: ApiSagaContext) {
+  yield* takeLatestApiRequest(CREATE_FOREIGN_TRANSFER_REQUEST, createForeignTransfer, context);
+}

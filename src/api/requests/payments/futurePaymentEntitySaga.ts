@@ -1,0 +1,47 @@
+import { futurePaymentsActions } from '~/api/entities/futurePaymentsReducer';
+import type { ApiRequest } from '~/api/requests/ApiRequest';
+import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
+import callApi from '~/api/requests/callApi';
+import takeLatestApiRequest from '~/api/requests/takeLatestApiRequest';
+import type {
+  ListFuturePaymentsPayload,
+  ListFuturePaymentsResponse,
+} from '~/api/types/futurePayments';
+import { createAction } from '~/app/store/createAction';
+
+export const FETCH_FUTURE_PAYMENTS_REQUEST = 'future-payment/FETCH';
+export const FETCH_FUTURE_PAYMENTS_SUCCESS = 'future-payment/SUCCESS';
+export const FETCH_FUTURE_PAYMENTS_FAILURE = 'future-payment/FETCH_FAILURE';
+
+export const FuturePaymentsSagaActions = {
+  fetchFuturePaymentsRequest: (
+    request: ApiRequest<ListFuturePaymentsPayload, ListFuturePaymentsResponse>,
+  ) => createAction(FETCH_FUTURE_PAYMENTS_REQUEST, { request }),
+  fetchFuturePaymentsSuccess: () => createAction(FETCH_FUTURE_PAYMENTS_SUCCESS),
+  fetchFuturePaymentsFailed: (error: unknown) =>
+    createAction(FETCH_FUTURE_PAYMENTS_FAILURE, { error }),
+};
+
+function* fetchFuturePayments(
+  { vyxApi }: ApiSagaContext,
+  { request }: ReturnType<typeof FuturePaymentsSagaActions.fetchFuturePaymentsRequest>,
+) {
+  const { payload, resolve, reject } = request;
+  yield* callApi(() => vyxApi.listFuturePayments(payload), {
+    updateActionCreator: ({ futurePayments }) =>
+      futurePaymentsActions.add(
+        futurePayments.map((payment) => ({
+          ...payment,
+          accountCombinedKey: payload.accountCombinedKey,
+        })),
+      ),
+    successActionCreator: FuturePaymentsSagaActions.fetchFuturePaymentsSuccess,
+    failedActionCreator: FuturePaymentsSagaActions.fetchFuturePaymentsFailed,
+    resolve,
+    reject,
+  });
+}
+
+export default function* futurePaymentEntitySaga(context: ApiSagaContext) {
+  yield* takeLatestApiRequest(FETCH_FUTURE_PAYMENTS_REQUEST, fetchFuturePayments, context);
+}

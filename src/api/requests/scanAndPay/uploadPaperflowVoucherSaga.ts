@@ -1,0 +1,38 @@
+import type { ApiRequest } from '~/api/requests/ApiRequest';
+import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
+import callApi from '~/api/requests/callApi';
+import takeLatestApiRequest from '~/api/requests/takeLatestApiRequest';
+import type { UploadPaperflowVoucherPayload } from '~/api/types/scanAndPay';
+import { createAction } from '~/app/store/createAction';
+
+export const UPLOAD_PAPERFLOW_VOUCHER_REQUEST = 'upload-paperflow-voucher-saga/UPLOAD_REQUEST';
+export const UPLOAD_PAPERFLOW_VOUCHER_SUCCESS = 'upload-paperflow-voucher-saga/UPLOAD_SUCCESS';
+export const UPLOAD_PAPERFLOW_VOUCHER_FAILURE = 'upload-paperflow-voucher-saga/UPLOAD_FAILURE';
+
+export const UploadPaperflowVoucherSagaSagaActions = {
+  uploadPaperflowVoucherRequest: (request: ApiRequest<UploadPaperflowVoucherPayload, unknown>) =>
+    createAction(UPLOAD_PAPERFLOW_VOUCHER_REQUEST, { request }),
+  uploadPaperflowVoucherSuccess: (response: unknown) =>
+    createAction(UPLOAD_PAPERFLOW_VOUCHER_SUCCESS, { response }),
+  uploadPaperflowVoucherFailure: (error: unknown) =>
+    createAction(UPLOAD_PAPERFLOW_VOUCHER_FAILURE, { error }),
+};
+
+function* uploadPaperflowVoucher(
+  { vyxApi }: ApiSagaContext,
+  {
+    request,
+  }: ReturnType<typeof UploadPaperflowVoucherSagaSagaActions.uploadPaperflowVoucherRequest>,
+) {
+  const { payload, resolve, reject } = request;
+  yield* callApi(() => vyxApi.uploadPaperflowVoucher(payload), {
+    successActionCreator: UploadPaperflowVoucherSagaSagaActions.uploadPaperflowVoucherSuccess,
+    failedActionCreator: UploadPaperflowVoucherSagaSagaActions.uploadPaperflowVoucherFailure,
+    resolve,
+    reject,
+  });
+}
+
+export default function* uploadPaperflowVoucherSaga(context: ApiSagaContext) {
+  yield* takeLatestApiRequest(UPLOAD_PAPERFLOW_VOUCHER_REQUEST, uploadPaperflowVoucher, context);
+}
