@@ -31,6 +31,9 @@ export type ErrorConfig = {
 
 export type ErrorConfigFactory = (error: unknown) => ErrorConfig | undefined;
 
+export const isErrorConfigFactory = (value: unknown): value is ErrorConfigFactory =>
+  typeof value === 'function';
+
 const THROW_ERROR = 'errorHandlerSaga/THROW_ERROR';
 
 export const ErrorHandlerActions = {

@@ -1,6 +1,5 @@
 import { Component, type ReactNode } from 'react';
-import { useDispatch } from 'react-redux';
-import { ErrorHandlerActions } from './ErrorHandlerActions';
+import { useDispatchError } from './useDispatchError';
 
 type ErrorBoundaryProps = { onErrorCaught: (error: unknown) => void; children?: ReactNode };
 
@@ -21,11 +20,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasError: boo
   }
 }
 
-export const TarnErrorBoundary = ({ children }: { children?: ReactNode }) => {
-  const dispatch = useDispatch();
-  return (
-    <ErrorBoundary onErrorCaught={(error) => dispatch(ErrorHandlerActions.throwError(error))}>
-      {children}
-    </ErrorBoundary>
-  );
-};
+/** Contains a failure and has the customer told of it. */
+export const TarnErrorBoundary = ({ children }: { children?: ReactNode }) => (
+  <ErrorBoundary onErrorCaught={useDispatchError()}>{children}</ErrorBoundary>
+);

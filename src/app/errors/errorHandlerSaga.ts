@@ -1,5 +1,148 @@
-import { take } from 'typed-redux-saga';
+import type { Action } from 'redux';
+import type { Task } from 'redux-saga';
+import { all, call, cancel, fork, put, select, take } from 'typed-redux-saga';
+import { InvalidatedBiometricsError } from '~/api/auth/InvalidatedBiometricsError';
+import { TokenError } from '~/api/auth/TokenError';
+import { VyxApiError } from '~/api/errors/VyxApiError';
+import { VyxApiErrorCode } from '~/api/errors/VyxApiErrorCode';
+import { ApiSagaActions } from '~/api/requests/ApiSagaActions';
+import { AppStatusActions } from '~/app/appStatus/AppStatusActions';
+import { ExternalService } from '~/app/appStatus/ExternalService';
+import { createLogger } from '~/app/createLogger';
+import { FlowSagaActions } from '~/app/login/FlowSagaActions';
+import type { RootState } from '~/app/store/rootReducer';
+import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
+import { networkErrorWhileOffline } from './createErrorMessage';
+import { type ErrorConfig, ErrorHandlerActions, isErrorConfigFactory } from './ErrorHandlerActions';
+import { SUPPRESS_ERROR_CONFIG } from './errorConfigs';
+import { SharedAppError, SharedAppErrorCode } from './errors';
+import { trackAndAlertError } from './trackAndAlertError';
 
+const logger = createLogger('errorHandlerSaga');
+
+type Report = { error: unknown; config?: ErrorConfig };
+
+const isRenewalFailure = (error: unknown) =>
+  error instanceof TokenError ||
+  (error instanceof VyxApiError && error.code === VyxApiErrorCode.ACCESS_TOKEN_RENEWAL_FAILED);
+
+const selectLabelOfCode = (state: RootState, wantedCode: string) =>
+  state.dataContext?.context.labels.errors.find(({ code }) => code === wantedCode);
+
+function* handleThrownErrors({ error, config }: Report) {
+  const isOffline = yield* call(networkErrorWhileOffline, error);
+  if (isRenewalFailure(error) && !isOffline) {
+    yield* call(trackAndAlertError, error, SUPPRESS_ERROR_CONFIG);
+    yield* put(FlowSagaActions.redirectToBiometricLogon());
+  } else if (error instanceof InvalidatedBiometricsError) {
+    const label = yield* select(selectLabelOfCode, error.code);
+    yield* call(trackAndAlertError, error, {
+      modalTitle: label?.title,
+      modalMessage: label?.message,
+      icon: 'fingerprint',
+      retryAction: FlowSagaActions.logoutAndRequireNationalScheme(true),
+      omitDetails: true,
+    });
+  } else {
+    yield* call(trackAndAlertError, error, config);
+  }
+}
+
+const areConsentsMissing = (error: unknown) =>
+  error instanceof SharedAppError && error.code === SharedAppErrorCode.UNABLE_TO_FETCH_CONSENTS;
+
+function* handleUnhandledErrors(report: Report) {
+  if (areConsentsMissing(report.error)) {
+    yield* put(AppStatusActions.setUnavailableService(ExternalService.PSD2));
+  }
+  yield* call(handleThrownErrors, report);
+}
+
+function* handleContentFailure({ error, config }: Report) {
+  yield* call(trackAndAlertError, error, config);
+}
+
+function* runSafely(handle: (report: Report) => Generator, report: Report) {
+  try {
+    yield* call(handle, report);
+  } catch (failure) {
+    logger.error('Unable to handle an error', failure);
+  }
+}
+
+/**
+ * Follows up only the newest dialog: nobody listens to the answer of an earlier one. Errors that
+ * show nothing leave an open dialog alone.
+ */
+function* handleNewest<ErrorAction extends Action>(
+  types: string | string[],
+  toReport: (action: ErrorAction) => Report,
+  handle: (report: Report) => Generator,
+) {
+  let newest: Task | undefined;
+  while (true) {
+    const report = toReport(yield* take<ErrorAction>(types));
+    const isShown = !report.config?.suppress;
+    if (isShown && newest) {
+      yield* cancel(newest);
+    }
+    const task: Task = yield* fork(runSafely, handle, report);
+    newest = isShown ? task : newest;
+  }
+}
+
+const reportThrownError = ({
+  error,
+  errorConfig,
+}: ReturnType<typeof ErrorHandlerActions.throwError>): Report => {
+  if (!isErrorConfigFactory(errorConfig)) {
+    return { error, config: errorConfig };
+  }
+  try {
+    return { error, config: errorConfig(error) };
+  } catch (failure) {
+    logger.warn('An error configuration failed', failure);
+    return { error };
+  }
+};
+
+const reportUnhandledError = ({
+  error,
+}: ReturnType<typeof ApiSagaActions.unhandledError>): Report => ({
+  error,
+  config: areConsentsMissing(error) ? SUPPRESS_ERROR_CONFIG : undefined,
+});
+
+type ContentFailure = ReturnType<
+  typeof SitecoreApiSagaActions.dataContextFailed | typeof SitecoreApiSagaActions.killSwitchFailed
+>;
+
+/** OK asks the content service once more. */
+const reportContentFailure = ({ error, causingAction }: ContentFailure): Report => ({
+  error,
+  config: { retryAction: causingAction },
+});
+
+/** Tells the customer of every error that nobody else has dealt with. */
 export default function* errorHandlerSaga() {
-  yield* take([]);
+  yield* all([
+    call(
+      handleNewest<ReturnType<typeof ErrorHandlerActions.throwError>>,
+      ErrorHandlerActions.THROW_ERROR,
+      reportThrownError,
+      handleThrownErrors,
+    ),
+    call(
+      handleNewest<ReturnType<typeof ApiSagaActions.unhandledError>>,
+      ApiSagaActions.UNHANDLED_ERROR,
+      reportUnhandledError,
+      handleUnhandledErrors,
+    ),
+    call(
+      handleNewest<ContentFailure>,
+      [SitecoreApiSagaActions.DATA_CONTEXT_FAILED, SitecoreApiSagaActions.KILL_SWITCH_FAILED],
+      reportContentFailure,
+      handleContentFailure,
+    ),
+  ]);
 }

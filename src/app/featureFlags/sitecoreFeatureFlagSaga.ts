@@ -1,10 +1,24 @@
-import { select } from 'typed-redux-saga';
+import { call, select } from 'typed-redux-saga';
+import { fetchTerms } from '~/api/queries/terms/useTerms';
+import { fetchRoles } from '~/api/queries/users/useRoles';
+import { SegmentType } from '~/api/types/SegmentType';
+import { companySelectorSelector } from '~/app/accountHolders/companySelectorReducer';
+import { segmentFromAccountHolders } from '~/app/accountHolders/segmentFromAccountHolders';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
-import { SitecoreFeatureFlagStatus } from './SitecoreFeature';
+import { featureFlagRequiresCondition, isSitecoreFeatureEnabled } from './isSitecoreFeatureEnabled';
+import { SitecoreFeatureFlagConditionKey } from './SitecoreFeature';
 import type { SitecoreFeatureFlagName } from './SitecoreFeatureFlagName';
 
-/** Whether the content document switches a feature on. One that lists conditions counts as off. */
+/** Whether the bank offers a feature to this customer. Fails when roles or terms can't be fetched. */
 export function* sitecoreFeatureFlagSaga(name: SitecoreFeatureFlagName) {
   const feature = yield* select(dataContextSelector.featureByName, name);
-  return feature?.status === SitecoreFeatureFlagStatus.ENABLED;
+  const roles = featureFlagRequiresCondition(feature, SitecoreFeatureFlagConditionKey.ROLE)
+    ? yield* call(fetchRoles)
+    : [];
+  const terms = featureFlagRequiresCondition(feature, SitecoreFeatureFlagConditionKey.TERMS_CONSENT)
+    ? yield* call(fetchTerms)
+    : [];
+  const holders = yield* select(companySelectorSelector.selectedAccountHolders);
+  const segment = segmentFromAccountHolders(holders) ?? SegmentType.PRIVATE;
+  return Boolean(feature && isSitecoreFeatureEnabled(feature, roles, segment, terms));
 }

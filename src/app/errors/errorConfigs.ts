@@ -1,0 +1,47 @@
+import { VyxApiError } from '~/api/errors/VyxApiError';
+import { FlowSagaActions } from '~/app/login/FlowSagaActions';
+import { LogoutCause } from '~/app/login/LogoutCause';
+import { createAction } from '~/app/store/createAction';
+import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
+import {
+  type ErrorConfig,
+  type ErrorConfigFactory,
+  isErrorConfigFactory,
+} from './ErrorHandlerActions';
+
+export const LOGOUT_ERROR_CONFIG: ErrorConfig = {
+  suppress: false,
+  retryAction: FlowSagaActions.logout(LogoutCause.ERROR),
+};
+
+/** OK runs the last steps of the login again. */
+export const NAVIGATE_TO_POST_COMPANY_SELECTOR: ErrorConfig = {
+  suppress: false,
+  retryAction: FlowSagaActions.postCompanySelector(),
+};
+
+export const NAVIGATE_BACK_ERROR_CONFIG: ErrorConfig = {
+  suppress: false,
+  retryAction: AppNavigationActions.goBack(),
+};
+
+/** OK only closes the dialog. Without a configuration, the default of the app area would follow. */
+export const NO_ACTION_ERROR_CONFIG: ErrorConfig = {
+  suppress: false,
+  retryAction: createAction('noop'),
+};
+
+export const SUPPRESS_ERROR_CONFIG: ErrorConfig = { suppress: true };
+
+/** For what may be missing: a 404 is tracked only, any other error is handled as configured. */
+export const SUPPRESS_404_ERROR_CONFIG =
+  (config?: ErrorConfig | ErrorConfigFactory): ErrorConfigFactory =>
+  (error) => {
+    if (error instanceof VyxApiError && error.statusCode === 404) {
+      return SUPPRESS_ERROR_CONFIG;
+    }
+    return isErrorConfigFactory(config) ? config(error) : config;
+  };
+
+/** The message of the error by which a screen tells its caller that the customer went back. */
+export const NAVIGATE_BACK_ERROR_MESSAGE = 'NAVIGATE_BACK_ERROR';

@@ -1,0 +1,8 @@
+import { useSelector } from 'react-redux';
+import type { RootState } from '~/app/store/rootReducer';
+
+/** Reads the store through a selector that takes more than the state. */
+export const useSelectorWithParams = <Parameters extends unknown[], Result>(
+  selector: (state: RootState, ...parameters: Parameters) => Result,
+  ...parameters: Parameters
+): Result => useSelector((state: RootState) => selector(state, ...parameters));
