@@ -8,22 +8,15 @@ import {
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, cleanup, render } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import {
-  applyMiddleware,
-  combineReducers,
-  legacy_createStore as createStore,
-  type Reducer,
-} from 'redux';
-import createSagaMiddleware from 'redux-saga';
 import { AppArea } from '~/app/appStatus/AppArea';
 import { AppStatusActions } from '~/app/appStatus/AppStatusActions';
-import { appStatusReducer } from '~/app/appStatus/appStatusReducer';
-import { notificationCenterReducer } from '~/app/appStatus/notificationCenterReducer';
+import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
+import type { SitecoreFeature } from '~/app/featureFlags/SitecoreFeature';
 import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
-import type { RootState } from '~/app/store/rootReducer';
-import { quickAccessOverlayReducer } from '~/ui/scenes/home/shared/quickAccessOverlayReducer';
+import { createTestStore } from '~/app/testing/createTestStore';
+import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
+import { createTestDataContext } from '~/content/dataContext/createTestDataContext';
 import { AppNavigationActions } from './AppNavigationActions';
-import { appNavigationReducer } from './appNavigationReducer';
 import {
   getCurrentStackRoute,
   getMainTabRoutes,
@@ -88,20 +81,23 @@ const MainArea = () => {
 
 const config = (sceneType: string, title?: string): SceneConfig => ({ sceneType, title });
 
-const setUp = (enabledFeatures: string[] = [PAYMENTS, QUICK_MENU]) => {
-  const sagaMiddleware = createSagaMiddleware();
-  const features = enabledFeatures.map((name) => ({ name, status: 'enabled' }));
-  const reducer = combineReducers({
-    appStatus: appStatusReducer,
-    dataContext: () => ({ context: { features } }),
-    ui: combineReducers({
-      appNavigation: appNavigationReducer,
-      quickAccessOverlay: quickAccessOverlayReducer,
-      domain: combineReducers({ notificationCenter: notificationCenterReducer }),
-    }),
-  }) as unknown as Reducer<RootState>;
-  const store = createStore(reducer, applyMiddleware(sagaMiddleware));
-  sagaMiddleware.run(navigationSaga);
+const feature = (name: SitecoreFeature['name'], role?: string): SitecoreFeature => ({
+  name,
+  ...(role
+    ? {
+        status: 'conditional',
+        conditions: [
+          { key: 'Role', value: role, conditionType: 'enabledCondition', operator: 'equal' },
+        ],
+      }
+    : { status: 'enabled' }),
+});
+
+const allFeatures = [feature(PAYMENTS), feature(QUICK_MENU)];
+
+const setUp = (features: SitecoreFeature[] = allFeatures) => {
+  const { store, actions } = createTestStore(navigationSaga);
+  store.dispatch(SitecoreApiSagaActions.dataContextSuccess(createTestDataContext({ features })));
   store.dispatch(AppStatusActions.changeArea(AppArea.MAIN));
   const send = (...actions: { type: string }[]) =>
     act(async () => {
@@ -117,7 +113,7 @@ const setUp = (enabledFeatures: string[] = [PAYMENTS, QUICK_MENU]) => {
         </Provider>,
       );
     });
-  return { send, show, ui: () => store.getState().ui };
+  return { send, show, actions, ui: () => store.getState().ui };
 };
 
 /** The open routes as text, such as "Main(MainTab(HomeTab(Home Account)))"; of tabs the focused one. */
@@ -297,16 +293,31 @@ describe('changes of the scene shown', () => {
     expect(ui().domain.notificationCenter.show).toBe(false);
   });
 
-  it.each<[string, string[], { type: string }[], boolean]>([
-    ['a tab scene', [PAYMENTS, QUICK_MENU], [navigateRequest(config(ACCOUNT))], true],
-    ['an overlay', [PAYMENTS, QUICK_MENU], [navigateOverlayRequest(config(PAYMENT_V2))], false],
-    ['a card over the tabs', [PAYMENTS, QUICK_MENU], [navigateRequest(config(SELECT))], false],
-    ['a tab scene without the quick menu', [PAYMENTS], [navigateRequest(config(ACCOUNT))], false],
+  it.each<[string, SitecoreFeature[], { type: string }[], boolean]>([
+    ['a tab scene', allFeatures, [navigateRequest(config(ACCOUNT))], true],
+    ['an overlay', allFeatures, [navigateOverlayRequest(config(PAYMENT_V2))], false],
+    ['a card over the tabs', allFeatures, [navigateRequest(config(SELECT))], false],
+    [
+      'a tab scene without the quick menu',
+      [feature(PAYMENTS)],
+      [navigateRequest(config(ACCOUNT))],
+      false,
+    ],
   ])('show or hide the quick-access button: %s', async (_, features, requests, shown) => {
     const { send, show, ui } = setUp(features);
     await show();
     await send(...requests);
     expect(ui().quickAccessOverlay.showOverlay).toBe(shown);
+  });
+
+  it('hide the quick-access button when the roles it depends on cannot be fetched', async () => {
+    const { send, show, ui, actions } = setUp([feature(PAYMENTS, 'PAYER'), feature(QUICK_MENU)]);
+    await show();
+    await send(navigateRequest(config(ACCOUNT)));
+    expect(ui().quickAccessOverlay.showOverlay).toBe(false);
+    const report = { type: ErrorHandlerActions.THROW_ERROR, errorConfig: { suppress: true } };
+    expect(actions).toContainEqual(expect.objectContaining(report));
+    expect(describeRoutes()).toBe('Main(MainTab(HomeTab(Home Account)))');
   });
 
   it('leave the quick-access button alone on the way back from approving the outbox', async () => {

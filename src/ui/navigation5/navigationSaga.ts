@@ -3,6 +3,7 @@ import { AppArea } from '~/app/appStatus/AppArea';
 import { appStatusSelector } from '~/app/appStatus/appStatusReducer';
 import { NotificationCenterReducerActions } from '~/app/appStatus/notificationCenterReducer';
 import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
+import { SUPPRESS_ERROR_CONFIG } from '~/app/errors/errorConfigs';
 import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
 import { sitecoreFeatureFlagSaga } from '~/app/featureFlags/sitecoreFeatureFlagSaga';
 import { QuickAccessOverlayActions } from '~/ui/scenes/home/shared/quickAccessOverlayReducer';
@@ -51,13 +52,14 @@ function* navigateOverlayRequestSaga({ config }: ActionOf<'navigateOverlayReques
   }
 }
 
-/** The roles or terms that a feature depends on may fail to load: then the button stays away. */
+/** Without the roles or terms that a feature depends on, the button stays away. */
 function* isQuickAccessEnabled() {
   try {
     const payments = yield* call(sitecoreFeatureFlagSaga, SitecoreFeatureFlagName.PAYMENTS);
     const quickMenu = yield* call(sitecoreFeatureFlagSaga, SitecoreFeatureFlagName.QUICK_MENU);
     return payments && quickMenu;
-  } catch {
+  } catch (error) {
+    yield* put(ErrorHandlerActions.throwError(error, SUPPRESS_ERROR_CONFIG));
     return false;
   }
 }
