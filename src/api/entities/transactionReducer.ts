@@ -1,6 +1,10 @@
-import type { ApiRequest } from '~/api/requests/ApiRequest';
-import type { TarnTransaction, UpdateTransactionPayload } from '~/api/types/transactions';
+import {
+  type TransactionSagaActions,
+  UPDATE_TRANSACTION_REQUEST,
+} from '~/api/requests/transactions/TransactionSagaActions';
+import type { TarnTransaction } from '~/api/types/transactions';
 import { createAction } from '~/app/store/createAction';
+import { memoizeLatest } from '~/app/store/memoizeLatest';
 import type { RootState } from '~/app/store/rootReducer';
 import {
   allIds,
@@ -14,11 +18,6 @@ export const TRANSACTION_ACTION_CATEGORY = 'transaction';
 export const SET = 'transaction/SET';
 export const UPDATE = 'transaction/UPDATE';
 const RELEASE = 'transaction/RELEASE';
-
-export const UPDATE_TRANSACTION_REQUEST = 'transaction/UPDATE_REQUEST';
-
-export const updateTransactionRequest = (request: ApiRequest<UpdateTransactionPayload>) =>
-  createAction(UPDATE_TRANSACTION_REQUEST, { request });
 
 export const TransactionsActions = {
   SET,
@@ -69,7 +68,7 @@ export const transactionReducer = (
     | typeof TransactionsActions.set
     | typeof TransactionsActions.update
     | typeof TransactionsActions.release
-    | typeof updateTransactionRequest
+    | typeof TransactionSagaActions.updateTransactionRequest
   >,
 ): TransactionsState => {
   switch (action.type) {
@@ -92,13 +91,16 @@ export const transactionReducer = (
   }
 };
 
+const selectByAccount = memoizeLatest(
+  (all: readonly TarnTransaction[], accountCombinedKey: string) =>
+    all.filter((transaction) => transaction.accountCombinedKey === accountCombinedKey),
+);
+
 export const tarnTransactionSelector = {
   byId: (entities: RootState['entities'], key: string): TarnTransaction | undefined =>
     entities.transactions.byId[key],
   isUpdating: (entities: RootState['entities'], key: string, property?: string) =>
     isUpdatingSelector()(entities.transactions, key, property),
   byAccount: (state: RootState, accountCombinedKey: string) =>
-    state.entities.transactions.all.filter(
-      (transaction) => transaction.accountCombinedKey === accountCombinedKey,
-    ),
+    selectByAccount(state.entities.transactions.all, accountCombinedKey),
 };

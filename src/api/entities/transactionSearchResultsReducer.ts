@@ -1,3 +1,4 @@
+import type { PagingValue } from '~/api/requests/transactions/TransactionSagaActions';
 import type { TinkTransaction } from '~/api/types/tink';
 import type { TarnTransaction, TransactionSearchArguments } from '~/api/types/transactions';
 import { createAction } from '~/app/store/createAction';
@@ -8,9 +9,6 @@ import { hashContent } from './hashContent';
 export const TRANSACTION_SEARCH_RESULTS_ACTION_CATEGORY = 'transaction-search-results';
 export const ADD = 'transaction-search-results/ADD';
 export const UPDATE = 'transaction-search-results/UPDATE';
-
-/** Where the next page begins: a scroll key of the bank, or an offset at another bank. */
-export type PagingValue = string | number;
 
 type AnyTransaction = TarnTransaction | TinkTransaction;
 

@@ -5,7 +5,7 @@ import { ApiSagaActions } from './ApiSagaActions';
 import { type OneOrMoreActions, putAll } from './putAll';
 
 /** `() => vyxApi.operation(payload)`, or a routine that makes several calls. */
-type BackEndCall<Result> = (() => Promise<Result>) | (() => SagaGenerator<Result, Effect>);
+export type BackEndCall<Result> = (() => Promise<Result>) | (() => SagaGenerator<Result, Effect>);
 
 type CallApiOptions<Result> = {
   /** Stores the result: before the success is announced, and before the sender has it. */

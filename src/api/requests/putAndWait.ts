@@ -6,6 +6,7 @@ import {
   type ErrorConfigFactory,
   ErrorHandlerActions,
 } from '~/app/errors/ErrorHandlerActions';
+import { SUPPRESS_ERROR_CONFIG } from '~/app/errors/errorConfigs';
 import type { ApiRequestCreator } from './ApiRequest';
 import { type OneOrMoreActions, putAll } from './putAll';
 
@@ -16,7 +17,7 @@ type CatchErrorOptions = {
   readonly throwError?: boolean;
 };
 
-export const PUT_AND_CATCH_SUPRESS: CatchErrorOptions = { errorConfig: { suppress: true } };
+export const PUT_AND_CATCH_SUPRESS: CatchErrorOptions = { errorConfig: SUPPRESS_ERROR_CONFIG };
 
 const newPromise = <Result>() => {
   let resolve: (result: Result) => void = () => {};

@@ -1,5 +1,77 @@
-import { take } from 'typed-redux-saga';
+import { call, cancel, fork, put, take, takeEvery, takeLatest } from 'typed-redux-saga';
+import { queryClient } from '~/api/provider/queryClient';
+import { notificationsCountQueryCategory } from '~/api/queries/notifications/useNotificationsCount';
+import { DELETE_PAYMENT_ITEM_SUCCESS } from '~/api/requests/outbox/paymentItemsSaga';
+import { CompanySelectorReducerActions } from '~/app/accountHolders/companySelectorReducer';
+import { refreshAccounts } from '~/app/accountHolders/refreshAccounts';
+import { createLogger } from '~/app/createLogger';
+import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
+import { ExtensionType } from '~/app/extensions/Extension';
+import { lookupExtension } from '~/app/extensions/extensionRegistry';
+import { FlowSagaActions } from '~/app/login/FlowSagaActions';
+import { BackgroundFetchingSagaActions } from './BackgroundFetchingSagaActions';
+import { dataContextPolling } from './dataContextPolling';
+import {
+  prefetchInitialCustomerData,
+  prefetchInitialDashboardData,
+  prefetchNotificationsCount,
+} from './prefetchCustomerData';
 
+const logger = createLogger('backgroundFetchingSaga');
+
+function* refreshAccountsAfterPayment() {
+  try {
+    yield* call(refreshAccounts);
+  } catch (error) {
+    yield* put(ErrorHandlerActions.throwError(error));
+  }
+}
+
+const invalidateNotificationsCount = () =>
+  queryClient.invalidateQueries({ queryKey: [notificationsCountQueryCategory] });
+
+function* watchPrefetches() {
+  const { PREFETCH_INITIAL_CUSTOMER_DATA, PREFETCH_INITIAL_DASHBOARD_DATA } =
+    BackgroundFetchingSagaActions;
+  yield* takeEvery(PREFETCH_INITIAL_CUSTOMER_DATA, prefetchInitialCustomerData);
+  yield* takeEvery(PREFETCH_INITIAL_DASHBOARD_DATA, prefetchInitialDashboardData);
+}
+
+function* watchLoggedInCustomer() {
+  const {
+    ON_PAYMENT_SUCCESS,
+    START_BACKGROUND_FETCH_NOTIFICATION_COUNT,
+    START_BACKGROUND_POLLING,
+  } = BackgroundFetchingSagaActions;
+  yield* takeEvery(ON_PAYMENT_SUCCESS, refreshAccountsAfterPayment);
+  yield* takeEvery(
+    [
+      CompanySelectorReducerActions.SET_SELECTED_ACCOUNT_HOLDER,
+      START_BACKGROUND_FETCH_NOTIFICATION_COUNT,
+    ],
+    invalidateNotificationsCount,
+  );
+  yield* takeLatest(START_BACKGROUND_POLLING, dataContextPolling);
+  yield* takeLatest(DELETE_PAYMENT_ITEM_SUCCESS, prefetchNotificationsCount);
+}
+
+const announceLoginToExtension = () => {
+  try {
+    lookupExtension(ExtensionType.LifeCycle)?.onLoginSuccess?.();
+  } catch (error) {
+    logger.error('The extension failed after the login', error);
+  }
+};
+
+/** Fetches around each login what the screens will ask for, and keeps it fresh until the logout. */
 export default function* backgroundFetchingSaga() {
-  yield* take([]);
+  while (true) {
+    const prefetches = yield* fork(watchPrefetches);
+    yield* take(FlowSagaActions.LOGIN_FLOW_COMPLETE);
+    // Nothing may come between: the login flow starts the polling with its next action.
+    const loggedInWatchers = yield* fork(watchLoggedInCustomer);
+    announceLoginToExtension();
+    yield* take(FlowSagaActions.LOGOUT);
+    yield* cancel([prefetches, loggedInWatchers]);
+  }
 }

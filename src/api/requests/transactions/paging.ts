@@ -1,0 +1,22 @@
+import type { QueryTinkTransactionsResponse } from '~/api/types/tink';
+import type { PagingValue } from './TransactionSagaActions';
+
+export const expectTarnPagingScrollKey = (value?: PagingValue): string | undefined => {
+  if (value === undefined || typeof value === 'string') {
+    return value;
+  }
+  throw new Error(`Unexpected TArn scroll key value: ${value}`);
+};
+
+export const expectTinkPagingOffset = (value?: PagingValue): number | undefined => {
+  if (value === undefined || typeof value === 'number') {
+    return value;
+  }
+  throw new Error(`Unexpected Tink offset value: ${value}`);
+};
+
+export const calculateNextTinkPagingOffset = ({
+  query,
+  results,
+}: QueryTinkTransactionsResponse): number | undefined =>
+  query.offset === undefined || query.offset === null ? undefined : query.offset + results.length;

@@ -1,0 +1,72 @@
+import { all, call, put, select } from 'typed-redux-saga';
+import { getVyxApi } from '~/api/provider/getVyxApi';
+import { fetchTarnAccountHolders } from '~/api/queries/accountHolders/useTarnAccountHolders';
+import { notificationsCountQueryOptions } from '~/api/queries/notifications/useNotificationsCount';
+import { fetchBankDays } from '~/api/queries/payments/useBankDays';
+import { fetchForeignTransferDays } from '~/api/queries/payments/useForeignTransferDays';
+import { getTransactionLimitQueryOptions } from '~/api/queries/payments/useTransactionLimit';
+import { fetchRoles } from '~/api/queries/users/useRoles';
+import { getUserActivityQueryOptions } from '~/api/queries/users/useUserActivity';
+import { fetchUserInformation } from '~/api/queries/users/useUserInformation';
+import { CurrencySagaActions } from '~/api/requests/currencies/currencySaga';
+import { putAndCatchError } from '~/api/requests/putAndWait';
+import { companySelectorSelector } from '~/app/accountHolders/companySelectorReducer';
+import { createLogger } from '~/app/createLogger';
+import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
+import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
+import { sitecoreFeatureFlagSaga } from '~/app/featureFlags/sitecoreFeatureFlagSaga';
+
+const logger = createLogger('backgroundFetchingSaga');
+
+// The prefetches of the query cache that are not awaited never fail: who needs the data later asks
+// again, and reports.
+
+/** What the login steps and the first screen ask for. */
+export function* prefetchInitialCustomerData() {
+  try {
+    yield* all([call(fetchTarnAccountHolders), call(fetchRoles), call(fetchUserInformation)]);
+  } catch (error) {
+    logger.warn('Unable to prefetch the customer data', error);
+  }
+}
+
+export function* prefetchNotificationsCount() {
+  const { api, queryClient } = getVyxApi();
+  const agreements = yield* select(companySelectorSelector.selectedSelfServiceAgreements);
+  queryClient.prefetchQuery(notificationsCountQueryOptions(api, { agreements }));
+}
+
+function* prefetchBankDays() {
+  try {
+    yield* all([call(fetchForeignTransferDays), call(fetchBankDays)]);
+  } catch (error) {
+    yield* put(ErrorHandlerActions.throwError(error));
+  }
+}
+
+const prefetchUserActivity = () => {
+  const { api, queryClient } = getVyxApi();
+  queryClient.prefetchQuery(getUserActivityQueryOptions(api));
+};
+
+function* prefetchTransactionLimit() {
+  try {
+    if (yield* call(sitecoreFeatureFlagSaga, SitecoreFeatureFlagName.TRANSFER_LIMIT)) {
+      const { api, queryClient } = getVyxApi();
+      queryClient.prefetchQuery(getTransactionLimitQueryOptions(api));
+    }
+  } catch (error) {
+    logger.warn('Unable to tell whether there is a transfer limit', error);
+  }
+}
+
+/** What the main area asks for. */
+export function* prefetchInitialDashboardData() {
+  yield* all([
+    call(() => putAndCatchError(CurrencySagaActions.listCurrencies, {})),
+    call(prefetchNotificationsCount),
+    call(prefetchBankDays),
+    call(prefetchUserActivity),
+    call(prefetchTransactionLimit),
+  ]);
+}
