@@ -3,6 +3,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
 import { ScreenReaderProvider } from '~/ui/components/accessibility/ScreenReaderProvider';
+import { FontProvider } from '~/ui/components/text/FontProvider';
 import { createStore } from './store/createStore';
 import type { RootState } from './store/rootReducer';
 import TarnAppContainer from './TarnAppContainer';
@@ -22,9 +23,11 @@ export default class TarnRoot extends Component {
     return (
       <SafeAreaProvider>
         <Provider store={this.store}>
-          <ScreenReaderProvider>
-            <TarnAppContainer />
-          </ScreenReaderProvider>
+          <FontProvider>
+            <ScreenReaderProvider>
+              <TarnAppContainer />
+            </ScreenReaderProvider>
+          </FontProvider>
         </Provider>
       </SafeAreaProvider>
     );

@@ -1,5 +1,6 @@
 import { isDev } from '~/app/config/deviceInfo';
 import { brandConfig } from '~/ui/components/theme/brandConfig';
+import { loadFontFamily } from './loadFontFamily';
 
 export const StdFontFamily = {
   BLACK: 'Lato-Black',
@@ -48,6 +49,7 @@ export class BrandFontsManager {
 
   updateBrandFont(brandFont: string) {
     this.brandFont = brandFont;
+    loadFontFamily(brandFont);
   }
 
   getBrandFont() {
