@@ -1,0 +1,42 @@
+// Written by scripts/icons/build.mjs.
+import { createIconMap } from './createIconMap';
+
+export const IconMapN480 = createIconMap({
+  bandagePlus: require('../../../../assets/icons/N480/480-bandage-plus.png'),
+  bandage: require('../../../../assets/icons/N480/480-bandage.png'),
+  car: require('../../../../assets/icons/N480/480-car.png'),
+  caravan: require('../../../../assets/icons/N480/480-caravan.png'),
+  cardBlock: require('../../../../assets/icons/N480/480-card-block.png'),
+  child: require('../../../../assets/icons/N480/480-child.png'),
+  clockCoins: require('../../../../assets/icons/N480/480-clock-coins.png'),
+  contact: require('../../../../assets/icons/N480/480-contact.png'),
+  documentsPen: require('../../../../assets/icons/N480/480-documents-pen.png'),
+  dog: require('../../../../assets/icons/N480/480-dog.png'),
+  eFaktura: require('../../../../assets/icons/N480/480-e-faktura.png'),
+  envelopeLetter: require('../../../../assets/icons/N480/480-envelope-letter.png'),
+  faceId: require('../../../../assets/icons/N480/480-face-id.png'),
+  farm: require('../../../../assets/icons/N480/480-farm.png'),
+  fingerprint: require('../../../../assets/icons/N480/480-fingerprint.png'),
+  houseSun: require('../../../../assets/icons/N480/480-house-sun.png'),
+  houseTree: require('../../../../assets/icons/N480/480-house-tree.png'),
+  house: require('../../../../assets/icons/N480/480-house.png'),
+  investment: require('../../../../assets/icons/N480/480-investment.png'),
+  lamp: require('../../../../assets/icons/N480/480-lamp.png'),
+  mobileHand: require('../../../../assets/icons/N480/480-mobile-hand.png'),
+  moneyCheckmark: require('../../../../assets/icons/N480/480-money-checkmark.png'),
+  moneyTempleRecycle: require('../../../../assets/icons/N480/480-money-temple-recycle.png'),
+  moped: require('../../../../assets/icons/N480/480-moped.png'),
+  motorcycle: require('../../../../assets/icons/N480/480-motorcycle.png'),
+  notification: require('../../../../assets/icons/N480/480-notification.png'),
+  paymentFiles: require('../../../../assets/icons/N480/480-payment-files.png'),
+  pictureTempleRecycle: require('../../../../assets/icons/N480/480-picture-temple-recycle.png'),
+  planeArrow: require('../../../../assets/icons/N480/480-plane-arrow.png'),
+  snowmobile: require('../../../../assets/icons/N480/480-snowmobile.png'),
+  suitcase: require('../../../../assets/icons/N480/480-suitcase.png'),
+  trailer: require('../../../../assets/icons/N480/480-trailer.png'),
+  umbrella: require('../../../../assets/icons/N480/480-umbrella.png'),
+  warning: require('../../../../assets/icons/N480/480-warning.png'),
+  wifiOff: require('../../../../assets/icons/N480/480-wifi-off.png'),
+});
+
+export type IconN480Name = keyof typeof IconMapN480;
