@@ -1,0 +1,202 @@
+import axios, { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
+import { AuthSagaActions } from '~/api/auth/AuthSagaActions';
+import { getAccessTokens, storeAccessTokens } from '~/api/auth/tokenStore';
+import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
+import { Locale } from '~/api/types/Locale';
+import { AppStatusActions, VYX_API_INIT } from '~/app/appStatus/AppStatusActions';
+import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
+import {
+  type SitecoreFeature,
+  SitecoreFeatureFlagConditionalOperator,
+  SitecoreFeatureFlagConditionKey,
+  SitecoreFeatureFlagConditionType,
+  SitecoreFeatureFlagStatus,
+} from '~/app/featureFlags/SitecoreFeature';
+import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
+import { StorageKey } from '~/app/storage/StorageKey';
+import {
+  deleteSecurely,
+  purgeSecureStorage,
+  storeSecurely,
+} from '~/app/storage/secureDeviceStorage';
+import { settle } from '~/app/testing/createFakeVyxApi';
+import { createTestStore } from '~/app/testing/createTestStore';
+import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
+import {
+  createTestDataContext,
+  createTestScene,
+} from '~/content/dataContext/createTestDataContext';
+import { LocaleReducerActions } from '~/content/locale/localeReducer';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { ApiActions } from './ApiActions';
+import { getEnvironmentBasePaths } from './getEnvironmentBasePaths';
+import { initializeApiSagas } from './initializeApiSagas';
+import { initializeApis } from './initializeApis';
+
+type Exchange = {
+  readonly config: InternalAxiosRequestConfig;
+  readonly respond: (status: number, data?: unknown) => void;
+};
+
+/** Both services of the bank, which answer when the test says so. */
+const createServer = () => {
+  const waiting: Exchange[] = [];
+  axios.defaults.adapter = (config) =>
+    new Promise((resolve, reject) => {
+      const respond = (status: number, data?: unknown) => {
+        const response = { status, data, config, headers: {}, statusText: '' } as AxiosResponse;
+        if (status < 400) {
+          resolve(response);
+        } else {
+          reject(new AxiosError('Refused', '', config, undefined, response));
+        }
+      };
+      waiting.push({ config, respond });
+    });
+  return async (path: string) => {
+    for (let turn = 0; turn < 100; turn += 1) {
+      const index = waiting.findIndex(({ config }) => config.url?.includes(path));
+      const [exchange] = index < 0 ? [] : waiting.splice(index, 1);
+      if (exchange) {
+        return exchange;
+      }
+      await settle();
+    }
+    throw new Error(`No call of ${path}`);
+  };
+};
+
+const startApp = async (features: SitecoreFeature[] = []) => {
+  const nextCall = createServer();
+  const { store, run, actions } = createTestStore();
+  const scenes = [
+    createTestScene(SceneType.SIGNING, { sceneTitle: 'Sign' }),
+    createTestScene(SceneType.ACTIVATE_BIOMETRIC, { biometricAlertAndroidCancelText: 'Cancel' }),
+  ];
+  const dataContext = createTestDataContext({ scenes, features });
+  store.dispatch(SitecoreApiSagaActions.dataContextSuccess(dataContext));
+  store.dispatch(LocaleReducerActions.setLocale(Locale.DA_DK));
+  store.dispatch(AppStatusActions.setDeviceId('device'));
+  const apis = await run(() => initializeApis(dataContext.api)).toPromise();
+  run(() => initializeApiSagas(apis));
+  return { nextCall, store, actions, run, ...apis };
+};
+
+const login = async () => {
+  await storeAccessTokens('old', 'refresh');
+  await storeSecurely(StorageKey.PKCE_BUNDLE, { codeVerifier: 'verifier' });
+};
+
+afterEach(purgeSecureStorage);
+
+it('hands the clients to screens and routines before it announces them', async () => {
+  const { vyxApi, authApi, actions } = await startApp();
+  expect(VyxApiProvider.assertApis()).toEqual({ api: vyxApi, authApi });
+  expect(actions.at(-1)).toEqual({ type: VYX_API_INIT, api: vyxApi, auth: authApi });
+});
+
+it('renews an expired token once for all calls, and again the next time', async () => {
+  await login();
+  const { nextCall, vyxApi } = await startApp();
+  const answers = Promise.all([vyxApi.getRoles(), vyxApi.getUserActivity()]);
+  (await nextCall('roles')).respond(401);
+  (await nextCall('activity')).respond(401);
+  (await nextCall('/Token')).respond(200, { access_token: 'new' });
+  for (const path of ['roles', 'activity']) {
+    const { config, respond } = await nextCall(path);
+    expect(config.headers.Authorization).toBe('Bearer new');
+    respond(200, path);
+  }
+  expect(await answers).toEqual(['roles', 'activity']);
+  expect(await getAccessTokens()).toEqual({ accessToken: 'new', refreshToken: 'refresh' });
+
+  const failing = vyxApi.getUserInformation();
+  (await nextCall('current')).respond(401);
+  (await nextCall('/Token')).respond(400);
+  await expect(failing).rejects.toMatchObject({ code: 'ACCESS_TOKEN_RENEWAL_FAILED' });
+
+  const next = vyxApi.getUserInformation();
+  (await nextCall('current')).respond(401);
+  (await nextCall('/Token')).respond(200, { access_token: 'newest' });
+  (await nextCall('current')).respond(200, 'user');
+  expect(await next).toBe('user');
+});
+
+it('a renewal that ends after the tokens were deleted brings none back', async () => {
+  await login();
+  const { nextCall, vyxApi } = await startApp();
+  const failing = vyxApi.getRoles();
+  (await nextCall('roles')).respond(401);
+  const renewal = await nextCall('/Token');
+  await deleteSecurely([StorageKey.ACCESS_TOKEN, StorageKey.REFRESH_TOKEN, StorageKey.PKCE_BUNDLE]);
+  renewal.respond(200, { access_token: 'late', refresh_token: 'late' });
+  await expect(failing).rejects.toMatchObject({ code: 'ACCESS_TOKEN_RENEWAL_FAILED' });
+  expect(await getAccessTokens()).toEqual({ accessToken: null, refreshToken: null });
+});
+
+it('forgets what the back end answered', async () => {
+  await login();
+  const { nextCall, vyxApi, store } = await startApp();
+  const first = vyxApi.listCurrencies();
+  (await nextCall('currency')).respond(200, ['first']);
+  expect(await first).toEqual(['first']);
+  expect(await vyxApi.listCurrencies()).toEqual(['first']);
+  store.dispatch(ApiActions.clearCache());
+  const second = vyxApi.listCurrencies();
+  (await nextCall('currency')).respond(200, ['second']);
+  expect(await second).toEqual(['second']);
+});
+
+it('an example customer gets in, if need be at the second attempt', async () => {
+  const { nextCall, store, actions } = await startApp();
+  store.dispatch(AuthSagaActions.fakeLoginRequest());
+  (await nextCall('/SignTokenSample')).respond(400);
+  await settle();
+  const reported = actions.at(-1) as ReturnType<typeof ErrorHandlerActions.throwError>;
+  expect(reported.type).toBe(ErrorHandlerActions.THROW_ERROR);
+  expect(reported.errorConfig).toEqual({ retryAction: AuthSagaActions.fakeLoginRequest() });
+
+  store.dispatch(AuthSagaActions.fakeLoginRequest());
+  (await nextCall('/SignTokenSample')).respond(200, '"token"');
+  await settle();
+  expect(actions.at(-1)).toEqual(AuthSagaActions.loginSuccessRequest('token'));
+});
+
+describe('accounts at other banks', () => {
+  const psd2 = { name: SitecoreFeatureFlagName.PSD2 };
+  const conditions = [
+    {
+      key: SitecoreFeatureFlagConditionKey.ROLE,
+      value: 'ROLE',
+      conditionType: SitecoreFeatureFlagConditionType.ENABLED,
+      operator: SitecoreFeatureFlagConditionalOperator.EQUAL,
+    },
+  ];
+
+  it.each([
+    ['off', [], false],
+    ['on', [{ ...psd2, status: SitecoreFeatureFlagStatus.ENABLED }], true],
+    [
+      'left to the screens while the roles are unknown',
+      [{ ...psd2, status: SitecoreFeatureFlagStatus.CONDITIONAL, conditions }],
+      true,
+    ],
+  ])('are %s', async (_case, features, enableTink) => {
+    expect((await startApp(features)).enableTink).toBe(enableTink);
+  });
+});
+
+it.each([
+  [{}, undefined, undefined],
+  [{ ebankEnvironmentEnabled: true }, '/api/tarn/ebanking/v2', '/api/verozi/ebanking/v1'],
+  [
+    { devEbankEnvironmentEnabled: true, ebankEnvironmentVersion: 'v3' },
+    '/api/tarn-dev/ebanking/v3',
+    '/api/verozi/ebanking-dev/v1',
+  ],
+])('a test environment has its own paths: %j', (settings, main, investments) => {
+  const environment = { mock: false, loginStrategy: 'Default', signTokenPayload: {}, ...settings };
+  const paths = getEnvironmentBasePaths(environment as never);
+  expect(paths.ebankEnvironment).toBe(main);
+  expect(paths.ebankVerOziEnvironment).toBe(investments);
+});
