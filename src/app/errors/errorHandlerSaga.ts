@@ -9,13 +9,14 @@ import { ApiSagaActions } from '~/api/requests/ApiSagaActions';
 import { AppStatusActions } from '~/app/appStatus/AppStatusActions';
 import { ExternalService } from '~/app/appStatus/ExternalService';
 import { createLogger } from '~/app/createLogger';
+import { isObjectWithProperty } from '~/app/helpers/values';
 import { FlowSagaActions } from '~/app/login/FlowSagaActions';
 import type { RootState } from '~/app/store/rootReducer';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
 import { networkErrorWhileOffline } from './createErrorMessage';
 import { type ErrorConfig, ErrorHandlerActions, isErrorConfigFactory } from './ErrorHandlerActions';
 import { SUPPRESS_ERROR_CONFIG } from './errorConfigs';
-import { SharedAppError, SharedAppErrorCode } from './errors';
+import { SharedAppErrorCode } from './errors';
 import { trackAndAlertError } from './trackAndAlertError';
 
 const logger = createLogger('errorHandlerSaga');
@@ -49,7 +50,7 @@ function* handleThrownErrors({ error, config }: Report) {
 }
 
 const areConsentsMissing = (error: unknown) =>
-  error instanceof SharedAppError && error.code === SharedAppErrorCode.UNABLE_TO_FETCH_CONSENTS;
+  isObjectWithProperty(error, 'code') && error.code === SharedAppErrorCode.UNABLE_TO_FETCH_CONSENTS;
 
 function* handleUnhandledErrors(report: Report) {
   if (areConsentsMissing(report.error)) {

@@ -51,7 +51,7 @@ export const TrackingActions = {
   logout: () => createAction(LOGOUT),
   navigate: (scene: string) => createAction(NAVIGATE, { scene }),
   error: (error: unknown) => createAction(ERROR, { error }),
-  crash: (report: object) => createAction(CRASH, { report }),
+  crash: (report: string) => createAction(CRASH, { report }),
   transferSuccess: () => createAction(TRANSFER_SUCCESS),
   createTinkCredential: (credential: object) =>
     createAction(CREATE_TINK_CREDENTIAL, { credential }),
@@ -63,3 +63,12 @@ export const TrackingActions = {
     createAction(LOG, { payload, customProperties }),
   logAnalytics: (payload: AnalyticsPayload) => createAction(LOG_ANALYTICS, { payload }),
 } as const;
+
+type ActionCreators = Extract<
+  (typeof TrackingActions)[keyof typeof TrackingActions],
+  (...args: never[]) => unknown
+>;
+export type TrackingAction = ReturnType<ActionCreators>;
+
+export const isTrackingAction = (action: { type?: unknown }): action is TrackingAction =>
+  typeof action.type === 'string' && action.type.startsWith('trackingSaga/');

@@ -1,0 +1,114 @@
+import { render, renderHook, screen } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { VyxApiError } from '~/api/errors/VyxApiError';
+import { Locale } from '~/api/types/Locale';
+import { createTestStore } from '~/app/testing/createTestStore';
+import { LocaleReducerActions } from '~/content/locale/localeReducer';
+import { type ErrorConfig, ErrorHandlerActions } from './ErrorHandlerActions';
+import {
+  NAVIGATE_BACK_ERROR_CONFIG,
+  NAVIGATE_BACK_ERROR_MESSAGE,
+  NAVIGATE_TO_POST_COMPANY_SELECTOR,
+  SUPPRESS_404_ERROR_CONFIG,
+  SUPPRESS_ERROR_CONFIG,
+} from './errorConfigs';
+import { TarnErrorBoundary } from './TarnErrorBoundary';
+import { useDispatchErrorAndIgnoreNavigation } from './useDispatchError';
+import { useErrorHandler } from './useErrorHandler';
+import { useErrorModal } from './useErrorModal';
+
+const setUp = () => {
+  const { store, actions } = createTestStore();
+  store.dispatch(LocaleReducerActions.setLocale(Locale.SV_SE));
+  return {
+    getReports: () => actions.filter(({ type }) => type === ErrorHandlerActions.THROW_ERROR),
+    wrapper: ({ children }: { children: ReactNode }) => (
+      <Provider store={store}>{children}</Provider>
+    ),
+  };
+};
+
+it('a query’s error is reported once, with what the screen says of it', () => {
+  const { wrapper, getReports } = setUp();
+  const [first, second] = [new Error('first'), new Error('second')];
+  const onError = jest.fn();
+  const { rerender } = renderHook(
+    ({ error, suppress }) => useErrorHandler(error, { suppress, onError }),
+    { wrapper, initialProps: { error: null as Error | null, suppress: true } },
+  );
+  rerender({ error: first, suppress: true });
+  rerender({ error: first, suppress: false });
+  rerender({ error: second, suppress: false });
+  expect(onError.mock.calls).toEqual([[first], [second]]);
+  const config = { ...NAVIGATE_TO_POST_COMPANY_SELECTOR, onError };
+  expect(getReports()).toEqual([
+    ErrorHandlerActions.throwError(first, { ...config, suppress: true }),
+    ErrorHandlerActions.throwError(second, { ...config, suppress: false }),
+  ]);
+});
+
+it('what may be missing is tracked only', () => {
+  const notFound = new VyxApiError('x', 'EB1', undefined);
+  Object.assign(notFound, { statusCode: 404 });
+  const getConfig = SUPPRESS_404_ERROR_CONFIG(NAVIGATE_BACK_ERROR_CONFIG);
+  expect(getConfig(notFound)).toBe(SUPPRESS_ERROR_CONFIG);
+  expect(getConfig(new Error('x'))).toBe(NAVIGATE_BACK_ERROR_CONFIG);
+  expect(SUPPRESS_404_ERROR_CONFIG()(new Error('x'))).toBeUndefined();
+});
+
+it('a customer who went back has made no error', () => {
+  const { wrapper, getReports } = setUp();
+  const { result } = renderHook(useDispatchErrorAndIgnoreNavigation, { wrapper });
+  const error = new Error('x');
+  result.current.dispatchErrorAndIgnoreNavigation(new Error(NAVIGATE_BACK_ERROR_MESSAGE));
+  result.current.dispatchErrorAndIgnoreNavigation(error);
+  expect(getReports()).toEqual([ErrorHandlerActions.throwError(error, NAVIGATE_BACK_ERROR_CONFIG)]);
+});
+
+it('a screen’s own dialog has its own buttons', () => {
+  const { wrapper, getReports } = setUp();
+  const { result } = renderHook(useErrorModal, { wrapper });
+  const [accept, dismiss] = [jest.fn(), jest.fn()];
+  result.current({ error: 'x', accept: [accept] });
+  result.current({ error: 'x', accept: ['Yes', accept], dismiss: ['No', dismiss] });
+  const getButtons = (report: unknown) =>
+    (report as { errorConfig: ErrorConfig }).errorConfig.callbackButtons;
+  expect(getReports().map(getButtons)).toEqual([
+    [[{ id: 'accept', title: 'Ok', type: 'action' }, accept]],
+    [
+      [{ id: 'dismiss', title: 'No', type: 'normal' }, dismiss],
+      [{ id: 'accept', title: 'Yes', type: 'action' }, accept],
+    ],
+  ]);
+});
+
+const Scene = ({ failure }: { failure?: Error }) => {
+  if (failure) {
+    throw failure;
+  }
+  return <Text>scene</Text>;
+};
+
+it('a part that fails leaves the others and is drawn afresh when it is opened again', () => {
+  const { wrapper, getReports } = setUp();
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const error = new Error('x');
+  const draw = (key: string, failure?: Error) => (
+    <>
+      <TarnErrorBoundary key={key}>
+        <Scene failure={failure} />
+      </TarnErrorBoundary>
+      <Text>rest</Text>
+    </>
+  );
+  const { rerender, container } = render(draw('first', error), { wrapper });
+  expect(screen.getByText('rest')).toBeTruthy();
+  expect(getReports()).toEqual([ErrorHandlerActions.throwError(error)]);
+  rerender(draw('first'));
+  expect(container.textContent).toBe('rest');
+  rerender(draw('second'));
+  expect(container.textContent).toBe('scenerest');
+  jest.restoreAllMocks();
+});
