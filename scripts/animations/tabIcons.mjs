@@ -164,10 +164,17 @@ const wallet = animation(size, frames, [
   {
     name: 'Fill',
     shapes: [
+      group('Group 1', [bar([13, 19.4], [9, 1.2]), fill()]),
+      ...[12.8, 16.3, 19.8, 23.3, 26.8].map((x, index) => group(`Group ${index + 2}`, stitch(x))),
+    ],
+    ...nudge,
+    opacity: tint(),
+  },
+  {
+    name: 'Bg',
+    shapes: [
       group('Group 1', [polygon(purse), fill()]),
-      ...[13, 16.6, 20.2].map((x, index) => group(`Group ${index + 2}`, stitch(x))),
-      group('Group 5', [polygon(clasp), fill()]),
-      group('Group 6', [bar([13, 19.6], [9, 1.2]), fill()]),
+      group('Shape 1', [polygon(clasp), fill()]),
     ],
     ...nudge,
     opacity: tint(),
