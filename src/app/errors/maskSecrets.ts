@@ -1,7 +1,7 @@
 export const MASK = '***';
 
 const secretNames =
-  /authorization|cookie|token|secret|passw|passcode|pincode|verifier|assertion|(api|subscription|gateway|private|session|signing|encryption|access)key/;
+  /authorization|authcode|cookie|token|secret|passw|passcode|pincode|verifier|assertion|(api|subscription|gateway|private|session|signing|encryption|access)key/;
 
 const secretWords = new Set(['pin', 'pins', 'ssn', 'otp', 'cvc', 'cvv']);
 
@@ -23,8 +23,8 @@ const maskNamed = (match: string, name: string, sign: string) =>
  */
 export const maskSecretsInText = (text: string): string =>
   text
-    .replace(/\b(bearer|basic)\s+[\w.~+/=-]+/gi, `$1 ${MASK}`)
+    .replace(/\b(bearer)\s+[\w.~+/=-]+/gi, `$1 ${MASK}`)
     .replace(/\beyJ[\w-]+\.[\w.-]+/g, MASK)
     .replace(/([?&][^\s=&#"']+=)[^\s&#"']*/g, `$1${MASK}`)
-    .replace(/([\w-]+)(=)[^\s&,;"']+/g, maskNamed)
-    .replace(/([\w-]+)("\s*:\s*)("(?:[^"\\]|\\.)*"|[\d.]+)/g, maskNamed);
+    .replace(/\b([\w-]+)(=)[^\s&,;"']+/g, maskNamed)
+    .replace(/\b([\w-]+)("\s*:\s*)("(?:[^"\\]|\\.)*"|[\d.]+)/g, maskNamed);

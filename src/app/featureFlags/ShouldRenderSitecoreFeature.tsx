@@ -7,7 +7,7 @@ type ShouldRenderSitecoreFeatureProps = {
   children?: ReactNode;
 };
 
-/** `SitecoreFeatureEnabled` under the names that extensions know. */
+/** Another name for `SitecoreFeatureEnabled`. */
 export const ShouldRenderSitecoreFeature = ({
   feature,
   children,

@@ -1,4 +1,3 @@
-import { useSelector } from 'react-redux';
 import type { LocalFeatureFlags } from '~/app/config/LocalFeatureFlags';
 import { assertIsDefined } from '~/app/errors/errors';
 import { createAction } from '~/app/store/createAction';
@@ -30,6 +29,3 @@ export const featureFlagsSelector = {
   },
   allFeatureFlags: (state: RootState) => state.featureFlags,
 };
-
-export const useFeatureFlag = (name: FeatureFlag) =>
-  useSelector((state: RootState) => featureFlagsSelector.enabled(state, name));

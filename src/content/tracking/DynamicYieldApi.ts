@@ -2,6 +2,7 @@ import axios, { type AxiosInstance } from 'axios';
 import { DEFAULT_REQUEST_TIMEOUT } from '~/api/client/DEFAULT_REQUEST_TIMEOUT';
 import { createLogger } from '~/app/createLogger';
 import type { PersonalisationEngagement } from '~/content/dataContext/PersonalisationEngagement';
+import { withoutSecrets } from './serializeError';
 
 const logger = createLogger('DynamicYieldApi');
 
@@ -37,11 +38,12 @@ export class DynamicYieldApi {
 
   trackPageview(location: string, data: object) {
     this.send(CollectionEndpoint.PAGEVIEW, {
-      context: { page: { type: 'OTHER', location, data: [data] } },
+      context: { page: { type: 'OTHER', location, data: [withoutSecrets(data)] } },
     });
   }
 
-  trackEvent(event: DynamicYieldEvent) {
+  trackEvent({ name, properties }: DynamicYieldEvent) {
+    const event = { name, properties: withoutSecrets(properties) };
     this.send(CollectionEndpoint.EVENT, { events: [event] });
   }
 
@@ -55,7 +57,7 @@ export class DynamicYieldApi {
       engagements: [
         { type: DynamicYieldEngagementType.CLICK, decisionId, variations: variationIds },
       ],
-      properties,
+      properties: withoutSecrets(properties),
     });
   }
 

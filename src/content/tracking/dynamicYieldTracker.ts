@@ -7,7 +7,6 @@ import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
 import { DynamicYieldEngagementEventType } from '~/content/dataContext/PersonalisationEngagement';
 import { DynamicYieldApi, DynamicYieldPredefinedEvent } from './DynamicYieldApi';
 import { getDynamicYieldUserId } from './personalisationIdentity';
-import { withoutSecrets } from './serializeError';
 import { TrackingActions } from './TrackingActions';
 import type { TrackerCreator, TrackingEvent } from './TrackingEvent';
 
@@ -42,8 +41,7 @@ const withoutLoginFields = (credential: object) => {
 };
 
 const createTracker = (api: DynamicYieldApi) =>
-  function* dynamicYieldTracker(trackingEvent: TrackingEvent) {
-    const event = withoutSecrets(trackingEvent);
+  function* dynamicYieldTracker(event: TrackingEvent) {
     switch (event.type) {
       case TrackingActions.LOGIN:
         yield* call(trackLogin, api, event);

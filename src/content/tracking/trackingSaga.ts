@@ -101,7 +101,7 @@ export const createTrackingSaga = (creators: readonly TrackerCreator[]) => {
     }
   }
 
-  function* handleTrackingAction(action: TrackingAction) {
+  function* handleTrackingActions(action: TrackingAction) {
     if (yield* call(isDemo)) {
       return;
     }
@@ -124,7 +124,7 @@ export const createTrackingSaga = (creators: readonly TrackerCreator[]) => {
           contentApi = api;
         },
       ),
-      takeEvery(isTrackingAction, handleTrackingAction),
+      takeEvery(isTrackingAction, handleTrackingActions),
       takeEvery(
         AppNavigationActions.STATE_CHANGE,
         function* ({ nextRouteName }: ReturnType<typeof AppNavigationActions.stateChange>) {
