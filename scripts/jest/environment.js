@@ -21,3 +21,5 @@ globalThis.ResizeObserver = class {
   unobserve() {}
   disconnect() {}
 };
+
+HTMLCanvasElement.prototype.getContext = () => ({ fillRect() {} });
