@@ -40,9 +40,11 @@ for (const { name, text } of await readSources(stubs)) {
 
 const isFound = (stub) => files.has(stub);
 const sorted = [...wanted].sort();
-const rows = sorted
-  .filter(isFound)
-  .map((stub) => `  ${stub}: () => require('~/mocks/stubs/${files.get(stub).slice(0, -3)}'),\n`);
+const rows = sorted.filter(isFound).map((stub) => {
+  const start = `  ${stub}: () =>`;
+  const load = `require('~/mocks/stubs/${files.get(stub).slice(0, -3)}'),\n`;
+  return start.length + load.length > 100 ? `${start}\n    ${load}` : `${start} ${load}`;
+});
 const missing = sorted.filter((stub) => !isFound(stub)).map((stub) => `  '${stub}',\n`);
 
 const content = `// Written by scripts/writeStubTable.mjs: run it instead of editing this file.
@@ -59,7 +61,9 @@ export const missingStubs: readonly string[] = [
 ${missing.join('')}];
 `;
 
-const isCurrent = (await readFile(table, 'utf8').catch(() => '')) === content;
+const withoutSpace = (text) => text.replace(/\s/g, '');
+const present = await readFile(table, 'utf8').catch(() => '');
+const isCurrent = withoutSpace(present) === withoutSpace(content);
 if (process.argv.includes('--check')) {
   if (!isCurrent) {
     console.error('The table of stubs is old: run node scripts/writeStubTable.mjs');

@@ -11,6 +11,10 @@ const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1
 const toAscii = (text: string) =>
   text.toLowerCase().replaceAll('æ', 'ae').replaceAll('ø', 'oe').replaceAll('å', 'aa');
 
+type Picked<List extends readonly unknown[]> = List extends readonly [unknown, ...unknown[]]
+  ? List[number]
+  : List[number] | undefined;
+
 /** A stream of made-up values: the same seed gives the same values in the same order. */
 export class FakeData {
   #state: number;
@@ -68,10 +72,9 @@ export class FakeData {
 
   // Picks
 
-  pick<T>(list: readonly [T, ...T[]]): T;
-  pick<T>(list: readonly T[]): T | undefined;
-  pick<T>(list: readonly T[]): T | undefined {
-    return list[Math.floor(this.fraction() * list.length)];
+  /** Of a list that may be empty, possibly nothing. */
+  pick<const List extends readonly unknown[]>(list: List): Picked<List> {
+    return list[Math.floor(this.fraction() * list.length)] as Picked<List>;
   }
 
   shuffle<T>(list: readonly T[]): T[] {

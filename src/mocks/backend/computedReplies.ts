@@ -1,0 +1,91 @@
+import { VyxApiErrorCode } from '~/api/errors/VyxApiErrorCode';
+import type { CreateAccountProcessStatusResponse } from '~/api/types/accounts';
+import { CreateAccountProcessStatus } from '~/api/types/enums';
+import type { CreateForeignTransferPayload } from '~/api/types/foreignTransfers';
+import type { ValidateNorwegianAccountNumberPayload } from '~/api/types/giro';
+import { DeletePaymentItemStatus, type DeletePaymentItemsPayload } from '~/api/types/paymentItems';
+import { PaymentAction } from '~/api/types/payments';
+import { foreignTransferResponse } from '~/mocks/stubs/foreignTransfers/foreignTransferResponse';
+import { validateNorwegianAccountNumberResponse } from '~/mocks/stubs/giro/validateNorwegianAccountNumberResponse';
+import { transactionDetailStub } from '~/mocks/stubs/transactions/transactionDetailStub';
+import { replyFromRequest, replyWith, replyWithError } from './mockReplies';
+import { readFromUrl } from './readFromUrl';
+import { callStub, type MakeReply } from './stubReplies';
+
+export const emptyRecord: MakeReply = () => replyWith({});
+
+export const getTransactionDetails: MakeReply = () =>
+  replyFromRequest((_, request) => {
+    const detail = transactionDetailStub();
+    const transactionCombinedKey = readFromUrl(
+      request,
+      'GET_TRANSACTION_DETAILS',
+      '[TRANSACTIONCOMBINEDKEY]',
+    );
+    return { ...detail, commonData: { ...detail.commonData, transactionCombinedKey } };
+  });
+
+type NorwegianAccountNumberRequest = {
+  readonly validateNorwegianAccountNumberRequest: ValidateNorwegianAccountNumberPayload;
+};
+
+/** One number is unknown to the bank, and one needs a KID. */
+export const validateNorwegianAccountNumber: MakeReply = () =>
+  replyFromRequest(
+    ({ validateNorwegianAccountNumberRequest: request }: NorwegianAccountNumberRequest) => {
+      if (request.accountNumber === '99999999999') {
+        throw { title: 'TIASC002: Account number not found.' };
+      }
+      const { validateNorwegianAccountNumberResponse: response } =
+        validateNorwegianAccountNumberResponse();
+      const isKidRequired = request.accountNumber === '11111111111';
+      const accountNumberInformation = { ...response.accountNumberInformation, isKidRequired };
+      return { validateNorwegianAccountNumberResponse: { ...response, accountNumberInformation } };
+    },
+  );
+
+export const refuseAccountUpdate: MakeReply = () =>
+  replyWithError({ errorCode: VyxApiErrorCode.ACCOUNT_NOT_FOUND_KSBU402E });
+
+/** Opening an account takes a moment: the app waits for the second status. */
+export const getAccountProcessStatus: MakeReply = () => {
+  let requests = 0;
+  return replyFromRequest((input, request) => {
+    const reply = callStub<CreateAccountProcessStatusResponse>(
+      'createAccountProcessStatusResponseStub',
+      input,
+      request,
+    );
+    requests += 1;
+    return requests % 2 === 1
+      ? reply
+      : { ...reply, status: CreateAccountProcessStatus.WAITING_SUBPROCESS };
+  });
+};
+
+const signingPage = `<button onclick="parent.document.dispatchEvent(new Event('SpSigningComplete'))">Sign</button>`;
+
+export const showSigningPage: MakeReply = () => replyWith(signingPage);
+
+/** Deletions take a while, the same for all of one adapter. */
+export const deletePaymentItems: MakeReply = () =>
+  replyFromRequest(
+    ({ items }: DeletePaymentItemsPayload) => ({
+      items: items.map((paymentItemCombinedKey) => ({
+        paymentItemCombinedKey,
+        status: DeletePaymentItemStatus.IGNORED,
+      })),
+    }),
+    Math.random() * 4000,
+  );
+
+/** The back end answers both calls with an error that holds the outcome. */
+export const answerForeignTransfer: MakeReply = () =>
+  replyFromRequest((input: CreateForeignTransferPayload) => {
+    throw { body: foreignTransferResponse(input) };
+  });
+
+export const validateForeignTransfer: MakeReply = () =>
+  replyFromRequest((input: CreateForeignTransferPayload) => {
+    throw { body: foreignTransferResponse({ ...input, action: PaymentAction.VALIDATE }) };
+  });

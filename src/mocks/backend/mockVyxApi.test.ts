@@ -1,0 +1,133 @@
+import { execFileSync } from 'node:child_process';
+import axios from 'axios';
+import { TinkMarket } from '~/api/types/tink';
+import { MockProfileId } from '~/dev/fakeLogin/MockProfileId';
+import { createMockedVyxApi } from '~/mocks/testing/createMockedVyxApi';
+import { mockAuthApi } from './authReplies';
+import { createMockAdapter } from './createMockAdapter';
+import { mockProfiles } from './mockProfiles';
+import { mockRoutes } from './mockRoutes';
+import { stubTable } from './stubTable';
+import { tarnTestEndpoints } from './tarnTestEndpoints';
+
+beforeEach(() => {
+  jest.spyOn(console, 'debug').mockImplementation();
+});
+
+const connection = {
+  fields: {},
+  providerName: 'dk-other-bank',
+  country: TinkMarket.DK,
+  consentText: '',
+  validMonths: 3,
+  appUri: '',
+  callbackUri: '',
+};
+
+test('every route leads to a path of the client, and every written stub to its export', () => {
+  const paths = mockRoutes.map(([, target]) =>
+    typeof target === 'string' ? tarnTestEndpoints[target] : target,
+  );
+  expect(paths).not.toContain(undefined);
+  const broken = Object.entries(stubTable).filter(([name, load]) => load()[name] === undefined);
+  expect(broken).toEqual([]);
+});
+
+test('the table of stubs is current', () => {
+  const check = () => execFileSync(process.execPath, ['scripts/writeStubTable.mjs', '--check']);
+  expect(check).not.toThrow();
+});
+
+test('replies are copies: what a screen does to its data never reaches the next one', async () => {
+  const { api } = createMockedVyxApi();
+  const first = await api.listSelfServiceAgreements();
+  Object.assign(first.selfServiceList[0]!, { agreementName: 'changed' });
+  const second = await api.listSelfServiceAgreements();
+  expect(second.selfServiceList[0]?.agreementName).toBe('selvbetjening');
+});
+
+test('a request without a route is told apart by its address', async () => {
+  const { api } = createMockedVyxApi();
+  await expect(api.request({ url: '/api/nowhere' })).rejects.toMatchObject({
+    statusCode: 404,
+    logId: '/api/nowhere',
+  });
+});
+
+test('a new connection to a bank is first updating, then updated', async () => {
+  const { api } = createMockedVyxApi();
+  const created = await api.createTinkCredentials(connection);
+  const id = created.id!;
+  const states = [await api.getTinkCredentials(id), await api.getTinkCredentials(id)];
+  expect([created, ...states].map(({ status }) => status)).toEqual([
+    'CREATED',
+    'UPDATING',
+    'UPDATED',
+  ]);
+  const laterLogin = createMockedVyxApi();
+  expect(await laterLogin.api.getTinkCredentials(id)).toMatchObject({
+    providerName: 'dk-other-bank',
+    status: 'UPDATING',
+  });
+});
+
+test('banks are listed for a market and for none', async () => {
+  const { api } = createMockedVyxApi();
+  const [danish, all] = [
+    await api.listTinkProviders({ market: TinkMarket.DK }),
+    await api.listTinkProviders(),
+  ];
+  expect(danish.providers.length).toBeGreaterThan(38);
+  expect(all).toEqual(danish);
+});
+
+test.each([
+  ['10203040506', false],
+  ['11111111111', true],
+])('the Norwegian account %s needs a KID: %s', async (accountNumber, isKidRequired) => {
+  const { api } = createMockedVyxApi();
+  const reply = await api.validateNorwegianAccountNumber({ accountNumber });
+  const { accountNumberInformation } = reply.validateNorwegianAccountNumberResponse;
+  expect(accountNumberInformation.isKidRequired).toBe(isKidRequired);
+});
+
+test('an unknown Norwegian account is refused with the title of the bank', async () => {
+  const { httpInstance } = createMockedVyxApi();
+  const body = { validateNorwegianAccountNumberRequest: { accountNumber: '99999999999' } };
+  const path = tarnTestEndpoints.VALIDATE_NORWEGIAN_ACCOUNT_NUMBER;
+  await expect(httpInstance.post(path, body)).rejects.toMatchObject({
+    response: { status: 400, data: { title: 'TIASC002: Account number not found.' } },
+  });
+});
+
+test('a transaction has the key that was asked for, special characters included', async () => {
+  const { api } = createMockedVyxApi();
+  const { commonData } = await api.getTransactionDetails('a b/c');
+  expect(commonData.transactionCombinedKey).toBe('a b/c');
+});
+
+test('a chosen preference is in the next list', async () => {
+  const { api } = createMockedVyxApi();
+  const list = async () =>
+    (await api.listCustomerPreferences({})).listCustomerPreferencesResponse.customerPreferencesList;
+  await api.createCustomerPreferences({ customerPreferences: { name: 'theme', value: 'light' } });
+  const id = (await list())!.at(-1)!.id;
+  await api.updateCustomerPreferences({ customerPreferences: { id, value: 'dark' } });
+  expect(await list()).toContainEqual(expect.objectContaining({ name: 'theme', value: 'dark' }));
+});
+
+test('a profile changes replies of the table', async () => {
+  const { api, adapter } = createMockedVyxApi();
+  const profile = mockProfiles.find(({ id }) => id === MockProfileId.NON_CUSTOMER_DK);
+  profile?.mockVyxApi?.(adapter);
+  expect(await api.getUserInformation()).toEqual({ anonymisedId: '90059' });
+  expect((await api.listSelfServiceAgreements()).selfServiceList).toHaveLength(4);
+});
+
+test('a login and its renewal get the same tokens', async () => {
+  const instance = axios.create();
+  mockAuthApi(createMockAdapter(instance));
+  const [login, renewal] = [await instance.post('/Token', {}), await instance.post('/Token', {})];
+  expect(login.data.access_token).toBeTruthy();
+  expect(renewal.data).toEqual(login.data);
+});

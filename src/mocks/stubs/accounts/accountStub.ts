@@ -1,0 +1,84 @@
+import {
+  type AccountOwner,
+  AccountRestriction,
+  type SwiftAccount,
+  type TarnAccount,
+} from '~/api/types/accounts';
+import { CurrencyCode } from '~/api/types/CurrencyCode';
+import { ProductType } from '~/api/types/enums';
+import { toDateTimeString } from '~/content/formatting/dates';
+import { amount } from '~/mocks/stubs/kit/amounts';
+import { randomEnumValue } from '~/mocks/stubs/kit/randomEnum';
+import { BIC_CODE, CLEARING_NUMBER, END_OF_2017 } from '~/mocks/stubs/kit/sampleValues';
+import { stub } from '~/mocks/stubs/kit/stub';
+
+export const accountOwnerStub = stub<AccountOwner>((fake, overrides) => ({
+  equalToUserLoggedOn: true,
+  customerKey: 'sample',
+  customerType: 'layout privat',
+  isPrimaryOwner: true,
+  name: fake.fullName(),
+  ownershipPercentage: 1,
+  ...overrides,
+}));
+
+export const accountStub = stub<TarnAccount>((fake, overrides) => {
+  const accountNumber = String(fake.whole(1_000_000_000, 9_999_999_999));
+  const accountName = fake.accountName();
+  const balance = amount(fake.whole(-100_000, 5_000_000));
+  return {
+    accountNumber,
+    accountCombinedKey: fake.uuid(),
+    accountName,
+    productType: ProductType.DPAR,
+    productName: 'anfordringskonto',
+    accountRestriction: AccountRestriction.WITHDRAW,
+    accountBalance: { balance, balanceDisposable: balance, currencyCode: CurrencyCode.DKK },
+    nativeBalance: {
+      balance,
+      balanceDisposable: balance,
+      currencyCode: CurrencyCode.DKK,
+      conversionRate: amount(100),
+    },
+    agreementCombinedKey: fake.uuid(),
+    creditLimitAmount: fake.whole(0, 5_000_000),
+    ownerList: [accountOwnerStub()],
+    bicCode: BIC_CODE,
+    clearingNumber: CLEARING_NUMBER,
+    accountClearingNumber: CLEARING_NUMBER,
+    lastPosting: toDateTimeString(fake.past(1, END_OF_2017)),
+    favoriteMark: true,
+    sortingKey: 1,
+    accountPermissions: {
+      creditAllowed: true,
+      debitAllowed: true,
+      overdraftAllowed: false,
+      requestAllowed: true,
+    },
+    isSaxoAccount: false,
+    ...overrides,
+  };
+});
+
+export const swiftAccountStub = stub<SwiftAccount>((fake, overrides) => ({
+  accountNumber: 'SE4550000000058398257466',
+  otherAccountCombinedKey: fake.uuid(),
+  agreementCombinedKey: fake.uuid(),
+  accountName: fake.accountName(),
+  accountType: 'swiftkonto',
+  currencyCode: randomEnumValue(CurrencyCode),
+  customerRelationship: '',
+  primaryOwner: accountOwnerStub(),
+  favoriteMark: fake.coin(),
+  sortingKey: 1,
+  globalSortingKey: 0,
+  accountPermissions: {
+    creditAllowed: false,
+    debitAllowed: true,
+    overdraftAllowed: false,
+    requestAllowed: true,
+    saxoAccountTradeAllowed: false,
+    saxoAccountViewAllowed: false,
+  },
+  ...overrides,
+}));

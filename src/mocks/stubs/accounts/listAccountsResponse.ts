@@ -1,0 +1,72 @@
+import type {
+  ListCustomerAccountsPayload,
+  ListCustomerAccountsResponse,
+  SwiftAccount,
+  TarnAccount,
+} from '~/api/types/accounts';
+import { CurrencyCode } from '~/api/types/CurrencyCode';
+import { assertExists } from '~/app/store/assertExists';
+import { MOCK_AGREEMENTS } from '~/mocks/stubs/agreements/mockAgreements';
+import { amount } from '~/mocks/stubs/kit/amounts';
+import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
+import { accountStub, swiftAccountStub } from './accountStub';
+
+const fake = createFakerInstance();
+
+const makeList = <T>(count: number, make: () => T) => Array.from({ length: count }, make);
+
+const drawAmount = () => amount(fake.whole(0, 5_000_000));
+
+/** Made once, so that the demo customer keeps the same accounts for as long as the app runs. */
+const accounts: ReadonlyMap<string, readonly TarnAccount[]> = new Map(
+  MOCK_AGREEMENTS.map((agreementCombinedKey) => [
+    agreementCombinedKey,
+    makeList(fake.whole(1, 12), () =>
+      accountStub(
+        {
+          agreementCombinedKey,
+          accountCombinedKey: fake.uuid(),
+          sortingKey: 1,
+          accountBalance: {
+            balance: drawAmount(),
+            balanceDisposable: drawAmount(),
+            currencyCode: CurrencyCode.DKK,
+          },
+          favoriteMark: fake.coin(),
+        },
+        fake,
+      ),
+    ),
+  ]),
+);
+
+const swiftAccounts: ReadonlyMap<string, readonly SwiftAccount[]> = new Map(
+  MOCK_AGREEMENTS.map((agreementCombinedKey) => [
+    agreementCombinedKey,
+    makeList(fake.whole(3, 12), () => swiftAccountStub({ agreementCombinedKey }, fake)),
+  ]),
+);
+
+export const getMockAccountsFromAgreement = (agreementCombinedKey: string) =>
+  accounts.get(agreementCombinedKey);
+
+export const getMockSwiftAccountsFromAgreement = (agreementCombinedKey: string) =>
+  swiftAccounts.get(agreementCombinedKey);
+
+/** One of the agreement's accounts, not always the same. */
+export const getMockAccountCombinedKeyFromAgreement = (agreementCombinedKey: string): string =>
+  assertExists(
+    fake.pick(assertExists(accounts.get(agreementCombinedKey), 'Expected mocked accounts')),
+  ).accountCombinedKey;
+
+export const listAccountsResponse = (
+  input?: ListCustomerAccountsPayload,
+): ListCustomerAccountsResponse => {
+  const agreements = input?.selfServiceAgreement
+    ? [input.selfServiceAgreement.agreementCombinedKey]
+    : MOCK_AGREEMENTS;
+  return {
+    accountList: agreements.flatMap((key) => accounts.get(key) ?? []),
+    otherAccountList: agreements.flatMap((key) => swiftAccounts.get(key) ?? []),
+  };
+};

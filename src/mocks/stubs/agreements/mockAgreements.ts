@@ -1,0 +1,17 @@
+/** The demo customer's agreements, in the order of every list that is made of them. */
+export const MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A = '6fbe024f-2316-4265-a6e8-d65a837e308a';
+export const MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_B = '6fbe024f-2316-4265-a6e8-d65a837e308b';
+export const MOCK_AGREEMENT_COMBINED_KEY_BUSINESS_A =
+  '6fbe024f-2316-4265-a6e8-d65a837e308businesss';
+export const MOCK_AGREEMENT_COMBINED_KEY_BUSINESS_B =
+  '6fbe024f-2316-4265-a6e8-d65a837e309businesss';
+
+export const MOCK_AGREEMENTS = [
+  MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A,
+  MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_B,
+  MOCK_AGREEMENT_COMBINED_KEY_BUSINESS_A,
+  MOCK_AGREEMENT_COMBINED_KEY_BUSINESS_B,
+] as const;
+
+export const MOCK_USER_INFORMATION_FULL_NAME = 'Karen Lykke Birkedal';
+export const MOCK_USER_ID = '10020030040';

@@ -1,0 +1,26 @@
+import type { PaperflowEnrollment, ViewScanAndPayVoucherResponse } from '~/api/types/scanAndPay';
+import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
+import { getDemoFileAddress } from '~/mocks/stubs/kit/sampleValues';
+import { stub } from '~/mocks/stubs/kit/stub';
+import { samplePngFile, toDataAddress } from '~/mocks/stubs/messages/sampleFiles';
+
+const fake = createFakerInstance();
+
+export const listPaperflowEnrollmentsResponse = (
+  keys: readonly string[],
+): readonly PaperflowEnrollment[] =>
+  keys.map((key) => ({
+    email: `${fake.firstName()}@paperflow.example.com`,
+    key,
+    organizationID: fake.whole(),
+  }));
+
+export const viewEInvoiceResponse = stub((_, overrides) => ({
+  eInvoiceNoUrl: { url: getDemoFileAddress('document.pdf') },
+  ...overrides,
+}));
+
+export const viewScanAndPayResponse = stub<ViewScanAndPayVoucherResponse>((_, overrides) => ({
+  imgUrl: toDataAddress(samplePngFile),
+  ...overrides,
+}));
