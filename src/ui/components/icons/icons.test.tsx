@@ -1,13 +1,15 @@
 import { readdirSync } from 'node:fs';
 import path from 'node:path';
-import { render } from '@testing-library/react';
+import { render, screen } from '@testing-library/react';
 import type { ReactElement } from 'react';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { flagPictures } from './flagPictures';
 import { Icon80, iconCategory as icon80Category } from './Icon80';
 import { iconCategory as icon112Category } from './Icon112';
 import { Icon480, iconCategory as icon480Category } from './Icon480';
+import { ImageInaccessible } from './ImageInaccessible';
 
-const icons = path.resolve('assets/icons');
+const assets = path.resolve('assets');
 
 const toFileName = (series: string, name: string) =>
   `${series}-${name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`)}.png`;
@@ -20,10 +22,16 @@ test.each([
   'each of the icons of series %s has its picture, in the order of the files',
   (series, names, count) => {
     const files = names.map((name) => toFileName(series, name));
-    expect(files).toEqual(readdirSync(path.join(icons, `N${series}`)).sort());
+    expect(files).toEqual(readdirSync(path.join(assets, 'icons', `N${series}`)).sort());
     expect(files).toHaveLength(count);
   },
 );
+
+test('each of the 49 flags has its picture', () => {
+  const files = Object.keys(flagPictures).map((code) => `flag-${code}.png`);
+  expect(files.sort()).toEqual(readdirSync(path.join(assets, 'flags')).sort());
+  expect(files).toHaveLength(49);
+});
 
 const draw = (icon: ReactElement) => {
   const { firstElementChild } = render(icon).container;
@@ -54,4 +62,11 @@ test('an icon without a colour follows the dark foreground colour', () => {
   expect((container.firstElementChild as HTMLElement).style.backgroundColor).toBe(
     'rgb(18, 52, 86)',
   );
+});
+
+test('a decorative picture stays hidden from screen readers, whatever its caller passes', () => {
+  const source = { uri: 'data:,' };
+  render(<ImageInaccessible source={source} accessible role="img" aria-hidden={false} />);
+  expect(screen.queryByRole('img')).toBeNull();
+  expect(screen.getByRole('img', { hidden: true })).toBeTruthy();
 });
