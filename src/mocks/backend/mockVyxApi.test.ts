@@ -116,6 +116,20 @@ test('a chosen preference is in the next list', async () => {
   expect(await list()).toContainEqual(expect.objectContaining({ name: 'theme', value: 'dark' }));
 });
 
+test('a new one-time code can be asked for four times', async () => {
+  const { httpInstance } = createMockedVyxApi();
+  const statuses: number[] = [];
+  for (let request = 0; request < 5; request += 1) {
+    const { status } = await httpInstance.post(
+      tarnTestEndpoints.GENERATE_NEXT_OTP_MESSAGE,
+      {},
+      { validateStatus: () => true },
+    );
+    statuses.push(status);
+  }
+  expect(statuses.indexOf(500)).toBe(4);
+});
+
 test('a profile changes replies of the table', async () => {
   const { api, adapter } = createMockedVyxApi();
   const profile = mockProfiles.find(({ id }) => id === MockProfileId.NON_CUSTOMER_DK);

@@ -20,11 +20,15 @@ export const callStub = <Reply>(name: string, ...stubArguments: readonly unknown
 export const fixed =
   (name: string): MakeReply =>
   (delay) => {
-    let made: { readonly body: unknown } | undefined;
+    let isMade = false;
+    let body: unknown;
     return replyFromRequest(() => {
-      const found = made ? undefined : findStub(name);
-      made ??= { body: typeof found === 'function' ? found() : found };
-      return made.body;
+      if (!isMade) {
+        const found = findStub(name);
+        body = typeof found === 'function' ? found() : found;
+        isMade = true;
+      }
+      return body;
     }, delay);
   };
 

@@ -15,7 +15,7 @@ const fake = createFakerInstance();
 
 const makeList = <T>(count: number, make: () => T) => Array.from({ length: count }, make);
 
-const drawAmount = () => amount(fake.whole(0, 5_000_000));
+const createDecimalDescription = () => amount(fake.whole(0, 5_000_000));
 
 /** Made once, so that the demo customer keeps the same accounts for as long as the app runs. */
 const accounts: ReadonlyMap<string, readonly TarnAccount[]> = new Map(
@@ -28,8 +28,8 @@ const accounts: ReadonlyMap<string, readonly TarnAccount[]> = new Map(
           accountCombinedKey: fake.uuid(),
           sortingKey: 1,
           accountBalance: {
-            balance: drawAmount(),
-            balanceDisposable: drawAmount(),
+            balance: createDecimalDescription(),
+            balanceDisposable: createDecimalDescription(),
             currencyCode: CurrencyCode.DKK,
           },
           favoriteMark: fake.coin(),
