@@ -1,6 +1,68 @@
-import { put } from 'typed-redux-saga';
+import { applyMiddleware, legacy_createStore as createStore } from 'redux';
+import createSagaMiddleware, { channel as createChannel, type Task } from 'redux-saga';
+import { call, fork, put, take, takeLatest } from 'typed-redux-saga';
 import { AppStatusActions } from '~/app/appStatus/AppStatusActions';
+import { createLogger } from '~/app/createLogger';
+import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
+import { SUPPRESS_ERROR_CONFIG } from '~/app/errors/errorConfigs';
+import { createPluginFacade, type PluginFacadeMessage } from './createPluginFacade';
+import { ExtensionsSagaAction } from './ExtensionsSagaAction';
+import { extensionList } from './extensionList';
+import { registerExtension } from './extensionRegistry';
+import { handlePluginMessage } from './handlePluginMessage';
+import { type PluginConfig, StateProvider } from './StateProvider';
 
+const logger = createLogger('extensionsSaga');
+
+function* reportPluginFailure(rootRoutine: Task) {
+  try {
+    yield* call([rootRoutine, rootRoutine.toPromise]);
+  } catch (error) {
+    const reason = error instanceof Error ? error.message : String(error);
+    yield* put(ErrorHandlerActions.throwError(new Error(`Plugin saga error: ${reason}`)));
+  }
+}
+
+function* watchPluginMessages(messages: ReturnType<typeof createChannel<PluginFacadeMessage>>) {
+  while (true) {
+    const message = yield* take(messages);
+    try {
+      yield* call(handlePluginMessage, message);
+    } catch (error) {
+      // A plug-in's question that can't be answered must not end the app's routines.
+      yield* put(ErrorHandlerActions.throwError(error, SUPPRESS_ERROR_CONFIG));
+    }
+  }
+}
+
+function* startPlugin({ reducer, rootSaga }: NonNullable<typeof extensionList.storeConfig>) {
+  logger.log('Setting up plugin store');
+  const runner = createSagaMiddleware({ onError: () => {} });
+  const store = createStore(reducer, applyMiddleware(runner));
+  const messages = createChannel<PluginFacadeMessage>();
+  const pluginConfig: PluginConfig = { facade: createPluginFacade(messages.put), store };
+  const rootRoutine = runner.run(rootSaga, pluginConfig);
+  yield* fork(reportPluginFailure, rootRoutine);
+  StateProvider.pluginConfig = pluginConfig;
+  yield* fork(watchPluginMessages, messages);
+  yield* takeLatest(
+    ExtensionsSagaAction.DISPATCH_PLUGIN_ACTION,
+    ({ action }: ReturnType<typeof ExtensionsSagaAction.dispatchPluginAction>) => {
+      store.dispatch(action);
+    },
+  );
+}
+
+/** Registers what the build plugs in; the navigators are drawn after it. */
 export default function* extensionsSaga() {
+  const { extensions, storeConfig, initialize } = extensionList;
+  logger.log(`Found ${extensions.length} extension(s)`);
+  extensions.forEach(registerExtension);
+  if (storeConfig) {
+    yield* startPlugin(storeConfig);
+  }
+  if (initialize) {
+    yield* call(initialize);
+  }
   yield* put(AppStatusActions.readyNavigationState());
 }

@@ -1,5 +1,86 @@
-import { take } from 'typed-redux-saga';
+import { put, select, takeLatest } from 'typed-redux-saga';
+import { createLogger } from '~/app/createLogger';
+import { ExtensionType } from '~/app/extensions/Extension';
+import { ExtensionsSagaAction } from '~/app/extensions/ExtensionsSagaAction';
+import { lookupExtension } from '~/app/extensions/extensionRegistry';
+import { LoginReducerActions, loginStateSelector } from '~/app/login/loginReducer';
+import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
+import { NavigationSagaActions } from '~/ui/navigation5/NavigationSagaActions';
+import { type MainTabRouteName, N5MainTabNavigationRoutes } from '~/ui/navigation5/routeNames';
+import { MutedSceneProcedures } from '~/ui/navigation5/sceneConfigs/MutedSceneProcedures';
+import { InAppNavigationActions } from './InAppNavigationActions';
+import { leadsSomewhere, parseInAppLink } from './parseInAppLink';
 
+const logger = createLogger('inAppNavigationSaga');
+
+export const AppLinkRootPath = {
+  HOME: 'home',
+  FINANCIAL_OVERVIEW: 'financial-overview',
+  ACTION_CENTER: 'action-center',
+  INVESTMENT_OVERVIEW: 'investment-overview',
+  MENU: 'menu',
+  PAYMENT_LIMIT: 'paymentlimit',
+} as const;
+
+const tabs: Readonly<Record<string, MainTabRouteName | undefined>> = {
+  [AppLinkRootPath.HOME]: N5MainTabNavigationRoutes.N5_HOME_TAB,
+  [AppLinkRootPath.FINANCIAL_OVERVIEW]: N5MainTabNavigationRoutes.N5_FINANCIAL_OVERVIEW_TAB,
+  [AppLinkRootPath.ACTION_CENTER]: N5MainTabNavigationRoutes.N5_ACTION_CENTER_TAB,
+  [AppLinkRootPath.INVESTMENT_OVERVIEW]: N5MainTabNavigationRoutes.N5_INVESTMENT_OVERVIEW,
+  [AppLinkRootPath.MENU]: N5MainTabNavigationRoutes.N5_MENU_TAB,
+};
+
+/** Outlives logouts and restarts: the customer still wants to get there. */
+let pendingLink: string | undefined;
+
+function* openLink({ link }: ReturnType<typeof InAppNavigationActions.inAppNavigation>) {
+  const { root, path } = link;
+  logger.log('inAppNavigation');
+  if (!root) {
+    return;
+  }
+  const tab = Object.hasOwn(tabs, root) ? tabs[root] : undefined;
+  if (tab) {
+    yield* put(AppNavigationActions.navigateTabRequest(tab));
+  } else if (root === AppLinkRootPath.PAYMENT_LIMIT) {
+    yield* put(AppNavigationActions.navigateRequest(MutedSceneProcedures.transferLimitScene()));
+  } else if (
+    lookupExtension(ExtensionType.Navigation)?.mainNavigation.N5ExtensionTab?.config.rootPath ===
+    root
+  ) {
+    yield* put(AppNavigationActions.navigateTabRequest(N5MainTabNavigationRoutes.N5_EXTENSION_TAB));
+    if (path) {
+      const pluginAction = NavigationSagaActions.tabBarExtensionLink(path);
+      yield* put(ExtensionsSagaAction.dispatchPluginAction(pluginAction));
+    }
+  }
+}
+
+function* interpretLink({ link }: ReturnType<typeof InAppNavigationActions.interpretInAppLink>) {
+  const target = parseInAppLink(link);
+  if (yield* select(loginStateSelector.isLoginFlowComplete)) {
+    if (target) {
+      yield* put(InAppNavigationActions.inAppNavigation(target));
+    }
+  } else if (leadsSomewhere(target)) {
+    // The addresses that end a login also arrive here; they must not displace the customer's link.
+    pendingLink = link;
+  }
+}
+
+function* openPendingLink({
+  loginFlowComplete,
+}: ReturnType<typeof LoginReducerActions.setLoginFlowComplete>) {
+  if (loginFlowComplete && pendingLink) {
+    const link = pendingLink;
+    pendingLink = undefined;
+    yield* put(InAppNavigationActions.interpretInAppLink(link));
+  }
+}
+
+/** Opens links into the app, once the customer has logged in. */
 export default function* inAppNavigationSaga() {
-  yield* take([]);
+  yield* takeLatest(InAppNavigationActions.IN_APP_NAVIGATION, openLink);
+  yield* takeLatest(InAppNavigationActions.INTERPRET_IN_APP_LINK, interpretLink);
+  yield* takeLatest(LoginReducerActions.SET_LOGIN_FLOW_COMPLETE, openPendingLink);
 }

@@ -1,0 +1,76 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useCardAnimation } from '@react-navigation/stack';
+import { type ReactNode, useEffect } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { ScreenReaderConditional } from '~/ui/components/accessibility/ScreenReaderConditional';
+import { SceneFooterButton } from '~/ui/components/buttons/SceneFooterButton';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { BottomDrawerHeader, type BottomDrawerHeaderProps } from './BottomDrawerHeader';
+import { OVERLAY_ROUNDED_CORNER_RADIUS } from './navigationSizes';
+
+type Props = Omit<BottomDrawerHeaderProps, 'title' | 'onCloseButtonPress'> & {
+  children?: ReactNode;
+  /** Instead of the scene's own title. */
+  headerTitle?: string;
+  /** Instead of going back one step. */
+  onGoBack?: () => void;
+  onSceneBlur?: () => void;
+  backgroundColor?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** How much of each card beneath stays visible above the next. */
+const cardStep = 6;
+
+/** The sheet in which a scene rises over whatever was shown. */
+export const HubSpokeContainer = ({
+  children,
+  headerTitle,
+  onGoBack,
+  onSceneBlur,
+  backgroundColor = colorScheme.mutedColors.mute2.bg.color,
+  containerStyle,
+  ...headerProps
+}: Props) => {
+  const navigation = useNavigation();
+  const { titleId } = (useRoute().params ?? {}) as { titleId?: string };
+  const { labels, generalLabels } = useLabelProvider();
+  const { top } = useSafeAreaInsets();
+  const { index } = useCardAnimation();
+
+  useEffect(
+    () => (onSceneBlur ? navigation.addListener('blur', onSceneBlur) : undefined),
+    [navigation, onSceneBlur],
+  );
+
+  const close = onGoBack ?? (() => navigation.goBack());
+  return (
+    <View
+      style={[styles.sheet, { marginTop: top + cardStep * index, backgroundColor }, containerStyle]}
+    >
+      <BottomDrawerHeader
+        {...headerProps}
+        title={headerTitle ?? (titleId ? labels[titleId] : undefined)}
+        onCloseButtonPress={close}
+      />
+      {children}
+      <ScreenReaderConditional.On>
+        <SceneFooterButton
+          title={generalLabels.accessibilityNavigationCloseButton}
+          onPress={close}
+        />
+      </ScreenReaderConditional.On>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  sheet: {
+    flex: 1,
+    overflow: 'hidden',
+    borderTopStartRadius: OVERLAY_ROUNDED_CORNER_RADIUS,
+    borderTopEndRadius: OVERLAY_ROUNDED_CORNER_RADIUS,
+  },
+});

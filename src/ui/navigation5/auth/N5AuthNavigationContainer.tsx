@@ -1,0 +1,95 @@
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import {
+  genericOverlayScreenOptions,
+  genericStackScreenOptions,
+  hubSpokeScreenOptions,
+  navigationScreenOptions,
+} from '~/ui/navigation5/header/stackScreenOptions';
+import { useAreaInitialConfig } from '~/ui/navigation5/navigatorAccessors';
+import {
+  N5AuthNavigationContainerRoutes,
+  N5AuthNavigationRoutes,
+} from '~/ui/navigation5/routeNames';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
+import { AreaNavigationContainer } from '~/ui/navigation5/stacks/AreaNavigationContainer';
+import { SceneStack, type StackRoute, sceneRoute } from '~/ui/navigation5/stacks/SceneStack';
+
+const Stack = createStackNavigator();
+
+const { N5_AUTH_NAVIGATION } = N5AuthNavigationContainerRoutes;
+const { N5_AUTH_STACK_NAVIGATION, N5_AUTH_OVERLAY_NAVIGATION } = N5AuthNavigationRoutes;
+
+const noWayBack: StackNavigationOptions = { gestureEnabled: false };
+const noBackControl: StackNavigationOptions = { ...noWayBack, headerLeft: () => null };
+
+const stepRoute = (sceneType: SceneType, options?: StackNavigationOptions): StackRoute => {
+  const route = sceneRoute(sceneType);
+  return { ...route, options: options ?? route.options };
+};
+
+const stepRoutes = [
+  stepRoute(SceneType.PIN_LOGIN, noWayBack),
+  stepRoute(SceneType.ONGOING_DUE_DILIGENCE),
+  stepRoute(SceneType.ACTIVATE_PIN_ACCEPT, noWayBack),
+  stepRoute(SceneType.ACTIVATE_PIN_REPEAT),
+  stepRoute(SceneType.LOGIN_COMPANY_SELECTOR, noBackControl),
+  stepRoute(SceneType.BIOMETRIC_MIGRATION_DISCLAIMER, noBackControl),
+  stepRoute(SceneType.ACTIVATE_BIOMETRIC, noBackControl),
+  stepRoute(SceneType.BANK_TERMS),
+  stepRoute(SceneType.RELEASE_NOTES, noWayBack),
+  stepRoute(SceneType.CONFIRM_USER_INFORMATION, noBackControl),
+  stepRoute(SceneType.APPLE_PAY_SPLASH_SCREEN, noBackControl),
+];
+const loginRoute = sceneRoute(SceneType.LOGIN, SceneProcedures.loginScene());
+const stackScreenOptions = genericStackScreenOptions();
+
+/** The login scene and every step of a login. */
+export const N5AuthStackNavigation = () => {
+  const { initialRouteName, getInitialParams } = useAreaInitialConfig(SceneType.LOGIN);
+  const steps = stepRoutes.map((route) => ({ ...route, ...getInitialParams(route.name) }));
+  return (
+    <SceneStack
+      routes={[loginRoute, ...steps]}
+      initialRouteName={initialRouteName}
+      screenOptions={stackScreenOptions}
+    />
+  );
+};
+
+const overlayRoutes = [sceneRoute(SceneType.LOGIN_ACCESS), sceneRoute(SceneType.WEBVIEW_CONTENT)];
+
+export const N5AuthOverlayNavigation = () => (
+  <SceneStack
+    routes={overlayRoutes}
+    initialRouteName={SceneType.LOGIN_ACCESS}
+    screenOptions={genericOverlayScreenOptions}
+  />
+);
+
+export const N5AuthNavigation = () => (
+  <Stack.Navigator
+    initialRouteName={N5_AUTH_STACK_NAVIGATION}
+    screenOptions={{ ...navigationScreenOptions, presentation: 'modal' }}
+  >
+    <Stack.Screen name={N5_AUTH_STACK_NAVIGATION} component={N5AuthStackNavigation} />
+    <Stack.Screen name={N5_AUTH_OVERLAY_NAVIGATION} component={N5AuthOverlayNavigation} />
+  </Stack.Navigator>
+);
+
+const containerRoutes = [
+  { name: N5_AUTH_NAVIGATION, component: N5AuthNavigation },
+  sceneRoute(SceneType.SIGNING),
+  sceneRoute(SceneType.USER_PROFILE_EDIT),
+];
+
+/** Everything between the start-up screens and the main area. */
+export const N5AuthNavigationContainer = () => (
+  <AreaNavigationContainer>
+    <SceneStack
+      routes={containerRoutes}
+      initialRouteName={N5_AUTH_NAVIGATION}
+      screenOptions={hubSpokeScreenOptions}
+    />
+  </AreaNavigationContainer>
+);

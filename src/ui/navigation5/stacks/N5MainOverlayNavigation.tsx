@@ -1,0 +1,22 @@
+import { genericOverlayScreenOptions } from '~/ui/navigation5/header/stackScreenOptions';
+import { useOverlayExtensions } from '~/ui/navigation5/navigatorAccessors';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { mainOverlaySceneTypes } from './mainSceneTypes';
+import { extensionRoute, SceneStack, sceneRoute } from './SceneStack';
+
+const initialParams: { readonly [Type in SceneType]?: object } = {
+  [SceneType.PAYMENT_V2]: { showCloser: true, coverPanelActive: false },
+};
+
+const routes = mainOverlaySceneTypes.map((sceneType) =>
+  sceneRoute(sceneType, initialParams[sceneType]),
+);
+
+/** Full-screen flows, one stack over the tabs. It exists only while it is open. */
+export const N5MainOverlayNavigation = () => (
+  <SceneStack
+    routes={[...routes, ...useOverlayExtensions().map(extensionRoute)]}
+    initialRouteName={SceneType.ACCOUNT_DETAILS}
+    screenOptions={genericOverlayScreenOptions}
+  />
+);

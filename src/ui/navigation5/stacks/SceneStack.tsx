@@ -1,0 +1,55 @@
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+import type { ExtensionRoute } from '~/app/extensions/prepareExtensionScenes';
+import type { SceneType } from '~/ui/navigation5/SceneType';
+import type { SceneNavigationOptions } from '~/ui/navigation5/sceneConnect';
+import { getSceneComponent } from './getSceneComponent';
+import { sceneRoutes } from './sceneRoutes';
+
+const Stack = createStackNavigator();
+
+export type StackRoute = {
+  readonly name: string;
+  readonly component: ComponentType;
+  readonly options?: SceneNavigationOptions;
+  readonly initialParams?: object;
+};
+
+/** A scene as a route, in the way its feature offers it. */
+export const sceneRoute = (sceneType: SceneType, initialParams?: object): StackRoute => ({
+  name: sceneType,
+  component: getSceneComponent(sceneType),
+  options: sceneRoutes[sceneType]?.options,
+  initialParams,
+});
+
+export const extensionRoute = (route: ExtensionRoute): StackRoute => ({
+  name: route.name,
+  component: route.component,
+  options: route.navigationOptions(),
+  initialParams: route.initialParams,
+});
+
+type Props = {
+  routes: readonly StackRoute[];
+  initialRouteName?: string;
+  screenOptions: SceneNavigationOptions;
+};
+
+/** A stack of scenes from a table of routes. */
+export const SceneStack = ({ routes, initialRouteName, screenOptions }: Props) => (
+  <Stack.Navigator
+    initialRouteName={initialRouteName}
+    screenOptions={screenOptions as StackNavigationOptions}
+  >
+    {routes.map(({ name, component, options, initialParams }) => (
+      <Stack.Screen
+        key={name}
+        name={name}
+        component={component}
+        options={options as StackNavigationOptions}
+        initialParams={initialParams}
+      />
+    ))}
+  </Stack.Navigator>
+);

@@ -1,0 +1,47 @@
+import { devRoutes } from '~/dev/routes';
+import { accountHoldersRoutes } from '~/ui/scenes/account-holders/routes';
+import { accountsRoutes } from '~/ui/scenes/accounts/routes';
+import { aggregatedAccountsRoutes } from '~/ui/scenes/aggregated-accounts/routes';
+import { authRoutes } from '~/ui/scenes/auth/routes';
+import { bankIdRoutes } from '~/ui/scenes/bank-id/routes';
+import { cardsRoutes } from '~/ui/scenes/cards/routes';
+import { communicationRoutes } from '~/ui/scenes/communication/routes';
+import { financialOverviewRoutes } from '~/ui/scenes/financial-overview/routes';
+import { homeRoutes } from '~/ui/scenes/home/routes';
+import { inputsRoutes } from '~/ui/scenes/inputs/routes';
+import { investmentRoutes } from '~/ui/scenes/investment/routes';
+import { loansRoutes } from '~/ui/scenes/loans/routes';
+import { menuRoutes } from '~/ui/scenes/menu/routes';
+import { outboxRoutes } from '~/ui/scenes/outbox/routes';
+import { paymentAgreementsRoutes } from '~/ui/scenes/payment-agreements/routes';
+import { paymentsRoutes } from '~/ui/scenes/payments/routes';
+import { settingsRoutes } from '~/ui/scenes/settings/routes';
+import { signingRoutes } from '~/ui/scenes/signing/routes';
+import { termsRoutes } from '~/ui/scenes/terms/routes';
+import { tradingRoutes } from '~/ui/scenes/trading/routes';
+import type { SceneRoutes } from './SceneRoute';
+
+/** Every scene that the app's navigators can show, from the features that own them. */
+export const sceneRoutes: SceneRoutes = {
+  ...accountHoldersRoutes,
+  ...accountsRoutes,
+  ...aggregatedAccountsRoutes,
+  ...authRoutes,
+  ...bankIdRoutes,
+  ...cardsRoutes,
+  ...communicationRoutes,
+  ...financialOverviewRoutes,
+  ...homeRoutes,
+  ...inputsRoutes,
+  ...investmentRoutes,
+  ...loansRoutes,
+  ...menuRoutes,
+  ...outboxRoutes,
+  ...paymentAgreementsRoutes,
+  ...paymentsRoutes,
+  ...settingsRoutes,
+  ...signingRoutes,
+  ...termsRoutes,
+  ...tradingRoutes,
+  ...devRoutes,
+};

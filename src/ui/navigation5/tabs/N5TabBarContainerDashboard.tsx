@@ -1,0 +1,120 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { useNotificationsCountForSelectedAgreements } from '~/api/queries/notifications/useNotificationsCountForSelectedAgreements';
+import { extensionsSelector } from '~/app/extensions/extensionsReducer';
+import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
+import { useSitecoreFeatureFlag } from '~/app/featureFlags/useSitecoreFeatureFlag';
+import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
+import { TabBarBackground } from '~/ui/components/tab-bar/TabBarBackground';
+import { calculateTabWidth, useDashboardTabBarProps } from '~/ui/components/tab-bar/tabBarMeasures';
+import { colorScheme, getThemeColor } from '~/ui/components/theme/colorScheme';
+import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
+import { getCurrentStackRoute } from '~/ui/navigation5/navigationRef';
+import { useInitialTabStackRoutes, useTabBarIconConfig } from '~/ui/navigation5/navigatorAccessors';
+import {
+  initialTabStackRoutes,
+  type MainTabRouteName,
+  N5MainTabNavigationRoutes,
+  TabIconOptions,
+  tabBarIconConfig,
+} from '~/ui/navigation5/routeNames';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { defaultSceneConfigN5, mutedColorTheme } from '~/ui/navigation5/sceneColorConfigs';
+import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
+import { TabBarIcon } from './TabBarIcon';
+import { useTabLabel } from './tabLabels';
+
+const {
+  N5_ACCESSIBILITY_QUICK_ACCESS_TAB,
+  N5_ACTION_CENTER_TAB,
+  N5_EXTENSION_TAB,
+  N5_INVESTMENT_OVERVIEW,
+} = N5MainTabNavigationRoutes;
+
+/** The row of tabs, in the colours of the scene that is shown. */
+export const N5TabBarContainerDashboard = ({
+  state,
+  descriptors,
+  navigation,
+}: BottomTabBarProps) => {
+  const dispatch = useDispatch();
+  const measures = useDashboardTabBarProps();
+  const initialRoutes = useInitialTabStackRoutes(initialTabStackRoutes);
+  const icons: Partial<typeof tabBarIconConfig> = useTabBarIconConfig(tabBarIconConfig);
+  const getLabel = useTabLabel();
+  const { isScreenReaderEnabled } = useScreenReaderStatus();
+  const areLabelsShown = useSitecoreFeatureFlag(SitecoreFeatureFlagName.TAB_NAVIGATION_LABELS);
+  const { numberOfTotalNotifications } = useNotificationsCountForSelectedAgreements().data;
+  const hasExtensionNotification = useSelector(extensionsSelector.showNotification);
+
+  const currentScene = getCurrentStackRoute(state, initialRoutes);
+  const { tabBarTheme } =
+    (currentScene && defaultSceneConfigN5[currentScene]?.sceneColorConfig) || mutedColorTheme;
+  const { bg, fg } = getThemeColor(tabBarTheme);
+
+  const press = (route: (typeof state.routes)[number], isFocused: boolean) => {
+    const event = navigation.emit({
+      type: 'tabPress',
+      target: route.key,
+      canPreventDefault: true,
+    });
+    if (route.name === N5_ACCESSIBILITY_QUICK_ACCESS_TAB) {
+      dispatch(AppNavigationActions.navigateOverlayRequest(SceneProcedures.paymentV2Scene()));
+    } else if (!isFocused && !event.defaultPrevented) {
+      navigation.navigate(route.name);
+    }
+  };
+
+  const hasNotification = (routeName: string) =>
+    (routeName === N5_ACTION_CENTER_TAB && numberOfTotalNotifications !== 0) ||
+    (routeName === N5_EXTENSION_TAB && hasExtensionNotification);
+
+  return (
+    <TabBarBackground
+      color={bg}
+      dashboardActive={currentScene === SceneType.HOME}
+      dashboardTabBarProps={measures}
+    >
+      <View style={styles.row}>
+        {state.routes.map((route, index) => {
+          const isFocused = state.index === index;
+          return (
+            <TouchableWithoutFeedback
+              key={route.key}
+              accessible={!(isScreenReaderEnabled && route.name === N5_INVESTMENT_OVERVIEW)}
+              accessibilityRole="button"
+              accessibilityLabel={descriptors[route.key]?.options.tabBarAccessibilityLabel}
+              accessibilityState={{ selected: isFocused }}
+              testID={route.name}
+              onPress={() => press(route, isFocused)}
+              onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
+            >
+              <View style={[styles.tab, { height: measures.tabBarSafeHeight }]}>
+                <TabBarIcon
+                  iconName={icons[route.name as MainTabRouteName] ?? TabIconOptions.UNDETERMINED}
+                  tabBarTheme={tabBarTheme}
+                  focused={isFocused}
+                  backgroundColor={bg}
+                  color={fg}
+                  notificationColor={colorScheme.commonColors.notification.bg.color}
+                  showNotification={hasNotification(route.name)}
+                  label={getLabel(route.name)}
+                  tabNavigationLabelsEnabled={areLabelsShown}
+                  tabBarRowHeight={measures.tabBarRowHeight}
+                  tabBarIconOffset={measures.tabBarIconOffset}
+                  width={calculateTabWidth(state.routes.length)}
+                />
+              </View>
+            </TouchableWithoutFeedback>
+          );
+        })}
+      </View>
+    </TabBarBackground>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  tab: { flex: 1, alignItems: 'center' },
+});
