@@ -1,0 +1,24 @@
+import { type RefObject, useEffect, useRef } from 'react';
+import { screenReader } from '~/app/platform/screenReader/screenReader';
+import { useScreenReaderStatus } from './ScreenReaderProvider';
+
+export const screenReaderSetFocus = (element: RefObject<unknown>) => screenReader.setFocus(element);
+
+/** Moves the screen reader to an element once, as soon as it and what surrounds it are drawn. */
+export const useSetScreenReaderFocusOnMount = (element: RefObject<unknown>) => {
+  const { isScreenReaderEnabled } = useScreenReaderStatus();
+  const isDone = useRef(false);
+
+  useEffect(() => {
+    if (!isScreenReaderEnabled || isDone.current) {
+      return;
+    }
+    let frame = requestAnimationFrame(() => {
+      frame = requestAnimationFrame(() => {
+        isDone.current = true;
+        screenReaderSetFocus(element);
+      });
+    });
+    return () => cancelAnimationFrame(frame);
+  }, [element, isScreenReaderEnabled]);
+};
