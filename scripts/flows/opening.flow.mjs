@@ -1,24 +1,24 @@
 import assert from 'node:assert/strict';
 import { flow } from './flow.mjs';
 
-const waitForText = (app) => app.locator('#root').getByText(/\p{L}/u).first().waitFor();
+const waitForScreen = (app) => app.getByRole('button').first().waitFor();
 
 const findPhone = async (page) => (await page.waitForSelector('#phone')).contentFrame();
 
-flow('the app opens and shows something to read', {}, waitForText);
+flow('the app opens and shows something to press', {}, waitForScreen);
 
 flow(
   'a wide window shows the app in a phone and keeps its history',
   { isWide: true },
   async (page) => {
     let app = await findPhone(page);
-    await waitForText(app);
+    await waitForScreen(app);
     assert.equal(await app.evaluate(() => innerWidth), 390);
 
     await app.evaluate(() => history.pushState({ step: 2 }, '', '/second'));
     await page.reload();
     app = await findPhone(page);
-    await waitForText(app);
+    await waitForScreen(app);
     assert.equal(await app.evaluate(() => location.pathname), '/second');
 
     await page.goBack();

@@ -13,10 +13,11 @@ export const getInitialLoginOptions = async () =>
 
 /** Without a new refresh token the stored one stays. */
 export const storeAccessTokens = async (accessToken: string, refreshToken?: string) => {
-  await storeSecurely(StorageKey.ACCESS_TOKEN, accessToken);
-  if (refreshToken) {
-    await storeSecurely(StorageKey.REFRESH_TOKEN, refreshToken);
-  }
+  // Both at once: a logout that comes between them would leave the second one behind.
+  await Promise.all([
+    storeSecurely(StorageKey.ACCESS_TOKEN, accessToken),
+    refreshToken && storeSecurely(StorageKey.REFRESH_TOKEN, refreshToken),
+  ]);
 };
 
 export const getAccessTokens = async () => {
@@ -30,19 +31,25 @@ export const getAccessTokens = async () => {
 export const getAccessToken = async () =>
   assertExists((await getAccessTokens()).accessToken, 'Unable to obtain access token');
 
-const getRefreshToken = async () =>
-  assertExists((await getAccessTokens()).refreshToken, 'Unable to obtain VYX refresh token');
+/** Made for a login and kept until the next one: tells whose tokens are stored. */
+const getCodeVerifier = async () =>
+  assertExists(
+    await getSecurely<PkceBundle>(StorageKey.PKCE_BUNDLE),
+    'Unable to obtain PKCE bundle token',
+  ).codeVerifier;
 
 export const renewAccessToken = async (authApi: AuthApi): Promise<string> => {
   try {
-    const refreshToken = await getRefreshToken();
-    const pkceBundle = assertExists(
-      await getSecurely<PkceBundle>(StorageKey.PKCE_BUNDLE),
-      'Unable to obtain PKCE bundle token',
+    const refreshToken = assertExists(
+      (await getAccessTokens()).refreshToken,
+      'Unable to obtain VYX refresh token',
     );
-    const reply = await authApi.refreshToken(refreshToken, pkceBundle.codeVerifier);
-    // A logout may have deleted the tokens meanwhile: then none may come back.
-    await getRefreshToken();
+    const codeVerifier = await getCodeVerifier();
+    const reply = await authApi.refreshToken(refreshToken, codeVerifier);
+    // The tokens may have been deleted meanwhile, or another customer may have logged in.
+    if ((await getCodeVerifier()) !== codeVerifier) {
+      throw new Error('The login has ended');
+    }
     await storeAccessTokens(reply.access_token, reply.refresh_token);
     return reply.access_token;
   } catch (cause) {

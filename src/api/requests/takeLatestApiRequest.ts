@@ -28,8 +28,8 @@ function* runForQueue<RequestAction extends ApiRequestAction<unknown, never>>(
 
 /**
  * A new request of the type cancels the running one, whatever its payload, and every sender that
- * waits receives the newest outcome. Not for requests that change something: the first of two
- * orders would be reported with the result of the second.
+ * waits receives the newest outcome. New routines that change something take every request instead:
+ * here, the first of two orders is reported with the result of the second.
  */
 export default function* takeLatestApiRequest<
   RequestAction extends ApiRequestAction<unknown, never>,

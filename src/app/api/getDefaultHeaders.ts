@@ -6,6 +6,8 @@ import {
   getModel,
   getOsName,
   getSystemVersion,
+  isAndroid,
+  isIos,
 } from '~/app/config/deviceInfo';
 
 export const constructUserAgent = (locale: Locale): string => {
@@ -17,7 +19,8 @@ export const constructUserAgent = (locale: Locale): string => {
 
 /** What tells the bank's services which app asks. */
 export const getDefaultHeaders = (locale: Locale) => ({
-  'User-Agent': constructUserAgent(locale),
+  // Browsers send their own and refuse this one.
+  ...((isIos() || isAndroid()) && { 'User-Agent': constructUserAgent(locale) }),
   'X-App': getBundleId(),
   'X-App-Version': getAppVersionBuild(),
   'X-OS': getOsName(),

@@ -122,16 +122,25 @@ it('renews an expired token once for all calls, and again the next time', async 
   expect(await next).toBe('user');
 });
 
-it('a renewal that ends after the tokens were deleted brings none back', async () => {
+const loginOfAnother = async () => {
+  await storeAccessTokens('another', 'another');
+  await storeSecurely(StorageKey.PKCE_BUNDLE, { codeVerifier: 'another' });
+};
+
+it.each([
+  ['brings none back', async () => {}, null],
+  ["leaves the next customer's alone", loginOfAnother, 'another'],
+])('a renewal that ends after the tokens were deleted %s', async (_case, follow, expected) => {
   await login();
   const { nextCall, vyxApi } = await startApp();
   const failing = vyxApi.getRoles();
   (await nextCall('roles')).respond(401);
   const renewal = await nextCall('/Token');
   await deleteSecurely([StorageKey.ACCESS_TOKEN, StorageKey.REFRESH_TOKEN, StorageKey.PKCE_BUNDLE]);
+  await follow();
   renewal.respond(200, { access_token: 'late', refresh_token: 'late' });
   await expect(failing).rejects.toMatchObject({ code: 'ACCESS_TOKEN_RENEWAL_FAILED' });
-  expect(await getAccessTokens()).toEqual({ accessToken: null, refreshToken: null });
+  expect(await getAccessTokens()).toEqual({ accessToken: expected, refreshToken: expected });
 });
 
 it('forgets what the back end answered', async () => {

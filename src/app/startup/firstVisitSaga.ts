@@ -1,5 +1,80 @@
-import { take } from 'typed-redux-saga';
+import type { Action } from 'redux';
+import { call, put, select, takeLatest } from 'typed-redux-saga';
+import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
+import { StorageKey } from '~/app/storage/StorageKey';
+import { deleteSecurely, getSecurely, storeSecurely } from '~/app/storage/secureDeviceStorage';
+import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { FirstVisitSagaActions } from './FirstVisitSagaActions';
+import type { OnboardingSlide } from './onboardingReducer';
 
+function* getOnboardingSlides() {
+  if (!(yield* select(dataContextSelector.sceneExists, SceneType.ONBAORDING))) {
+    return [];
+  }
+  const { contextModel } = yield* select(
+    dataContextSelector.sceneRenderingByType<{ slides: readonly OnboardingSlide[] }>,
+    SceneType.ONBAORDING,
+  );
+  return contextModel.slides;
+}
+
+export function* getUnseenOnboardingSlides() {
+  const seen = (yield* call(getSecurely<string[]>, StorageKey.ONBOARDING)) ?? [];
+  const slides = yield* call(getOnboardingSlides);
+  return slides.filter(({ id }) => !seen.includes(id));
+}
+
+function* hasNewTerms() {
+  if (!(yield* select(dataContextSelector.sceneExists, SceneType.TERMS))) {
+    return false;
+  }
+  const { contextModel } = yield* select(
+    dataContextSelector.sceneRenderingByType<{ version: string }>,
+    SceneType.TERMS,
+  );
+  return (yield* call(getSecurely<string>, StorageKey.TERMS)) !== contextModel.version;
+}
+
+/** What the customer has to see before the login. New terms bring back every slide. */
+export function* needToVisitScene() {
+  if (yield* call(hasNewTerms)) {
+    yield* call(deleteSecurely, StorageKey.ONBOARDING);
+    return SceneType.TERMS;
+  }
+  const unseenSlides = yield* call(getUnseenOnboardingSlides);
+  return unseenSlides.length > 0 ? SceneType.ONBAORDING : undefined;
+}
+
+function* termsAccepted({ version }: ReturnType<typeof FirstVisitSagaActions.acceptTerms>) {
+  yield* call(storeSecurely, StorageKey.TERMS, version);
+}
+
+/** Skipped slides count as seen. */
+export function* onboardingComplete() {
+  const slides = yield* call(getOnboardingSlides);
+  yield* call(
+    storeSecurely,
+    StorageKey.ONBOARDING,
+    slides.map(({ id }) => id),
+  );
+}
+
+/** What could not be kept is only shown once more at the next start. */
+function* keep<Answer extends Action>(store: (answer: Answer) => Generator, answer: Answer) {
+  try {
+    yield* call(store, answer);
+  } catch (error) {
+    yield* put(ErrorHandlerActions.throwError(error, { suppress: true }));
+  }
+}
+
+/** Remembers what the customer has accepted and seen. */
 export default function* firstVisitSaga() {
-  yield* take([]);
+  yield* takeLatest(
+    FirstVisitSagaActions.ACCEPT_TERMS,
+    keep<ReturnType<typeof FirstVisitSagaActions.acceptTerms>>,
+    termsAccepted,
+  );
+  yield* takeLatest(FirstVisitSagaActions.COMPLETE_ONBOARDING, keep, onboardingComplete);
 }

@@ -1,12 +1,79 @@
-import { delay, fork, put } from 'typed-redux-saga';
+import { call, fork, put, select } from 'typed-redux-saga';
+import { getInitialLoginOptions } from '~/api/auth/tokenStore';
+import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
+import { initializeApiSagas } from '~/app/api/initializeApiSagas';
+import { initializeApis } from '~/app/api/initializeApis';
+import appConfig from '~/app/config/appConfig';
+import { parseEnvironmentFeatureFlags } from '~/app/config/buildEnvironment';
+import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
+import { FeatureFlagsAction } from '~/app/featureFlags/featureFlagsReducer';
+import { startGlobalActivity } from '~/app/globalActivity/globalActivitySaga';
+import { loginFlow } from '~/app/login/loginFlow';
+import { runLoginRoad } from '~/app/login/runLoginRoad';
+import { RootActions } from '~/app/routines/RootActions';
+import { migrateAtStartup, migratePostApiInitialization } from '~/app/storage/migrations';
 import { ReadyReducerActions } from '~/app/store/readyReducer';
+import {
+  SitecoreApiSagaActions,
+  SitecoreFetchingPriority,
+} from '~/content/client/SitecoreApiSagaActions';
+import {
+  fetchDataContextWithCurrentLocale,
+  initializeSitecoreApi,
+  initializeSitecoreSagas,
+} from '~/content/client/sitecoreApiSaga';
+import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { TrackingActions } from '~/content/tracking/TrackingActions';
+import { STARTUP_ACTIVITY_ID } from './activityIds';
+import { firstVisitFlow } from './firstVisitFlow';
+import { initializeMachineId } from './initializeMachineId';
+import { setupSitecoreEnvironment } from './setupSitecoreEnvironment';
+import { startupKillSwitchSaga } from './startupKillSwitchSaga';
 
-function* startup() {
-  // The routines after this one in the start list must be listening before the first action.
-  yield* delay(0);
-  yield* put(ReadyReducerActions.setReady(true));
+function* connectToContentService() {
+  const instance = yield* call(setupSitecoreEnvironment);
+  yield* call(initializeMachineId);
+  yield* put(TrackingActions.startup());
+  const api = yield* call(initializeSitecoreApi, instance);
+  yield* call(startGlobalActivity, { id: STARTUP_ACTIVITY_ID, waitForTransitionComplete: false });
+  yield* put(SitecoreApiSagaActions.sitecoreApiInit(api));
+  return api;
 }
 
+function* firstLogin() {
+  yield* call(firstVisitFlow);
+  yield* call(loginFlow, yield* call(getInitialLoginOptions));
+}
+
+function* startup() {
+  yield* call(migrateAtStartup);
+  yield* put(
+    FeatureFlagsAction.setFlags({ ...appConfig.featureFlags, ...parseEnvironmentFeatureFlags() }),
+  );
+  // What is forked here serves the app for as long as it runs, whatever becomes of the first login.
+  yield* fork(initializeSitecoreSagas, yield* call(connectToContentService));
+  yield* call(startupKillSwitchSaga, STARTUP_ACTIVITY_ID);
+  yield* call(fetchDataContextWithCurrentLocale, {
+    cache: true,
+    priority: SitecoreFetchingPriority.HIGH,
+  });
+  const api = yield* select(dataContextSelector.api);
+  yield* fork(initializeApiSagas, yield* call(initializeApis, api));
+  yield* call(migratePostApiInitialization, () => VyxApiProvider.biometricManager);
+  yield* put(ReadyReducerActions.setReady(true));
+  yield* call(runLoginRoad, firstLogin);
+}
+
+/** Without start-up the app is of no use, so the only way on from its error is a fresh start. */
+function* startOrStartOver() {
+  try {
+    yield* call(startup);
+  } catch (error) {
+    yield* put(ErrorHandlerActions.throwError(error, { retryAction: RootActions.restart() }));
+  }
+}
+
+/** Takes the app from nothing to the first login. */
 export default function* startupSaga() {
-  yield* fork(startup);
+  yield* fork(startOrStartOver);
 }

@@ -1,0 +1,97 @@
+import { call, put, select } from 'typed-redux-saga';
+import { BiometricAuthenticationSupport } from '~/api/auth/BiometricAuthenticationSupport';
+import { queryClient } from '~/api/provider/queryClient';
+import { ApiActions } from '~/app/api/ApiActions';
+import { AppArea } from '~/app/appStatus/AppArea';
+import { AppStatusActions } from '~/app/appStatus/AppStatusActions';
+import { apiEnvironmentSelector } from '~/app/config/apiEnvironmentReducer';
+import { VyxLoginStrategy } from '~/app/config/VyxLoginStrategy';
+import { GlobalActivityActions } from '~/app/globalActivity/globalActivityReducer';
+import { RootActions } from '~/app/routines/RootActions';
+import { StorageKey } from '~/app/storage/StorageKey';
+import { deleteSecurely } from '~/app/storage/secureDeviceStorage';
+import { ResetStoreActions } from '~/app/store/ResetStoreActions';
+import { DialogActions } from '~/ui/components/dialog/DialogActions';
+import { FlowSagaActions } from './FlowSagaActions';
+import { LoginStrategyChoice } from './LoginStrategyChoice';
+import { LogoutCause } from './LogoutCause';
+import { loginFlow } from './loginFlow';
+import { LoginReducerActions, loginStateSelector } from './loginReducer';
+import { usesPinLoginFlow } from './pinLoginFlow';
+import { coverScreen } from './runLoginStep';
+
+const keptByEveryLogout: readonly StorageKey[] = [
+  StorageKey.MACHINE_ID,
+  StorageKey.MIGRATION_VERSION,
+  StorageKey.CUSTOMER_SETTINGS,
+];
+
+/** How the customer logs in, and what they have seen and accepted before. */
+const basics: readonly StorageKey[] = [
+  StorageKey.LOGIN_STRATEGY_CHOICE,
+  StorageKey.LOGIN_PIN_CODE,
+  StorageKey.TERMS,
+  StorageKey.ONBOARDING,
+  StorageKey.MARKETING_OVERLAY,
+  StorageKey.LATEST_CHECKED_RELEASE_NOTES_VERSION,
+  StorageKey.RATING_DATE,
+  StorageKey.APPLE_PAY_SPLASH_SCREEN,
+];
+
+/** A key that the app gets later is deleted unless somebody decides otherwise. */
+const getKeysToDelete = (preserveBasics: boolean) => {
+  const kept = preserveBasics ? [...keptByEveryLogout, ...basics] : keptByEveryLogout;
+  return Object.values(StorageKey).filter((key) => !kept.includes(key));
+};
+
+function* clearFetchedData() {
+  yield* put(ApiActions.clearCache());
+  queryClient.clear();
+}
+
+/** Deletes secrets and settings and starts the app anew, with the national identity scheme. */
+export function* logoutAndRequireNationalScheme({
+  preserveBasics = true,
+}: ReturnType<typeof FlowSagaActions.logoutAndRequireNationalScheme>) {
+  yield* put(GlobalActivityActions.clearAll());
+  yield* put(AppStatusActions.changeAreaRequest(AppArea.VOID));
+  yield* call(deleteSecurely, getKeysToDelete(preserveBasics));
+  yield* put(ResetStoreActions.resetStore());
+  yield* call(clearFetchedData);
+  yield* put(RootActions.restart());
+}
+
+/** Nobody needs to see the phone's own face recognition right after they have logged out. */
+function* shouldLaunchBiometricPrompt(cause: LogoutCause) {
+  const { loginStrategyChoice, biometricAuthenticationSupport } = yield* select(
+    loginStateSelector.state,
+  );
+  return !(
+    cause !== LogoutCause.SESSION_TIMEOUT &&
+    loginStrategyChoice === LoginStrategyChoice.BIOMETRICS &&
+    biometricAuthenticationSupport === BiometricAuthenticationSupport.FACE
+  );
+}
+
+/** Leaves the app and begins a new login; everything stored stays. */
+export function* logoutAndNavigateToLogin({
+  cause,
+  loginOptions,
+}: Pick<ReturnType<typeof FlowSagaActions.logout>, 'cause' | 'loginOptions'>) {
+  yield* call(coverScreen);
+  yield* put(DialogActions.clearAll());
+  yield* put(AppStatusActions.showTabs(true));
+  yield* put(AppStatusActions.setContextModelFetchedAfterLogin(false));
+  yield* put(LoginReducerActions.setLoginFlowComplete(false));
+  yield* put(LoginReducerActions.setUserLoggedIn(false));
+  yield* put(AppStatusActions.changeAreaRequest(AppArea.VOID));
+  const { loginStrategy } = yield* select(apiEnvironmentSelector.vyx);
+  if (loginStrategy === VyxLoginStrategy.Fake || !(yield* call(usesPinLoginFlow))) {
+    // By its action: the next logout may end this routine, but not the deletion half way.
+    yield* put(FlowSagaActions.logoutAndRequireNationalScheme(true));
+    return;
+  }
+  const autoLaunchBiometricPrompt = yield* call(shouldLaunchBiometricPrompt, cause);
+  yield* call(clearFetchedData);
+  yield* call(loginFlow, { autoLaunchBiometricPrompt, ...loginOptions });
+}
