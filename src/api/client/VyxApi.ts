@@ -37,7 +37,11 @@ const createMethod = (operation: Operation) => {
         return callOperation(this, operation, { value });
       };
     case 'value, config':
-      return function (this: VyxApiClient, value: string, config?: RequestConfiguration) {
+      return function (
+        this: VyxApiClient,
+        value: string | undefined,
+        config?: RequestConfiguration,
+      ) {
         return callOperation(this, operation, { value }, config);
       };
     case 'payload':

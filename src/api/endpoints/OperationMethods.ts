@@ -39,7 +39,7 @@ type Arguments<Name, O extends Operation> = O extends { takes: infer Takes }
       : Takes extends 'value'
         ? [value: string]
         : Takes extends 'value, config'
-          ? [value: string, config?: RequestConfiguration]
+          ? [value: string | undefined, config?: RequestConfiguration]
           : PayloadArgument<Name, O>
   : [...PayloadArgument<Name, O>, config?: RequestConfiguration];
 

@@ -10,15 +10,17 @@ export const CustomerSettingsReducerActions = {
     createAction(SET_CUSTOMER_SETTINGS, { customerSettings }),
 };
 
-const initialState: LocalCustomerSettings = {
-  customerName: '',
+/** Of a customer who has chosen nothing yet. */
+export const builtInCustomerSettings = {
   dashboardAccountsList: [],
   recentSecuritySearchResults: [],
   appBuisnessIsReconciliationEnabled: true,
   appPrivateIsReconciliationEnabled: true,
   selectedAccountHolders: [],
   currencyConverterHistory: { latestCurrencyList: [] },
-};
+} as const satisfies Partial<LocalCustomerSettings>;
+
+const initialState: LocalCustomerSettings = { customerName: '', ...builtInCustomerSettings };
 
 export const customerSettingsReducer = (
   state = initialState,

@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { isCoreBankCustomer } from '~/api/queries/users/isCoreBankCustomer';
+import { isCoreBankCustomer } from '~/api/queries/users/getRoles';
 import { fetchRoles } from '~/api/queries/users/useRoles';
 import { fetchUserInformation } from '~/api/queries/users/useUserInformation';
 import type { RootState } from '~/app/store/rootReducer';

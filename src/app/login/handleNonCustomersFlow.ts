@@ -1,5 +1,5 @@
 import { call, cancel, put } from 'typed-redux-saga';
-import { isCoreBankCustomer } from '~/api/queries/users/isCoreBankCustomer';
+import { isCoreBankCustomer } from '~/api/queries/users/getRoles';
 import { fetchRoles } from '~/api/queries/users/useRoles';
 import { AppArea } from '~/app/appStatus/AppArea';
 import { AppStatusActions } from '~/app/appStatus/AppStatusActions';

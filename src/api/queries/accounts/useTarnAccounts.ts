@@ -1,19 +1,30 @@
-import type { QueryClient, QueryKey } from '@tanstack/react-query';
+import { type QueryClient, type QueryKey, useQuery } from '@tanstack/react-query';
 import type { VyxApi } from '~/api/client/VyxApi';
+import { queryClient } from '~/api/provider/queryClient';
+import { useApi } from '~/api/provider/useApi';
+import type { QueryAccessorOptions } from '~/api/queries/QueryAccessorOptions';
 import type { TarnAccountHolder } from '~/api/types/accountHolders';
+import type { TarnAccount } from '~/api/types/accounts';
+import { assertIsDefined } from '~/app/errors/errors';
+import { sortAccounts } from './sortAccounts';
 import { getTarnAccountsQueryKey, tarnAccountsQueryCategory } from './tarnAccountsQueryKeys';
+
+export const getTarnAccountsBulkQueryKey = (
+  accountHolders: readonly TarnAccountHolder[] | undefined,
+): QueryKey => [tarnAccountsQueryCategory, accountHolders];
 
 /** The accounts of several agreements as one list, each agreement's answer cached by itself. */
 export const tarnAccountsQueryOptions = (
   api: VyxApi,
-  queryClient: QueryClient,
-  accountHolders: readonly TarnAccountHolder[],
+  client: QueryClient,
+  accountHolders: readonly TarnAccountHolder[] | undefined,
 ) => ({
-  queryKey: [tarnAccountsQueryCategory, accountHolders] as QueryKey,
+  queryKey: getTarnAccountsBulkQueryKey(accountHolders),
   queryFn: async () => {
+    assertIsDefined(accountHolders, 'Expected TArn account payload');
     const answers = await Promise.all(
       accountHolders.map(({ selfServiceAgreement }) =>
-        queryClient.fetchQuery({
+        client.fetchQuery({
           queryKey: getTarnAccountsQueryKey(selfServiceAgreement),
           queryFn: () =>
             api.listCustomerAccounts(
@@ -23,7 +34,17 @@ export const tarnAccountsQueryOptions = (
         }),
       ),
     );
-    return answers.flatMap(({ accountList }) => accountList);
+    return sortAccounts(answers.flatMap(({ accountList }) => accountList));
   },
-  enabled: accountHolders.length > 0,
+  enabled: Boolean(accountHolders?.length),
 });
+
+export const useTarnAccounts = (
+  accountHolders: readonly TarnAccountHolder[] | undefined,
+  options?: QueryAccessorOptions<TarnAccount[]>,
+) =>
+  useQuery({
+    ...tarnAccountsQueryOptions(useApi(), queryClient, accountHolders),
+    ...options,
+    enabled: Boolean(accountHolders),
+  });

@@ -1,0 +1,47 @@
+import { useSelector } from 'react-redux';
+import { isTarnAccount, isTinkAccount } from '~/api/guards/accountGuards';
+import { useTinkAccountHolders } from '~/api/queries/aggregatedAccounts/useTinkAccountHolders';
+import { useTinkAccounts } from '~/api/queries/aggregatedAccounts/useTinkAccounts';
+import { companySelectorSelector } from '~/app/accountHolders/companySelectorReducer';
+import { usePSD2Available } from '~/app/helpers/usePSD2Available';
+import { filterAccountsByAccountHolder, groupByAccountHolder } from './accountGroups';
+import { sortAccounts } from './sortAccounts';
+import { useTarnAccounts } from './useTarnAccounts';
+
+/** All accounts of those whom the customer acts for, and the customer's accounts at other banks. */
+export const useAccounts = () => {
+  const tarnAccountHolders = useSelector(companySelectorSelector.selectedTarnAccountHolders);
+  const tarnQuery = useTarnAccounts(tarnAccountHolders);
+  const isPsd2Available = usePSD2Available();
+  const tinkHoldersQuery = useTinkAccountHolders({ enabled: isPsd2Available });
+  // Asked for while the connections are still loading, too.
+  const tinkQuery = useTinkAccounts(tinkHoldersQuery.data, { enabled: isPsd2Available });
+
+  const tarnAccounts =
+    tarnQuery.data &&
+    sortAccounts(filterAccountsByAccountHolder(tarnQuery.data, tarnAccountHolders));
+
+  return {
+    accounts: tarnAccounts && [...tarnAccounts, ...sortAccounts(tinkQuery.data ?? [])],
+    tarnAccounts,
+    tarnAccountHolders,
+    tinkAccountHolders: tinkHoldersQuery.data,
+    isLoading: tarnQuery.isLoading || tinkHoldersQuery.isLoading || tinkQuery.isLoading,
+    error: tarnQuery.error ?? tinkQuery.error,
+  };
+};
+
+export const useAccountGroups = () => {
+  const { accounts, tarnAccountHolders, tinkAccountHolders, isLoading, error } = useAccounts();
+  const data = accounts
+    ? {
+        tarnAccountsGroupList: groupByAccountHolder(tarnAccountHolders, (holder) =>
+          filterAccountsByAccountHolder(accounts, holder).filter(isTarnAccount),
+        ),
+        tinkAccountsGroupList: groupByAccountHolder(tinkAccountHolders ?? [], (holder) =>
+          filterAccountsByAccountHolder(accounts, holder).filter(isTinkAccount),
+        ),
+      }
+    : null;
+  return { data, isLoading, error };
+};

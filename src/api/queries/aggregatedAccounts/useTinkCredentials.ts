@@ -1,0 +1,54 @@
+import { type QueryKey, useQuery } from '@tanstack/react-query';
+import type { VyxApi } from '~/api/client/VyxApi';
+import { useApi } from '~/api/provider/useApi';
+import type { QueryAccessorOptions } from '~/api/queries/QueryAccessorOptions';
+import type { TinkCredential } from '~/api/types/tink';
+import { SharedAppError, SharedAppErrorCode } from '~/app/errors/errors';
+
+export const tinkCredentialsQueryCategory = 'tinkCredentials';
+
+export const getTinkCredentialsQueryKey = (): QueryKey => [tinkCredentialsQueryCategory];
+
+/**
+ * Reading deletes: a connection without a consent, or a consent without a connection, is a leftover
+ * of a sign-up that was broken off. So this must neither be prefetched nor repeated after a failure.
+ */
+const listCredentialsWithConsent = async (api: VyxApi): Promise<TinkCredential[]> => {
+  const [{ credentials }, { items: consents }] = await Promise.all([
+    api.listTinkCredentials(),
+    api.listConsents(),
+  ]);
+  const hasConsent = ({ providerName }: TinkCredential) =>
+    consents.some(({ serviceProvider }) => serviceProvider.orgId === providerName);
+
+  for (const credential of credentials) {
+    if (credential.id && !hasConsent(credential)) {
+      await api.deleteTinkCredentials(credential.id);
+    }
+  }
+  for (const { id, serviceProvider } of consents) {
+    if (!credentials.some(({ providerName }) => providerName === serviceProvider.orgId)) {
+      await api.deleteConsent({ consentId: id });
+    }
+  }
+  return credentials.filter(hasConsent);
+};
+
+export const getTinkCredentialQueryOptions = (api: VyxApi) => ({
+  queryKey: getTinkCredentialsQueryKey(),
+  queryFn: async () => {
+    try {
+      return await listCredentialsWithConsent(api);
+    } catch (error) {
+      throw new SharedAppError(
+        'Unable to retrieve consent',
+        SharedAppErrorCode.UNABLE_TO_FETCH_CONSENTS,
+        error,
+      );
+    }
+  },
+  staleTime: 30_000,
+});
+
+export const useTinkCredentials = (options?: QueryAccessorOptions<TinkCredential[]>) =>
+  useQuery({ ...getTinkCredentialQueryOptions(useApi()), ...options });

@@ -1,0 +1,8 @@
+import type { Role } from '~/api/types/users';
+import { hasRole } from './getRoles';
+import { useRoles } from './useRoles';
+
+export const useHasRole = (role: Role, agreements?: string | readonly string[]) => {
+  const { data, isLoading, error } = useRoles();
+  return { hasRole: data ? hasRole(role, data, agreements) : false, isLoading, error };
+};

@@ -1,0 +1,15 @@
+import { useSelector } from 'react-redux';
+import { useRequest } from '~/api/requests/useRequest';
+import type { LocalCustomerSettings } from '~/api/types/customerSettings';
+import { customerSettingsSelector } from './customerSettingsReducer';
+import { LocalCustomerSettingsActions } from './localCustomerSettingsSaga';
+
+/** Whoever stores gives the whole record with the change in it. */
+export const useCustomerSettings = () => {
+  const customerSettings = useSelector(customerSettingsSelector.customerSettings);
+  const { request, loading } = useRequest(LocalCustomerSettingsActions.storeCustomerSettings);
+  const storeCustomerSettings = async (settings: Partial<LocalCustomerSettings>) => {
+    await request({ settings });
+  };
+  return { customerSettings, storeCustomerSettings, storing: loading };
+};
