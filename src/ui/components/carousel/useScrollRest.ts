@@ -1,24 +1,40 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, Platform } from 'react-native';
-
-type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+import type { SharedValue } from 'react-native-reanimated';
 
 /** Browsers report offsets but not the end of a scroll. */
 const restAfter = 120;
 
-/** Calls back with the offset at which a horizontal scroll has come to rest. */
-export const useScrollRest = (onRest: (offset: number) => void) => {
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+let lastListener = 0;
 
-  const report = (event: ScrollEvent) => onRest(event.nativeEvent.contentOffset.x);
+/** Calls back with the offset at which a horizontal scroll, followed by `scrollValue`, has come to rest. */
+export const useScrollRest = (
+  scrollValue: SharedValue<number>,
+  onRest: (offset: number) => void,
+) => {
+  const reportRest = useEffectEvent(onRest);
+
+  useEffect(() => {
+    if (Platform.OS !== 'web') {
+      return;
+    }
+    lastListener += 1;
+    const listener = lastListener;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    scrollValue.addListener(listener, (offset) => {
+      clearTimeout(timer);
+      timer = setTimeout(() => reportRest(offset), restAfter);
+    });
+    return () => {
+      clearTimeout(timer);
+      scrollValue.removeListener(listener);
+    };
+  }, [scrollValue]);
+
   return Platform.OS === 'web'
-    ? {
-        onScroll: ({ nativeEvent }: ScrollEvent) => {
-          const { x } = nativeEvent.contentOffset;
-          clearTimeout(timer.current);
-          timer.current = setTimeout(() => onRest(x), restAfter);
-        },
-      }
-    : { onMomentumScrollEnd: report };
+    ? {}
+    : {
+        onMomentumScrollEnd: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+          onRest(nativeEvent.contentOffset.x),
+      };
 };

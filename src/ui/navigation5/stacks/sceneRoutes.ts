@@ -2,10 +2,13 @@ import { devRoutes } from '~/dev/routes';
 import { accountHoldersRoutes } from '~/ui/scenes/account-holders/routes';
 import { accountsRoutes } from '~/ui/scenes/accounts/routes';
 import { aggregatedAccountsRoutes } from '~/ui/scenes/aggregated-accounts/routes';
+import { applePaySplashRoutes } from '~/ui/scenes/apple-pay-splash/routes';
 import { authRoutes } from '~/ui/scenes/auth/routes';
 import { bankIdRoutes } from '~/ui/scenes/bank-id/routes';
 import { cardsRoutes } from '~/ui/scenes/cards/routes';
 import { communicationRoutes } from '~/ui/scenes/communication/routes';
+import { confirmUserInformationRoutes } from '~/ui/scenes/confirm-user-information/routes';
+import { dueDiligenceRoutes } from '~/ui/scenes/due-diligence/routes';
 import { financialOverviewRoutes } from '~/ui/scenes/financial-overview/routes';
 import { homeRoutes } from '~/ui/scenes/home/routes';
 import { inputsRoutes } from '~/ui/scenes/inputs/routes';
@@ -15,6 +18,7 @@ import { menuRoutes } from '~/ui/scenes/menu/routes';
 import { outboxRoutes } from '~/ui/scenes/outbox/routes';
 import { paymentAgreementsRoutes } from '~/ui/scenes/payment-agreements/routes';
 import { paymentsRoutes } from '~/ui/scenes/payments/routes';
+import { releaseNotesRoutes } from '~/ui/scenes/release-notes/routes';
 import { settingsRoutes } from '~/ui/scenes/settings/routes';
 import { signingRoutes } from '~/ui/scenes/signing/routes';
 import { termsRoutes } from '~/ui/scenes/terms/routes';
@@ -27,6 +31,10 @@ export const sceneRoutes: SceneRoutes = {
   ...accountsRoutes,
   ...aggregatedAccountsRoutes,
   ...authRoutes,
+  ...releaseNotesRoutes,
+  ...dueDiligenceRoutes,
+  ...confirmUserInformationRoutes,
+  ...applePaySplashRoutes,
   ...bankIdRoutes,
   ...cardsRoutes,
   ...communicationRoutes,

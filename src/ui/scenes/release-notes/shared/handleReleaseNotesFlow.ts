@@ -1,4 +1,62 @@
+import { call, put, select, take } from 'typed-redux-saga';
+import { getAppVersionNoBuildNumber } from '~/app/config/deviceInfo';
+import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
+import { sitecoreFeatureFlagSaga } from '~/app/featureFlags/sitecoreFeatureFlagSaga';
 import type { ActivityId } from '~/app/globalActivity/globalActivityReducer';
+import { stopGlobalActivity } from '~/app/globalActivity/globalActivitySaga';
+import { StorageKey } from '~/app/storage/StorageKey';
+import { getSecurely, storeSecurely } from '~/app/storage/secureDeviceStorage';
+import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
+import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
+import { HandleReleaseNotesFlowActions } from './HandleReleaseNotesFlowActions';
+import {
+  checkForReleaseNotesForCurrentAppVersion,
+  compareVersions,
+  VersionComparison,
+} from './releaseNotesRules';
+
+const isNewerThan = (appVersion: string, checkedVersion: string) => {
+  try {
+    return compareVersions(appVersion, checkedVersion) === VersionComparison.GREATER_THAN;
+  } catch {
+    // An unreadable entry must not stand between the customer and every later login.
+    return true;
+  }
+};
+
+/** Once per version of the app. */
+export function* shouldShowReleaseNotes() {
+  const checkedVersion = yield* call(
+    getSecurely<string>,
+    StorageKey.LATEST_CHECKED_RELEASE_NOTES_VERSION,
+  );
+  return !checkedVersion || isNewerThan(getAppVersionNoBuildNumber(), checkedVersion);
+}
+
+export function* updateLatestAppVersionReleaseNotesCheck() {
+  yield* call(
+    storeSecurely,
+    StorageKey.LATEST_CHECKED_RELEASE_NOTES_VERSION,
+    getAppVersionNoBuildNumber(),
+  );
+}
 
 /** A step of the login; returns once the customer has answered it, or had nothing to answer. */
-export function* handleReleaseNotesFlow(_activityId: ActivityId) {}
+export function* handleReleaseNotesFlow(activityId: ActivityId) {
+  if (
+    !(yield* call(sitecoreFeatureFlagSaga, SitecoreFeatureFlagName.RELEASE_NOTES)) ||
+    !(yield* call(shouldShowReleaseNotes))
+  ) {
+    return;
+  }
+  yield* call(stopGlobalActivity, activityId);
+  const releaseNotes = yield* select(dataContextSelector.releaseNotes);
+  if (checkForReleaseNotesForCurrentAppVersion(releaseNotes, getAppVersionNoBuildNumber())) {
+    yield* put(
+      AppNavigationActions.navigateRequest(SceneProcedures.releaseNotesScene({ releaseNotes })),
+    );
+    yield* take(HandleReleaseNotesFlowActions.RELEASE_NOTES_COMPLETE);
+  }
+  yield* call(updateLatestAppVersionReleaseNotesCheck);
+}

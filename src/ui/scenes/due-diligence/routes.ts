@@ -1,0 +1,3 @@
+import type { SceneRoutes } from '~/ui/navigation5/stacks/SceneRoute';
+
+export const dueDiligenceRoutes: SceneRoutes = {};

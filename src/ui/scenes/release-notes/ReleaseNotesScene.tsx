@@ -1,0 +1,74 @@
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
+import type { ReleaseNotes } from '~/content/dataContext/SceneRendering';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { Button } from '~/ui/components/buttons/Button';
+import { Icon80 } from '~/ui/components/icons/Icon80';
+import { SceneBackground } from '~/ui/components/scene/SceneBackground';
+import { TextBody } from '~/ui/components/text/TextBody';
+import { TextBrand } from '~/ui/components/text/TextBrand';
+import { TextPlain } from '~/ui/components/text/TextPlain';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
+import appIcon from '../../../../assets/pictures/app/app-icon.png';
+import { HandleReleaseNotesFlowActions } from './shared/HandleReleaseNotesFlowActions';
+
+const { submitButton, scrollComponent } = obtainFunctionalTestElements(SceneType.RELEASE_NOTES);
+
+const AppIcon = () => (
+  <Image source={appIcon} resizeMode="contain" style={styles.appIcon} accessible={false} />
+);
+
+const FeatureTeaser = ({ title, teaserText }: ReleaseNotes['notes'][number]) => (
+  <View style={styles.teaser}>
+    <View style={styles.checkmark}>
+      <Icon80 name="checkmark" color={colorScheme.foregroundColors.dark.color} />
+    </View>
+    <View style={styles.fill}>
+      <TextPlain text={title} fontWeight="black" />
+      <TextBody text={teaserText} color={colorScheme.foregroundColors.dark.color} />
+    </View>
+  </View>
+);
+
+type Props = SceneProps<{ releaseNotes: ReleaseNotes }>;
+
+const ReleaseNotesSceneContent = ({ route }: Props) => {
+  const dispatch = useDispatch();
+  const { labels } = useLabelProvider<'continueButtonLabel'>();
+  const releaseNotes = route.params.payload?.releaseNotes;
+  return (
+    <SceneBackground navHeaderTop headerBorder={false}>
+      <ScrollView testID={scrollComponent} contentContainerStyle={styles.content}>
+        <AppIcon />
+        <TextBrand fontSizeName="cat" text={releaseNotes?.title} center style={styles.title} />
+        {releaseNotes?.notes.slice(0, 3).map((note) => (
+          <FeatureTeaser key={note.title} {...note} />
+        ))}
+        <Button
+          type="submit"
+          title={labels.continueButtonLabel}
+          testID={submitButton}
+          style={styles.button}
+          onPress={() => dispatch(HandleReleaseNotesFlowActions.complete())}
+        />
+      </ScrollView>
+    </SceneBackground>
+  );
+};
+
+export const ReleaseNotesScene = sceneConnect(ReleaseNotesSceneContent, {
+  sceneType: SceneType.RELEASE_NOTES,
+});
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { flexGrow: 1, paddingHorizontal: 30, paddingBottom: 24 },
+  appIcon: { width: 90, height: 90, borderRadius: 16, alignSelf: 'center', marginTop: 20 },
+  title: { marginVertical: 28 },
+  teaser: { flexDirection: 'row', marginBottom: 22 },
+  checkmark: { width: 40 },
+  button: { marginTop: 'auto' },
+});
