@@ -11,7 +11,7 @@ type ErrorModalRequest = {
   error: unknown;
   title?: string;
   message?: string;
-  /** Without a title the button says "Ok". */
+  /** Without a title, or with an empty one, the button says "Ok". */
   accept: readonly [title: string, callback: Callback] | readonly [callback: Callback];
   dismiss?: readonly [title: string, callback: Callback];
 };
@@ -26,10 +26,11 @@ export const useErrorModal = () => {
   // Screens name this function as a dependency of effects, also where the compiler doesn't run.
   return useCallback(
     ({ error, title, message, accept, dismiss }: ErrorModalRequest) => {
+      const { genericOkLabel } = getFallbackErrorLabels(locale);
       const [acceptTitle, onAccept] =
         typeof accept[0] === 'string'
-          ? [accept[0], accept[1] ?? noop]
-          : [getFallbackErrorLabels(locale).genericOkLabel, accept[1] ?? accept[0]];
+          ? [accept[0] || genericOkLabel, accept[1] ?? noop]
+          : [genericOkLabel, accept[1] ?? accept[0]];
       const callbackButtons: ErrorConfig['callbackButtons'] = [
         ...(dismiss
           ? [[{ id: 'dismiss', title: dismiss[0], type: 'normal' }, dismiss[1]] as const]

@@ -1,0 +1,37 @@
+import {
+  type ApprovableSigningBundleOperations,
+  BundleAuthorizationPermission,
+  type LegacySignableBundle,
+  type Signable,
+  type SignableBundle,
+  type SigningBundleOperation,
+  type SigningBundleReceipt,
+} from '~/api/types/signing';
+import { hasKey, isReadonlyArray } from './plainValueGuards';
+
+export const isSignableBundle = (signable: Signable): signable is SignableBundle =>
+  hasKey(signable, 'requestId');
+
+export const isLegacySignableBundle = (signable: Signable): signable is LegacySignableBundle =>
+  hasKey(signable, 'bundleId') || hasKey(signable, 'paymentStatus');
+
+export const isApprovableSigningBundleOperations = (
+  signable: Signable,
+): signable is ApprovableSigningBundleOperations => hasKey(signable, 'bundleOperationsToApprove');
+
+export const isBundleOperationToApprove = ({ uri }: SigningBundleOperation) => Boolean(uri);
+
+export const needsApproval = (operation: SigningBundleOperation) =>
+  isBundleOperationToApprove(operation) &&
+  operation.permissions.includes(BundleAuthorizationPermission.APPROVE);
+
+export const isBundleReceiptResponse = (
+  receipt: SigningBundleReceipt | SignableBundle,
+): receipt is SigningBundleReceipt =>
+  'succeeded' in receipt && isReadonlyArray(receipt.succeeded) && isReadonlyArray(receipt.rejected);
+
+/** Nothing had to be signed. */
+export const isNormalizedSignableBundle = (
+  receipt: SigningBundleReceipt | SignableBundle,
+): receipt is SignableBundle =>
+  'isCompleted' in receipt && receipt.isCompleted === true && Boolean(receipt.version);

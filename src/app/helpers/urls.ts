@@ -1,0 +1,36 @@
+import buildEnvironment from '~/app/config/buildEnvironment';
+import { isAndroid, isIos } from '~/app/config/deviceInfo';
+import { urlSchemeUrl } from '~/ui/navigation5/links/urlSchemeUrl';
+
+export const toDataUri = (mediaType: string, base64: string) =>
+  `data:${mediaType};base64,${base64}`;
+
+const decode = (value: string) => {
+  try {
+    return decodeURIComponent(value.replaceAll('+', ' '));
+  } catch {
+    return value;
+  }
+};
+
+/** The first value of a query parameter; null when the address doesn't have it. */
+export const getParameterByName = (name: string, url: string | undefined | null) => {
+  const parameter = (url ?? '')
+    .matchAll(/[?&]([^=&#]*)(?:=([^&#]*))?/g)
+    .find(([, parameterName]) => parameterName === name);
+  return parameter ? decode(parameter[2] ?? '') : null;
+};
+
+const urlTemplate = (domain: string, path: string) => `https://${domain}${path}?scope=tarn`;
+
+/** Where outside web pages send the customer back into the app. */
+export const getRedirectUri = (path = '') => {
+  const { APPLE_ASSOCIATED_DOMAIN, ANDROID_APP_LINKS_DOMAIN } = buildEnvironment;
+  if (isIos() && APPLE_ASSOCIATED_DOMAIN) {
+    return urlTemplate(APPLE_ASSOCIATED_DOMAIN, path);
+  }
+  if (isAndroid() && ANDROID_APP_LINKS_DOMAIN) {
+    return urlTemplate(ANDROID_APP_LINKS_DOMAIN, path);
+  }
+  return urlSchemeUrl();
+};

@@ -1,0 +1,40 @@
+import type { SigningOperationError, SigningOperationReceiptItemType } from '~/api/types/enums';
+import { BaseError } from '~/app/errors/errors';
+
+export class SigningError extends BaseError {
+  override readonly name = 'SigningError';
+
+  constructor(
+    message = 'An error occured during signing',
+    readonly origin?: unknown,
+  ) {
+    super(message);
+  }
+}
+
+/** Of bundles that are not told apart by kind, and of failures of a whole bundle. */
+export const OUTBOX_BUNDLE = 'outbox-bundle';
+
+export type RejectedOperation = {
+  readonly signingOperationType: SigningOperationReceiptItemType | typeof OUTBOX_BUNDLE;
+  readonly message?: string;
+  readonly errorType?: SigningOperationError | '';
+  readonly errorCode?: string;
+};
+
+/** The customer signed, but the bank did not carry out the operation. */
+export class RejectedSigningOperationError extends BaseError {
+  override readonly name = 'RejectedSigningOperationError';
+  readonly operation: RejectedOperation['signingOperationType'];
+  readonly errorCode?: string;
+  readonly errorMessage?: string;
+
+  constructor({ signingOperationType, message, errorType, errorCode }: RejectedOperation) {
+    super(
+      `${signingOperationType} signing operation failed with: ${message ?? ''} ${errorType ?? ''}`,
+    );
+    this.operation = signingOperationType;
+    this.errorCode = errorCode;
+    this.errorMessage = message;
+  }
+}

@@ -1,0 +1,79 @@
+import { isOutboxBundleReceiptItem } from '~/api/guards/signingReceiptGuards';
+import {
+  type OutboxBundleReceipt,
+  type OutboxBundleReceiptItem,
+  OutboxPaymentStatus,
+  type SigningBundleReceipt,
+  type SigningOperationReceiptItem,
+} from '~/api/types/signing';
+import {
+  OUTBOX_BUNDLE,
+  type RejectedOperation,
+  RejectedSigningOperationError,
+} from './signingErrors';
+
+export const isSuccessfulBundleReceiptItem = ({ reason }: { readonly reason?: string }) => !reason;
+
+/** Statuses that need no further signature because the bank has refused. */
+export const isRejectedStatus = (status: string | undefined) =>
+  status === OutboxPaymentStatus.REJECTED || status === OutboxPaymentStatus.TRIED;
+
+type SplittableItem = OutboxBundleReceiptItem | SigningOperationReceiptItem;
+
+const createErrorDescriptor = (item: SplittableItem): RejectedOperation => {
+  if (isOutboxBundleReceiptItem(item)) {
+    return { signingOperationType: OUTBOX_BUNDLE, message: item.reason };
+  }
+  const { type, executionResult } = item as SigningOperationReceiptItem;
+  const { error, reason, errorMessage, errorType, errorCode } = executionResult;
+  return {
+    signingOperationType: type,
+    message: error ?? reason ?? errorMessage,
+    errorType,
+    errorCode,
+  };
+};
+
+/** A receipt that tells of nothing but one refusal is a failure; callers show the others. */
+const throwIfReceiptOnlyContainsOneRejectedOperation = (
+  succeeded: readonly SplittableItem[],
+  rejected: readonly SplittableItem[],
+) => {
+  if (succeeded.length === 0 && rejected.length <= 1) {
+    const [item] = rejected;
+    throw new RejectedSigningOperationError(
+      item ? createErrorDescriptor(item) : { signingOperationType: OUTBOX_BUNDLE },
+    );
+  }
+};
+
+const splitReceipt = <Item extends SplittableItem>(
+  items: readonly Item[],
+  isSuccess: (item: Item) => boolean,
+): SigningBundleReceipt => {
+  const succeeded = items.filter(isSuccess);
+  const rejected = items.filter((item) => !isSuccess(item));
+  throwIfReceiptOnlyContainsOneRejectedOperation(succeeded, rejected);
+  return { succeeded, rejected };
+};
+
+export const generateOperationsReceipt = (items: readonly SigningOperationReceiptItem[]) =>
+  splitReceipt(items, ({ isSuccess }) => isSuccess);
+
+/** Nothing when the older receipt tells of neither payments nor files. */
+export const generateLegacyReceipt = ({
+  outboxItems,
+  paymentsFileItems,
+}: OutboxBundleReceipt): SigningBundleReceipt | undefined => {
+  if (outboxItems.length > 0) {
+    return splitReceipt(outboxItems, isSuccessfulBundleReceiptItem);
+  }
+  const [file] = paymentsFileItems;
+  if (file && isRejectedStatus(file.status)) {
+    throw new RejectedSigningOperationError({
+      signingOperationType: OUTBOX_BUNDLE,
+      message: `Payments file has status: ${file.status}`,
+    });
+  }
+  return file && { succeeded: [file], rejected: [] };
+};

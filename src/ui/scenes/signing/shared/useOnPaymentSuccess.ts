@@ -1,0 +1,10 @@
+import { useDispatch } from 'react-redux';
+import { BackgroundFetchingSagaActions } from '~/app/api/BackgroundFetchingSagaActions';
+
+/** Brings the accounts up to date in the background. */
+export const useOnPaymentSuccess = () => {
+  const dispatch = useDispatch();
+  return () => {
+    dispatch(BackgroundFetchingSagaActions.onPaymentSuccess());
+  };
+};

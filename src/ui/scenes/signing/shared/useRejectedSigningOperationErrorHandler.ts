@@ -1,0 +1,41 @@
+import { useSelector } from 'react-redux';
+import { NAVIGATE_BACK_ERROR_CONFIG, NAVIGATE_BACK_ERROR_MESSAGE } from '~/app/errors/errorConfigs';
+import { getFallbackErrorLabels } from '~/app/errors/fallbackErrorLabels';
+import { useDispatchError } from '~/app/errors/useDispatchError';
+import { useErrorModal } from '~/app/errors/useErrorModal';
+import { useLookupErrorLabel } from '~/app/errors/useLookupErrorLabel';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { localeSelector } from '~/content/locale/localeReducer';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
+import { OUTBOX_BUNDLE, RejectedSigningOperationError } from './signingErrors';
+
+/** For every screen that signs and is no payment form: explains the failure and goes back. */
+export const useRejectedSigningOperationErrorHandler = () => {
+  const { navigateGoBack } = useAppNavigation();
+  const dispatchError = useDispatchError();
+  const showErrorModal = useErrorModal();
+  const lookupErrorLabel = useLookupErrorLabel();
+  const { labels } = useLabelProvider<'paymentRejected'>(SceneType.PAYMENT_APPROVE);
+  const { genericErrorTitle, genericErrorMessage } = getFallbackErrorLabels(
+    useSelector(localeSelector.locale),
+  );
+
+  return (error: unknown) => {
+    if (error instanceof RejectedSigningOperationError) {
+      const label = error.errorCode ? lookupErrorLabel(error.errorCode) : undefined;
+      const isWholeBundle = error.operation === OUTBOX_BUNDLE;
+      showErrorModal({
+        error,
+        title: label?.title ?? (isWholeBundle ? labels.paymentRejected : genericErrorTitle),
+        message:
+          label?.message ?? error.errorMessage ?? (isWholeBundle ? undefined : genericErrorMessage),
+        accept: [navigateGoBack],
+      });
+    } else if (error instanceof Error && error.message === NAVIGATE_BACK_ERROR_MESSAGE) {
+      navigateGoBack();
+    } else {
+      dispatchError(error, NAVIGATE_BACK_ERROR_CONFIG);
+    }
+  };
+};
