@@ -1,5 +1,6 @@
 import type { Action } from 'redux';
 import { createAction } from '~/app/store/createAction';
+import type { IconN480Name } from '~/ui/components/icons/IconMapN480';
 
 export type ErrorDialogButton = {
   id: string;
@@ -21,7 +22,7 @@ export type ErrorConfig = {
   onDismiss?: Callback;
   modalTitle?: string;
   modalMessage?: string;
-  icon?: string;
+  icon?: IconN480Name;
   omitDetails?: boolean;
   actionButtons?: readonly (readonly [ErrorDialogButton, OneOrMore<Action>])[];
   callbackButtons?: readonly (readonly [ErrorDialogButton, OneOrMore<Callback>])[];

@@ -13,6 +13,7 @@ import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
 import { ErrorCodeType } from '~/content/dataContext/ErrorLabel';
 import { localeSelector } from '~/content/locale/localeReducer';
 import { getCurrentTrackingSessionId } from '~/content/tracking/trackingSession';
+import type { IconN480Name } from '~/ui/components/icons/IconMapN480';
 import { errorToString } from './describeError';
 import { ApiError } from './errors';
 import { getFallbackErrorLabels } from './fallbackErrorLabels';
@@ -22,7 +23,7 @@ const logger = createLogger('errorHandlerSaga');
 type AlertOptions = {
   title: string;
   message: string;
-  icon?: string;
+  icon?: IconN480Name;
   /** For the bank's support. */
   details?: string;
   note?: string;

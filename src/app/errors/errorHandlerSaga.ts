@@ -40,7 +40,7 @@ function* handleThrownErrors({ error, config }: Report) {
     yield* call(trackAndAlertError, error, {
       modalTitle: label?.title,
       modalMessage: label?.message,
-      icon: 'fingerprint',
+      icon: 'fingerprint' as const,
       retryAction: FlowSagaActions.logoutAndRequireNationalScheme(true),
       omitDetails: true,
     });

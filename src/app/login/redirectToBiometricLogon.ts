@@ -29,7 +29,7 @@ function* explainFallback() {
       id,
       title,
       message,
-      icon: 'faceId',
+      icon: 'faceId' as const,
       buttons: [{ id: '', title: okLabel, type: 'action' }],
     });
   } finally {

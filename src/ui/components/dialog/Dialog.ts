@@ -2,9 +2,22 @@ import { Keyboard } from 'react-native';
 import type { Store } from 'redux';
 import { assertExists } from '~/app/store/assertExists';
 import { DialogActions } from './DialogActions';
-import { DialogType, type ModalOptions, type ModalResponse } from './DialogOptions';
+import {
+  type ActionSheetOptions,
+  type ActionSheetResponse,
+  type AlertDialogOptions,
+  type DialogId,
+  type DialogRequest,
+  type DialogResponse,
+  DialogType,
+  type ModalOptions,
+  type ModalResponse,
+} from './DialogOptions';
 
-/** Asks the customer something, and gives the answer once there is one. */
+/**
+ * Asks the customer something, and gives the answer once there is one. A dialog that a logout takes
+ * away is never answered: hold no spinner and no lock while you wait.
+ */
 export class Dialog {
   private static instance: Dialog | undefined;
 
@@ -15,9 +28,25 @@ export class Dialog {
   }
 
   showModal(options: ModalOptions): Promise<ModalResponse> {
+    return this.show({ dialogType: DialogType.MODAL, options });
+  }
+
+  showActionSheet(options: ActionSheetOptions): Promise<ActionSheetResponse> {
+    return this.show({ dialogType: DialogType.ACTION_SHEET, options });
+  }
+
+  showAlert(options: AlertDialogOptions): Promise<DialogResponse> {
+    return this.show({ dialogType: DialogType.ALERT, options });
+  }
+
+  /** Takes a dialog away without an answer, or after it, if it was shown with `controlledRemoval`. */
+  remove(dialogId: DialogId) {
+    this.store.dispatch(DialogActions.remove(dialogId));
+  }
+
+  private show<Payload>(dialog: DialogRequest): Promise<DialogResponse<Payload>> {
     requestAnimationFrame(() => Keyboard.dismiss());
     return new Promise((resolve) => {
-      const dialog = { dialogType: DialogType.MODAL, options };
       this.store.dispatch(DialogActions.showDialogRequest(dialog, resolve));
     });
   }
@@ -27,8 +56,20 @@ export class Dialog {
     Dialog.instance.setStore(store);
   }
 
-  // Routines pass this on as a plain function: no `this`.
+  // Routines pass these on as plain functions: no `this`.
   static showModal(options: ModalOptions) {
     return assertExists(Dialog.instance).showModal(options);
+  }
+
+  static showActionSheet(options: ActionSheetOptions) {
+    return assertExists(Dialog.instance).showActionSheet(options);
+  }
+
+  static showAlert(options: AlertDialogOptions) {
+    return assertExists(Dialog.instance).showAlert(options);
+  }
+
+  static remove(dialogId: DialogId) {
+    assertExists(Dialog.instance).remove(dialogId);
   }
 }
