@@ -1,0 +1,61 @@
+import { Locale } from '~/api/types/Locale';
+import {
+  getRsaPrivateKey,
+  getRsaPublicKey,
+  rsaDecrypt,
+  rsaEncrypt,
+} from '~/app/platform/crypto/rsaAndTripleDes';
+import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
+import type { DataContext } from '~/content/dataContext/DataContext';
+import { dataContextReducer } from '~/content/dataContext/dataContextReducer';
+import { demoRsaPrivateKey } from '~/mocks/stubs/cards/demoRsaPrivateKey';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { apiConfigMock } from './apiConfigMock';
+import { dataContextMockHandler } from './dataContextMockHandler';
+
+const getDataContext = async (language?: string) => {
+  const [, body] = await dataContextMockHandler({ params: { sc_lang: language } });
+  return body as DataContext;
+};
+
+it.each([
+  ['da', Locale.DA_DK],
+  ['fo', Locale.FO_FO],
+  ['nb', Locale.NB_NO],
+  ['nn', Locale.NB_NO],
+  ['sv', Locale.SV_SE],
+  ['en', Locale.DA_DK],
+  [undefined, Locale.DA_DK],
+])('answers a request for %s in the language of the demo bank there', async (asked, answered) => {
+  expect((await getDataContext(asked)).locale.languageTag).toBe(answered);
+});
+
+it.each([
+  ['da', []],
+  [
+    'fo',
+    [
+      SceneType.PAYMENT_SCAN_PAY,
+      SceneType.PAYMENT_AGREEMENT_BS_EDIT,
+      SceneType.PSD2_SIGNUP_PROVIDER_GROUP,
+    ],
+  ],
+  ['nb', [SceneType.PAYMENT_SCAN_PAY, SceneType.PAYMENT_AGREEMENT_BS_EDIT]],
+  ['sv', [SceneType.PAYMENT_SCAN_PAY, SceneType.PAYMENT_AGREEMENT_BS_EDIT]],
+])('finds the content of each screen by id and by type in %s', async (language, missing) => {
+  const context = await getDataContext(language);
+  const state = dataContextReducer(null, SitecoreApiSagaActions.dataContextSuccess(context));
+
+  expect(Object.keys(state?.contextLookup ?? {})).toHaveLength(156 - missing.length);
+  const types = new Set(context.scenes.map(({ type }) => type));
+  expect(types.size).toBe(156 - missing.length);
+  for (const type of missing) expect(types).not.toContain(type);
+});
+
+it('pairs the public key that encrypts card PIN requests with the key that the demo decrypts with', () => {
+  const publicKey = getRsaPublicKey(apiConfigMock.services.rsa.rsaPublicKey);
+
+  expect(rsaDecrypt(rsaEncrypt('0a1b2c', publicKey), getRsaPrivateKey(demoRsaPrivateKey))).toBe(
+    '0a1b2c',
+  );
+});

@@ -1,0 +1,11 @@
+import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/ui/navigation5/SceneType';
+
+export const EFakturaMenuSceneMockDK: SceneRendering = {
+  id: SceneType.EFAKTURA_MENU,
+  type: SceneType.EFAKTURA_MENU,
+  contextModel: {},
+};
+export const EFakturaMenuSceneMockFO = EFakturaMenuSceneMockDK;
+export const EFakturaMenuSceneMockNO = EFakturaMenuSceneMockDK;
+export const EFakturaMenuSceneMockSE = EFakturaMenuSceneMockDK;

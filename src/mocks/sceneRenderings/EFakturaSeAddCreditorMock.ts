@@ -1,0 +1,11 @@
+import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/ui/navigation5/SceneType';
+
+export const EFakturaSeAddCreditorMockDK: SceneRendering = {
+  id: SceneType.E_FAKTURA_SE_ADD_CREDITOR,
+  type: SceneType.E_FAKTURA_SE_ADD_CREDITOR,
+  contextModel: {},
+};
+export const EFakturaSeAddCreditorMockFO = EFakturaSeAddCreditorMockDK;
+export const EFakturaSeAddCreditorMockNO = EFakturaSeAddCreditorMockDK;
+export const EFakturaSeAddCreditorMockSE = EFakturaSeAddCreditorMockDK;

@@ -1,0 +1,11 @@
+import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/ui/navigation5/SceneType';
+
+export const ExpiredCustodyOrdersSceneMockDK: SceneRendering = {
+  id: SceneType.EXPIRED_CUSTODY_ORDERS,
+  type: SceneType.EXPIRED_CUSTODY_ORDERS,
+  contextModel: {},
+};
+export const ExpiredCustodyOrdersSceneMockFO = ExpiredCustodyOrdersSceneMockDK;
+export const ExpiredCustodyOrdersSceneMockNO = ExpiredCustodyOrdersSceneMockDK;
+export const ExpiredCustodyOrdersSceneMockSE = ExpiredCustodyOrdersSceneMockDK;

@@ -1,0 +1,11 @@
+import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/ui/navigation5/SceneType';
+
+export const FundDetailsMockDK: SceneRendering = {
+  id: SceneType.FUND_DETAILS,
+  type: SceneType.FUND_DETAILS,
+  contextModel: {},
+};
+export const FundDetailsMockFO = FundDetailsMockDK;
+export const FundDetailsMockNO = FundDetailsMockDK;
+export const FundDetailsMockSE = FundDetailsMockDK;

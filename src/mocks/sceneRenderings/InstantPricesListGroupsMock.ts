@@ -1,0 +1,11 @@
+import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/ui/navigation5/SceneType';
+
+export const InstantPricesListGroupsMockDK: SceneRendering = {
+  id: SceneType.INVESTMENT_INSTANT_PRICE_LIST_GROUP,
+  type: SceneType.INVESTMENT_INSTANT_PRICE_LIST_GROUP,
+  contextModel: {},
+};
+export const InstantPricesListGroupsMockFO = InstantPricesListGroupsMockDK;
+export const InstantPricesListGroupsMockNO = InstantPricesListGroupsMockDK;
+export const InstantPricesListGroupsMockSE = InstantPricesListGroupsMockDK;

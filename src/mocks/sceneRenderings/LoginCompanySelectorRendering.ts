@@ -1,0 +1,11 @@
+import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/ui/navigation5/SceneType';
+
+export const LoginCompanySelectorRenderingDK: SceneRendering = {
+  id: SceneType.LOGIN_COMPANY_SELECTOR,
+  type: SceneType.LOGIN_COMPANY_SELECTOR,
+  contextModel: {},
+};
+export const LoginCompanySelectorRenderingFO = LoginCompanySelectorRenderingDK;
+export const LoginCompanySelectorRenderingNO = LoginCompanySelectorRenderingDK;
+export const LoginCompanySelectorRenderingSE = LoginCompanySelectorRenderingDK;

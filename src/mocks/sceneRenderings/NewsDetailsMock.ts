@@ -1,0 +1,11 @@
+import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/ui/navigation5/SceneType';
+
+export const NewsDetailsMockDK: SceneRendering = {
+  id: SceneType.INVESTMENT_NEWS_DETAILS,
+  type: SceneType.INVESTMENT_NEWS_DETAILS,
+  contextModel: {},
+};
+export const NewsDetailsMockFO = NewsDetailsMockDK;
+export const NewsDetailsMockNO = NewsDetailsMockDK;
+export const NewsDetailsMockSE = NewsDetailsMockDK;

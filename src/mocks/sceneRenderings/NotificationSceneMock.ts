@@ -1,0 +1,11 @@
+import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/ui/navigation5/SceneType';
+
+export const NotificationSceneMockDK: SceneRendering = {
+  id: 'NOTIFICATIONS',
+  type: SceneType.NOTIFICATIONS,
+  contextModel: {},
+};
+export const NotificationSceneMockFO = NotificationSceneMockDK;
+export const NotificationSceneMockNO = NotificationSceneMockDK;
+export const NotificationSceneMockSE = NotificationSceneMockDK;

@@ -1,0 +1,11 @@
+import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/ui/navigation5/SceneType';
+
+export const PSD2SignupCreateCredentialMockDK: SceneRendering = {
+  id: SceneType.PSD2_SIGNUP_CREATE_CREDENTIAL,
+  type: SceneType.PSD2_SIGNUP_CREATE_CREDENTIAL,
+  contextModel: {},
+};
+export const PSD2SignupCreateCredentialMockFO = PSD2SignupCreateCredentialMockDK;
+export const PSD2SignupCreateCredentialMockNO = PSD2SignupCreateCredentialMockDK;
+export const PSD2SignupCreateCredentialMockSE = PSD2SignupCreateCredentialMockDK;

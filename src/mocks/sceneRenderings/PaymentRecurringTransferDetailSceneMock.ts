@@ -1,0 +1,11 @@
+import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/ui/navigation5/SceneType';
+
+export const PaymentRecurringTransferDetailSceneMockDK: SceneRendering = {
+  id: SceneType.PAYMENT_RECURRING_TRANSFER_DETAIL,
+  type: SceneType.PAYMENT_RECURRING_TRANSFER_DETAIL,
+  contextModel: {},
+};
+export const PaymentRecurringTransferDetailSceneMockFO = PaymentRecurringTransferDetailSceneMockDK;
+export const PaymentRecurringTransferDetailSceneMockNO = PaymentRecurringTransferDetailSceneMockDK;
+export const PaymentRecurringTransferDetailSceneMockSE = PaymentRecurringTransferDetailSceneMockDK;

@@ -1,0 +1,11 @@
+import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/ui/navigation5/SceneType';
+
+export const PaymentRecurringTransferSceneMockDK: SceneRendering = {
+  id: SceneType.PAYMENT_RECURRING_TRANSFER,
+  type: SceneType.PAYMENT_RECURRING_TRANSFER,
+  contextModel: {},
+};
+export const PaymentRecurringTransferSceneMockFO = PaymentRecurringTransferSceneMockDK;
+export const PaymentRecurringTransferSceneMockNO = PaymentRecurringTransferSceneMockDK;
+export const PaymentRecurringTransferSceneMockSE = PaymentRecurringTransferSceneMockDK;

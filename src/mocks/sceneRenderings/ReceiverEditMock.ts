@@ -1,0 +1,11 @@
+import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/ui/navigation5/SceneType';
+
+export const ReceiverEditMockDK: SceneRendering = {
+  id: SceneType.RECEIVER_EDIT,
+  type: SceneType.RECEIVER_EDIT,
+  contextModel: {},
+};
+export const ReceiverEditMockFO = ReceiverEditMockDK;
+export const ReceiverEditMockNO = ReceiverEditMockDK;
+export const ReceiverEditMockSE = ReceiverEditMockDK;

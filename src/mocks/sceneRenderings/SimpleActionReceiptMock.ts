@@ -1,0 +1,11 @@
+import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/ui/navigation5/SceneType';
+
+export const SimpleActionReceiptMockDK: SceneRendering = {
+  id: SceneType.SIMPLE_ACTION_RECEIPT,
+  type: SceneType.SIMPLE_ACTION_RECEIPT,
+  contextModel: {},
+};
+export const SimpleActionReceiptMockFO = SimpleActionReceiptMockDK;
+export const SimpleActionReceiptMockNO = SimpleActionReceiptMockDK;
+export const SimpleActionReceiptMockSE = SimpleActionReceiptMockDK;

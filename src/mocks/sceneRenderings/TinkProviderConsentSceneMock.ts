@@ -1,0 +1,11 @@
+import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/ui/navigation5/SceneType';
+
+export const TinkProviderConsentSceneMockDK: SceneRendering = {
+  id: SceneType.TINK_PROVIDER_CONSENT,
+  type: SceneType.TINK_PROVIDER_CONSENT,
+  contextModel: {},
+};
+export const TinkProviderConsentSceneMockFO = TinkProviderConsentSceneMockDK;
+export const TinkProviderConsentSceneMockNO = TinkProviderConsentSceneMockDK;
+export const TinkProviderConsentSceneMockSE = TinkProviderConsentSceneMockDK;

@@ -1,0 +1,11 @@
+import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/ui/navigation5/SceneType';
+
+export const TotalEngagementMockDK: SceneRendering = {
+  id: SceneType.TOTAL_ENGAGEMENT,
+  type: SceneType.TOTAL_ENGAGEMENT,
+  contextModel: {},
+};
+export const TotalEngagementMockFO = TotalEngagementMockDK;
+export const TotalEngagementMockNO = TotalEngagementMockDK;
+export const TotalEngagementMockSE = TotalEngagementMockDK;

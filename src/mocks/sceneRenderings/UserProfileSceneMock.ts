@@ -1,0 +1,11 @@
+import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/ui/navigation5/SceneType';
+
+export const UserProfileSceneMockDK: SceneRendering = {
+  id: SceneType.USER_PROFILE,
+  type: SceneType.USER_PROFILE,
+  contextModel: {},
+};
+export const UserProfileSceneMockFO = UserProfileSceneMockDK;
+export const UserProfileSceneMockNO = UserProfileSceneMockDK;
+export const UserProfileSceneMockSE = UserProfileSceneMockDK;
