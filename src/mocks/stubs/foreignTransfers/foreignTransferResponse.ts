@@ -20,7 +20,7 @@ const fake = createFakerInstance();
 
 const currencyCode = CurrencyCode.DKK;
 
-const options: ForeignTransferOptions = {
+export const foreignTransferOptions: ForeignTransferOptions = {
   transferPriority: [
     {
       fee: { currencyCode, flatRate: 50, percentualRate: 0 },
@@ -38,7 +38,7 @@ const options: ForeignTransferOptions = {
   clearingCode: clearingCodeMock,
 };
 
-const rules: ForeignTransferRules = {
+export const foreignTransferRules: ForeignTransferRules = {
   isIban: true,
   isSepa: true,
   bankCode: { isRequired: false, isEnabled: true },
@@ -81,9 +81,9 @@ const validate = (transfer: ForeignTransfer): ValidateForeignTransferResponse =>
   };
   return {
     foreignTransfer: { ...transfer, recipient: { ...transfer.recipient, bank } },
-    options,
+    options: foreignTransferOptions,
     errors: findErrors(transfer),
-    rules,
+    rules: foreignTransferRules,
   };
 };
 

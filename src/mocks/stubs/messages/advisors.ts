@@ -1,0 +1,50 @@
+import type { Advisor, AdvisorBranch, ListAdvisorsResponse } from '~/api/types/messages';
+import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
+import { getDemoFileAddress } from '~/mocks/stubs/kit/sampleValues';
+import { stub } from '~/mocks/stubs/kit/stub';
+
+let photo = 0;
+
+/** In turn, whoever asks. */
+const getNextPhoto = () => {
+  photo = (photo % 3) + 1;
+  return getDemoFileAddress(`advisor-${photo}.png`);
+};
+
+export const advisorStub = stub<Advisor>((fake, overrides) => {
+  const advisorKey = fake.uuid();
+  const agreementCombinedKey = fake.uuid();
+  const firstName = fake.firstName();
+  const lastName = fake.lastName();
+  return {
+    advisorKey,
+    agreementCombinedKey,
+    firstName,
+    lastName,
+    commonName: `${firstName} ${lastName}`,
+    email: fake.email(),
+    phone: String(fake.whole(11_111_111, 99_999_999)),
+    photoUrl: getNextPhoto(),
+    ...overrides,
+  };
+});
+
+export const advisorBranchStub = stub<AdvisorBranch>((fake, overrides) => ({
+  advisorBranchKey: fake.uuid(),
+  agreementCombinedKey: fake.uuid(),
+  name: fake.firstName(),
+  ...overrides,
+}));
+
+export const listAdvisorsResponse = ({
+  agreements,
+}: {
+  agreements: readonly string[];
+}): ListAdvisorsResponse => {
+  const advisorBranches = [advisorBranchStub({ agreementCombinedKey: agreements[0] })];
+  const fake = createFakerInstance();
+  const advisors = Array.from({ length: 5 }, () =>
+    advisorStub({ agreementCombinedKey: fake.pick(agreements) }, fake),
+  );
+  return { advisors, advisorBranches };
+};
