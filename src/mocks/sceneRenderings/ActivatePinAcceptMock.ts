@@ -1,10 +1,18 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const ActivatePinAcceptMockDK: SceneRendering = {
   id: SceneType.ACTIVATE_PIN_ACCEPT,
   type: SceneType.ACTIVATE_PIN_ACCEPT,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Hurtig login',
+    acceptLoginDescription:
+      'I stedet for at bruge Nem ID, kan du vælge en 4-cifret adgangskode og logge hurtigere på din mobilbank.',
+    acceptButtonLabel: 'Vælg kode',
+    noThankYou: 'Nej tak',
+  },
+  ...unusedSections,
 };
 export const ActivatePinAcceptMockFO = ActivatePinAcceptMockDK;
 export const ActivatePinAcceptMockNO = ActivatePinAcceptMockDK;

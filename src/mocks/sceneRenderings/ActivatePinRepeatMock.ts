@@ -1,10 +1,17 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const ActivatePinRepeatMockDK: SceneRendering = {
   id: SceneType.ACTIVATE_PIN_REPEAT,
   type: SceneType.ACTIVATE_PIN_REPEAT,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Opret kode',
+    pinDiffersErrorLabel: 'Koder skal være ens',
+    repeatPinLabel: 'Gentag koden',
+    pinLabel: 'Vælg en 4-cifret kode',
+  },
+  ...unusedSections,
 };
 export const ActivatePinRepeatMockFO = ActivatePinRepeatMockDK;
 export const ActivatePinRepeatMockNO = ActivatePinRepeatMockDK;

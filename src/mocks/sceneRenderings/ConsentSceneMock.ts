@@ -1,10 +1,17 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const ConsentSceneMockDK: SceneRendering = {
   id: SceneType.GIVE_CONSENT,
   type: SceneType.GIVE_CONSENT,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Samtykke',
+    cancelButton: 'Annullér',
+    saveButton: 'Gem',
+    consentApproved: 'Godkendt',
+  },
+  ...unusedSections,
 };
 export const ConsentSceneMockFO = ConsentSceneMockDK;
 export const ConsentSceneMockNO = ConsentSceneMockDK;

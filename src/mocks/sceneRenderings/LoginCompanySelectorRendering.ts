@@ -4,7 +4,11 @@ import { SceneType } from '~/ui/navigation5/SceneType';
 export const LoginCompanySelectorRenderingDK: SceneRendering = {
   id: SceneType.LOGIN_COMPANY_SELECTOR,
   type: SceneType.LOGIN_COMPANY_SELECTOR,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Vælg bruger',
+    privateLabel: 'Privat',
+    businessLabel: 'Erhverv',
+  },
 };
 export const LoginCompanySelectorRenderingFO = LoginCompanySelectorRenderingDK;
 export const LoginCompanySelectorRenderingNO = LoginCompanySelectorRenderingDK;

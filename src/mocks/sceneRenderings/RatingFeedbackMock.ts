@@ -1,10 +1,21 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { field, required } from '~/mocks/sceneRenderings/kit/formFields';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const RatingFeedbackMockDK: SceneRendering = {
   id: SceneType.RATING_FEEDBACK,
   type: SceneType.RATING_FEEDBACK,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Tak for din feedback',
+    bodyText: 'Vi vil gerne gøre appen bedre. Fortæl os, hvad vi kan forbedre.',
+    sendButtonLabel: 'Send',
+    actionSheetNoButtonLabel: 'Nej',
+    actionSheetNotNowButtonLabel: 'Spørg mig senere',
+    actionSheetTitle: 'Er du glad for appen?',
+    actionSheetMessage: 'Din mening hjælper os med at gøre appen bedre.',
+    actionSheetYesButtonLabel: 'Ja',
+    mandatoryFormFields: { feedback: field('Kommentar', required('Feltet skal udfyldes')) },
+  },
 };
 export const RatingFeedbackMockFO = RatingFeedbackMockDK;
 export const RatingFeedbackMockNO = RatingFeedbackMockDK;

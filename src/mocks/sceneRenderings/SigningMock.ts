@@ -1,10 +1,14 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const SigningMockDK: SceneRendering = {
   id: 'PAYMENT_SIGNING',
   type: SceneType.SIGNING,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Godkend',
+  },
+  ...unusedSections,
 };
 export const SigningMockFO = SigningMockDK;
 export const SigningMockNO = SigningMockDK;

@@ -4,7 +4,15 @@ import { SceneType } from '~/ui/navigation5/SceneType';
 export const UserProfileSceneMockDK: SceneRendering = {
   id: SceneType.USER_PROFILE,
   type: SceneType.USER_PROFILE,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Profile',
+    listTermsTitle: 'Samtykker',
+    userFullNameHeadline: 'Navn',
+    userMobileNumberHeadline: 'Mobil',
+    userEmailHeadline: 'E-mail',
+    userAddressHeadline: 'Adresse',
+    userIdHeadline: 'Brugernummer',
+  },
 };
 export const UserProfileSceneMockFO = UserProfileSceneMockDK;
 export const UserProfileSceneMockNO = UserProfileSceneMockDK;
