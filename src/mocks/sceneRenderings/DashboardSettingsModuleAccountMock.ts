@@ -1,10 +1,20 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const DashboardSettingsModuleAccountMockDK: SceneRendering = {
   id: SceneType.DASHBOARD_SETTINGS_MODULE_ACCOUNT,
   type: SceneType.DASHBOARD_SETTINGS_MODULE_ACCOUNT,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Konti på forsiden',
+    dashboardAccountsHeader: 'Konti på forsiden',
+    availableAccountsHeader: 'Andre konti',
+    submitButton: 'Gem',
+    errorMessageMinimumAccounts: 'Du skal vælge mindst én konto til forsiden.',
+    errorMessageMinimumAccountsTitle: 'Vælg minimum 1 konto',
+    errorMessageMinimumAccountsButton: 'OK',
+  },
+  ...unusedSections,
 };
 export const DashboardSettingsModuleAccountMockFO = DashboardSettingsModuleAccountMockDK;
 export const DashboardSettingsModuleAccountMockNO = DashboardSettingsModuleAccountMockDK;

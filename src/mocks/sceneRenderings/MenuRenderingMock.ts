@@ -1,10 +1,29 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
+import { menuItemsMock } from './menuItemsMock';
 
 export const MenuRenderingMockDK: SceneRendering = {
   id: 'MENU_SCENE',
   type: SceneType.MENU,
-  contextModel: {},
+  contextModel: {
+    linkToLogoutTitle: 'Log af',
+    logOutModalActionTitle: 'Log af',
+    logOutModalActionBody: 'Vil du logge af mobilbanken?',
+    logOutModalActionButtonOK: 'Ja',
+    logOutModalActionButtonCancel: 'Nej',
+    companySelectorToggleButtonTitle: 'Skift',
+    changeUserTitle: 'Skift bruger',
+    privateLabel: 'Privat',
+    businessLabel: 'Erhverv',
+    dialogPensionsInfoTitle: 'Del PensionsInfo',
+    dialogPensionsInfoMessage: 'Vil du dele din PensionsInfo med {{bankname}}',
+    dialogPensionsInfoApproveButton: 'Del',
+    dialogPensionsInfoCancelButton: 'Annuller',
+    lastLoginLabel: 'Sidste login: {{timestamp}}',
+    items: menuItemsMock,
+  },
+  ...unusedSections,
 };
 export const MenuRenderingMockFO = MenuRenderingMockDK;
 export const MenuRenderingMockNO = MenuRenderingMockDK;

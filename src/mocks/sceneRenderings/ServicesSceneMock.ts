@@ -4,7 +4,15 @@ import { SceneType } from '~/ui/navigation5/SceneType';
 export const ServicesSceneMockDK: SceneRendering = {
   id: SceneType.SERVICES,
   type: SceneType.SERVICES,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Produkter og Services',
+    psd2banksText: 'Konti i andre banker',
+    pushNotificationsText: 'Push notifikationer',
+    avoidOverdraft: 'Undgå overtræk',
+    createAccount: 'Opret ny konto',
+    insurances: 'Insurances',
+    bankIdLink: 'BankId',
+  },
 };
 export const ServicesSceneMockFO = ServicesSceneMockDK;
 export const ServicesSceneMockNO = ServicesSceneMockDK;

@@ -1,10 +1,16 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const SortAccountsMockDK: SceneRendering = {
   id: SceneType.SORT_ACCOUNTS,
   type: SceneType.SORT_ACCOUNTS,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Sortér konti',
+    helperTextLabel: 'Hold på en konto, og træk den til det ønskede sted på listen.',
+    saveButtonLabel: 'Gem',
+  },
+  ...unusedSections,
 };
 export const SortAccountsMockFO = SortAccountsMockDK;
 export const SortAccountsMockNO = SortAccountsMockDK;

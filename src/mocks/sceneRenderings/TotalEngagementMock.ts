@@ -4,7 +4,15 @@ import { SceneType } from '~/ui/navigation5/SceneType';
 export const TotalEngagementMockDK: SceneRendering = {
   id: SceneType.TOTAL_ENGAGEMENT,
   type: SceneType.TOTAL_ENGAGEMENT,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Totalengagement',
+    linkToCardsData: 'Kort',
+    linkToLoansData: 'Lån',
+    linkToLifeInsurancePoliciesData: 'Livsforsikring',
+    linkToOtherInsurancePoliciesData: 'Forsikring',
+    linkToSecuritiesData: 'Securities',
+    lintToMortgageLoansData: 'Bolig',
+  },
 };
 export const TotalEngagementMockFO = TotalEngagementMockDK;
 export const TotalEngagementMockNO = TotalEngagementMockDK;

@@ -8,19 +8,11 @@ import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
 import { NavigationSagaActions } from '~/ui/navigation5/NavigationSagaActions';
 import { type MainTabRouteName, N5MainTabNavigationRoutes } from '~/ui/navigation5/routeNames';
 import { MutedSceneProcedures } from '~/ui/navigation5/sceneConfigs/MutedSceneProcedures';
+import { AppLinkRootPath } from './AppLinkRootPath';
 import { InAppNavigationActions } from './InAppNavigationActions';
 import { leadsSomewhere, parseInAppLink } from './parseInAppLink';
 
 const logger = createLogger('inAppNavigationSaga');
-
-export const AppLinkRootPath = {
-  HOME: 'home',
-  FINANCIAL_OVERVIEW: 'financial-overview',
-  ACTION_CENTER: 'action-center',
-  INVESTMENT_OVERVIEW: 'investment-overview',
-  MENU: 'menu',
-  PAYMENT_LIMIT: 'paymentlimit',
-} as const;
 
 const tabs: Readonly<Record<string, MainTabRouteName | undefined>> = {
   [AppLinkRootPath.HOME]: N5MainTabNavigationRoutes.N5_HOME_TAB,
