@@ -1,4 +1,7 @@
 import type { ReactNode } from 'react';
+import { Pressable } from 'react-native';
+import { haptics } from '~/app/platform/haptics/haptics';
+import { useHoldToCopyHandler } from './useHoldToCopyHandler';
 
 export type CopyValueHandlerProps = {
   copyValue: string;
@@ -6,4 +9,23 @@ export type CopyValueHandlerProps = {
   children: ReactNode;
 };
 
-export const CopyValueHandler = ({ children }: CopyValueHandlerProps) => children;
+/** A long press on its children offers to copy a value. */
+export const CopyValueHandler = ({
+  copyValue,
+  copyDescriptionLabel,
+  children,
+}: CopyValueHandlerProps) => {
+  const { copyHandler } = useHoldToCopyHandler();
+  return (
+    <Pressable
+      hitSlop={20}
+      tabIndex={-1}
+      onLongPress={() => {
+        haptics.trigger('impactMedium');
+        copyHandler(copyValue, copyDescriptionLabel);
+      }}
+    >
+      {children}
+    </Pressable>
+  );
+};
