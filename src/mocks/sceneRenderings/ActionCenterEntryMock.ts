@@ -1,10 +1,22 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const ActionCenterEntryMockDK: SceneRendering = {
   id: SceneType.ACTION_CENTER_ENTRY,
   type: SceneType.ACTION_CENTER_ENTRY,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Aktiviteter',
+    description:
+      'Her finder du beskeder, du skal svare på, dokumenter, du skal underskrive, og betalinger, du skal godkende.',
+    cardContentCommunicationLabel: 'Beskeder',
+    cardContentOutboxLabel: 'Betalinger',
+    cardContentOutboxEInvoiceLabel: 'eFaktura',
+    cardContentDocumentLabel: 'Dokumenter til underskrift',
+    cardContentNotificationLabel: 'Notifikationer',
+    cardContentPaymentFilesLabel: 'Betalingsfiler',
+  },
+  ...unusedSections,
 };
 export const ActionCenterEntryMockFO = ActionCenterEntryMockDK;
 export const ActionCenterEntryMockNO = ActionCenterEntryMockDK;

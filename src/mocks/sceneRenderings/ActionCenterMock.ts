@@ -1,10 +1,14 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const ActionCenterMockDK: SceneRendering = {
   id: SceneType.ACTION_CENTER,
   type: SceneType.ACTION_CENTER,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Mine aktiviteter',
+  },
+  ...unusedSections,
 };
 export const ActionCenterMockFO = ActionCenterMockDK;
 export const ActionCenterMockNO = ActionCenterMockDK;

@@ -1,10 +1,17 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const CommunicationEntryMockDK: SceneRendering = {
   id: SceneType.COMMUNICATION_ENTRY,
   type: SceneType.COMMUNICATION_ENTRY,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Beskeder',
+    newMessageLabel: 'Ny besked',
+    noMessagesTitle: 'Ingen beskeder',
+    noMessagesBody: 'Her kan du trygt udveksle personlige oplysninger med banken.',
+  },
+  ...unusedSections,
 };
 export const CommunicationEntryMockFO = CommunicationEntryMockDK;
 export const CommunicationEntryMockNO = CommunicationEntryMockDK;

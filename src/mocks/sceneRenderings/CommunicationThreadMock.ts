@@ -1,10 +1,22 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const CommunicationThreadMockDK: SceneRendering = {
   id: SceneType.COMMUNICATION_THREAD,
   type: SceneType.COMMUNICATION_THREAD,
-  contextModel: {},
+  contextModel: {
+    messageInputPlaceholderLabel: 'Skriv her...',
+    actionSheetUploadOptionDocumentPickerTitle: 'Vedhæft dokument',
+    actionSheetUploadOptionImagePickerTitle: 'Vedhæft billede',
+    actionSheetUploadTitle: 'Vedhæft',
+    alertAttachmentMaxSizeTitle: 'Filen er for stor',
+    alertAttachmentMaxSizeMessage: 'Den vedhæftede fil må max være {{mb}}',
+    alertAttachmentMaxSizeOkButton: 'OK',
+    alertUnsupportedFileExtensionTitle: 'Filtypen kan ikke vedhæftes',
+    alertUnsupportedFileExtensionOkButton: 'OK',
+  },
+  ...unusedSections,
 };
 export const CommunicationThreadMockFO = CommunicationThreadMockDK;
 export const CommunicationThreadMockNO = CommunicationThreadMockDK;

@@ -1,10 +1,18 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const EInvoiceBulkApproveMockDK: SceneRendering = {
   id: SceneType.E_INVOICE_BULK_APPROVE,
   type: SceneType.E_INVOICE_BULK_APPROVE,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Godkend eFaktura',
+    fromAccountLabel: 'Fra konto',
+    eInvoicesToApprovalLabel: 'Fakturaer til godkendelse',
+    chooseFromAccountHeader: 'Vælg konto',
+    swipeApproveText: 'Godkend',
+  },
+  ...unusedSections,
 };
 export const EInvoiceBulkApproveMockFO = EInvoiceBulkApproveMockDK;
 export const EInvoiceBulkApproveMockNO = EInvoiceBulkApproveMockDK;

@@ -4,7 +4,12 @@ import { SceneType } from '~/ui/navigation5/SceneType';
 export const GetPaymentCardPinSceneMockDK: SceneRendering = {
   id: SceneType.GET_PAYMENT_CARD_PIN,
   type: SceneType.GET_PAYMENT_CARD_PIN,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Pinkode',
+    pinDisplayBody: 'Del aldrig din pinkode med andre, og se den kun, hvor ingen kigger med.',
+    showPinButton: 'Vis pinkode',
+    showPinButtonNote: 'Hold knappen nede for at se pinkoden',
+  },
 };
 export const GetPaymentCardPinSceneMockFO = GetPaymentCardPinSceneMockDK;
 export const GetPaymentCardPinSceneMockNO = GetPaymentCardPinSceneMockDK;

@@ -1,10 +1,14 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const InstantPricesListGroupsMockDK: SceneRendering = {
   id: SceneType.INVESTMENT_INSTANT_PRICE_LIST_GROUP,
   type: SceneType.INVESTMENT_INSTANT_PRICE_LIST_GROUP,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Strakskurs',
+  },
+  ...unusedSections,
 };
 export const InstantPricesListGroupsMockFO = InstantPricesListGroupsMockDK;
 export const InstantPricesListGroupsMockNO = InstantPricesListGroupsMockDK;

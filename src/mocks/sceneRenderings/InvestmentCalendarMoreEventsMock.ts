@@ -1,10 +1,14 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const InvestmentCalendarMoreEventsMockDK: SceneRendering = {
   id: SceneType.INVESTMENT_CALENDAR_MORE_EVENTS,
   type: SceneType.INVESTMENT_CALENDAR_MORE_EVENTS,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Kalender',
+  },
+  ...unusedSections,
 };
 export const InvestmentCalendarMoreEventsMockFO = InvestmentCalendarMoreEventsMockDK;
 export const InvestmentCalendarMoreEventsMockNO = InvestmentCalendarMoreEventsMockDK;

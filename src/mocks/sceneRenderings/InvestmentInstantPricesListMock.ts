@@ -1,10 +1,16 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const InvestmentInstantPricesListMockDK: SceneRendering = {
   id: SceneType.INVESTMENT_INSTANT_PRICE_LIST,
   type: SceneType.INVESTMENT_INSTANT_PRICE_LIST,
-  contextModel: {},
+  contextModel: {
+    searchInputPlaceholder: 'Søg værdipapirer',
+    instantBuyPriceLabel: 'Strakskurs køb',
+    instantSellPriceLabel: 'Strakskurs salg',
+  },
+  ...unusedSections,
 };
 export const InvestmentInstantPricesListMockFO = InvestmentInstantPricesListMockDK;
 export const InvestmentInstantPricesListMockNO = InvestmentInstantPricesListMockDK;

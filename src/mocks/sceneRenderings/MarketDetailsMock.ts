@@ -1,10 +1,17 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const MarketDetailsMockDK: SceneRendering = {
   id: SceneType.MARKET_DETAILS,
   type: SceneType.MARKET_DETAILS,
-  contextModel: {},
+  contextModel: {
+    deltaDayLabel: 'I dag',
+    delta3MonthLabel: '3 mdr.',
+    deltaYearLabel: 'Year',
+    priceLabel: 'Kurs',
+  },
+  ...unusedSections,
 };
 export const MarketDetailsMockFO = MarketDetailsMockDK;
 export const MarketDetailsMockNO = MarketDetailsMockDK;

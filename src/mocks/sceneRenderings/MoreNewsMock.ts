@@ -1,10 +1,15 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const MoreNewsMockDK: SceneRendering = {
   id: SceneType.INVESTMENT_MORE_NEWS,
   type: SceneType.INVESTMENT_MORE_NEWS,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Nyheder',
+    getAllNewsButtonLabel: 'Hent alle',
+  },
+  ...unusedSections,
 };
 export const MoreNewsMockFO = MoreNewsMockDK;
 export const MoreNewsMockNO = MoreNewsMockDK;

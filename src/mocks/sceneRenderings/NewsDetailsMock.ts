@@ -1,10 +1,14 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const NewsDetailsMockDK: SceneRendering = {
   id: SceneType.INVESTMENT_NEWS_DETAILS,
   type: SceneType.INVESTMENT_NEWS_DETAILS,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Nyhed',
+  },
+  ...unusedSections,
 };
 export const NewsDetailsMockFO = NewsDetailsMockDK;
 export const NewsDetailsMockNO = NewsDetailsMockDK;

@@ -1,10 +1,13 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
 import { SceneType } from '~/ui/navigation5/SceneType';
+import { notificationsMock } from './notificationsMock';
 
 export const NotificationSceneMockDK: SceneRendering = {
   id: 'NOTIFICATIONS',
   type: SceneType.NOTIFICATIONS,
-  contextModel: {},
+  contextModel: {
+    notificationlist: notificationsMock,
+  },
 };
 export const NotificationSceneMockFO = NotificationSceneMockDK;
 export const NotificationSceneMockNO = NotificationSceneMockDK;

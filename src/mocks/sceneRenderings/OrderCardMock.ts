@@ -1,10 +1,32 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { field, required } from '~/mocks/sceneRenderings/kit/formFields';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const OrderCardMockDK: SceneRendering = {
   id: SceneType.ORDER_CARD,
   type: SceneType.ORDER_CARD,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Bestil kort',
+    cardOrderedSceneTitle: 'Kort bestilt',
+    deliveryAddressLabel: 'Leveringsadresse',
+    orderCardButtonLabel: 'Bestil kort',
+    selectCardSceneTitle: 'Vælg konto',
+    paymentRemarkText:
+      'Jeg giver samtykke til, at banken tjekker, om jeg er registreret som dårlig betaler.',
+    paymentRemarkDisclaimerText: 'Du kan ikke bestille kort. Kontakt banken.',
+    missingRoleDisclaimerText: 'Du har ikke rettigheder til at bestille kort.',
+    noAccountsDisclaimerText: 'Du har ingen konti, som du kan bestille kort til.',
+    noCardProductsDisclaimerText: 'Der er ingen korttyper, som du kan bestille.',
+    noCardsAvailableForChosenAccount: 'Der er ingen korttyper til den valgte konto.',
+    selectCardTypeSceneTitle: 'Vælg korttype',
+    receiptHeader: 'Dit kort er bestilt',
+    receiptBody: 'Underskriv dokumenterne for at fuldføre bestillingen.',
+    mandatoryFormFields: {
+      account: field('Vælg konto', required('Required')),
+      card: field('Vælg korttype', required('Required')),
+      paymentRemarkConsent: field('Samtykker', required('Required')),
+    },
+  },
 };
 export const OrderCardMockFO = OrderCardMockDK;
 export const OrderCardMockNO = OrderCardMockDK;

@@ -1,10 +1,22 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const OutboxPaymentApproveDK: SceneRendering = {
   id: SceneType.OUTBOX_PAYMENT_APPROVE_SCENE,
   type: SceneType.OUTBOX_PAYMENT_APPROVE_SCENE,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Godkend',
+    sceneTitlePaymentApproved: 'Godkendt',
+    swipeApproveText: 'Godkend',
+    responseTitle: 'Betalingerne er godkendt',
+    responseButtonTitle: 'Luk',
+    receiptStatusText: 'Status',
+    paymentsFileReceiptFilenameText: 'Filnavn',
+    paymentsFileReceiptNoOfPaymentsText: 'Antal betalinger',
+    paymentsFileReceiptTotalAmountText: 'Samlet beløb',
+  },
+  ...unusedSections,
 };
 export const OutboxPaymentApproveFO = OutboxPaymentApproveDK;
 export const OutboxPaymentApproveNO = OutboxPaymentApproveDK;

@@ -1,10 +1,19 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const PaymentFileDetailsMockDK: SceneRendering = {
   id: SceneType.PAYMENT_FILE_DETAILS,
   type: SceneType.PAYMENT_FILE_DETAILS,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Betalingsfil',
+    creator: 'Oprettet af',
+    firstApprover: '1. godkender',
+    secondApprover: '2. godkender',
+    numberOfPayments: 'Antal betalinger',
+    sumTotals: 'Samlet beløb',
+  },
+  ...unusedSections,
 };
 export const PaymentFileDetailsMockFO = PaymentFileDetailsMockDK;
 export const PaymentFileDetailsMockNO = PaymentFileDetailsMockDK;

@@ -1,10 +1,25 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const PaymentFilePaymentItemDetailsMockDK: SceneRendering = {
   id: SceneType.PAYMENT_FILE_PAYMENT_ITEM_DETAILS,
   type: SceneType.PAYMENT_FILE_PAYMENT_ITEM_DETAILS,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Betaling',
+    amount: 'Beløb',
+    fromAccount: 'Fra konto',
+    toAccount: 'Til konto',
+    ownText: 'Egen tekst',
+    paymentDate: 'Betalingsdato',
+    advisText: 'Lang meddelelse til modtager',
+    creditorName: 'Modtager',
+    reasonAdditionalInfo: 'Yderligere oplysninger',
+    reasonCode: 'Årsagskode',
+    status: 'Status',
+    statusCode: 'Statuskode',
+  },
+  ...unusedSections,
 };
 export const PaymentFilePaymentItemDetailsMockFO = PaymentFilePaymentItemDetailsMockDK;
 export const PaymentFilePaymentItemDetailsMockNO = PaymentFilePaymentItemDetailsMockDK;

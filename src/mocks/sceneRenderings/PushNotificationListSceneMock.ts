@@ -1,10 +1,25 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
 import { SceneType } from '~/ui/navigation5/SceneType';
+import {
+  fallbackBalanceCategoryConfig,
+  fallbackBankMessageCategoryConfig,
+  fallbackPaymentCategoryConfig,
+} from '~/ui/scenes/communication/shared/pushNotificationCategories';
 
 export const PushNotificationListSceneMockDK: SceneRendering = {
   id: SceneType.PUSH_NOTIFICATIONS_LIST,
   type: SceneType.PUSH_NOTIFICATIONS_LIST,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Push notifikationer',
+    notificationsFromBankText: 'Beskeder fra banken',
+    notificationAboutPaymentsText: 'Betalinger',
+    notificationAboutBalanceText: 'Saldo',
+    notificationDisabledText: 'tilmeldt',
+    notificationEnabledText: 'ikke tilmeldt',
+    bankMessageCategoryConfig: fallbackBankMessageCategoryConfig,
+    balanceCategoryConfig: fallbackBalanceCategoryConfig,
+    paymentCategoryConfig: fallbackPaymentCategoryConfig,
+  },
 };
 export const PushNotificationListSceneMockFO = PushNotificationListSceneMockDK;
 export const PushNotificationListSceneMockNO = PushNotificationListSceneMockDK;

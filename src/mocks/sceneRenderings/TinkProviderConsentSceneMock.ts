@@ -4,7 +4,11 @@ import { SceneType } from '~/ui/navigation5/SceneType';
 export const TinkProviderConsentSceneMockDK: SceneRendering = {
   id: SceneType.TINK_PROVIDER_CONSENT,
   type: SceneType.TINK_PROVIDER_CONSENT,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Samtykke',
+    buttonLabel: 'Luk',
+    consentNotFoundText: 'Samtykket kunne ikke findes. Prøv igen senere.',
+  },
 };
 export const TinkProviderConsentSceneMockFO = TinkProviderConsentSceneMockDK;
 export const TinkProviderConsentSceneMockNO = TinkProviderConsentSceneMockDK;
