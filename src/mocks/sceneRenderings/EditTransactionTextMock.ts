@@ -1,10 +1,19 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { field, maxLength } from '~/mocks/sceneRenderings/kit/formFields';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const EditTransactionTextMockDK: SceneRendering = {
   id: SceneType.EDIT_TRANSACTION_TEXT,
   type: SceneType.EDIT_TRANSACTION_TEXT,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Omdøb postering',
+    submitButtonTitle: 'Gem',
+    mandatoryFormFields: {
+      transactionText: field('Navn på postering', maxLength(35, 'Tekst må max være på 35 tegn', 3)),
+    },
+  },
+  ...unusedSections,
 };
 export const EditTransactionTextMockFO = EditTransactionTextMockDK;
 export const EditTransactionTextMockNO = EditTransactionTextMockDK;

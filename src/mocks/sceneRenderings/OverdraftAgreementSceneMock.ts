@@ -1,10 +1,29 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { field, required } from '~/mocks/sceneRenderings/kit/formFields';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
+
+const mandatory = required('Feltet skal udfyldes');
 
 export const OverdraftAgreementSceneMockDK: SceneRendering = {
   id: SceneType.OVERDRAFT_AGREEMENT,
   type: SceneType.OVERDRAFT_AGREEMENT,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Undgå overtræk',
+    overdraftDebitorSectionHeader: 'Konto, der beskyttes',
+    overdraftFromAccountsSectionHeader: 'Konti, der dækker',
+    addAccountButton: 'Tilføj',
+    saveSubmitButton: 'Gem',
+    informationText:
+      'Kontoen kan stadig blive overtrukket, hvis der ikke er penge på den konto, der dækker. Har du valgt flere konti, trækkes der fra dem i den viste rækkefølge.',
+    receiptHeader: 'Godkendt',
+    receiptMessage: 'Den automatiske overførsel ved overtræk er oprettet.',
+    mandatoryFormFields: {
+      protectedAccount: field('Fra konto', mandatory),
+      coverageAccounts: field('Overfør beløb fra', mandatory),
+    },
+  },
+  ...unusedSections,
 };
 export const OverdraftAgreementSceneMockFO = OverdraftAgreementSceneMockDK;
 export const OverdraftAgreementSceneMockNO = OverdraftAgreementSceneMockDK;
