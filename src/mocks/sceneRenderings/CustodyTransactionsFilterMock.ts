@@ -1,10 +1,19 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const CustodyTransactionsFilterMockDK: SceneRendering = {
   id: SceneType.CUSTODY_TRANSACTIONS_FILTER,
   type: SceneType.CUSTODY_TRANSACTIONS_FILTER,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Vælg periode',
+    filterOptionWeek: 'Seneste uge',
+    filterOptionMonth: 'Seneste måned',
+    filterOptionMonth3: 'Seneste 3 måneder',
+    filterOptionYear: 'Seneste år',
+    filterOptionCustom: 'Vælg datoer',
+  },
+  ...unusedSections,
 };
 export const CustodyTransactionsFilterMockFO = CustodyTransactionsFilterMockDK;
 export const CustodyTransactionsFilterMockNO = CustodyTransactionsFilterMockDK;

@@ -1,10 +1,14 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const DocumentSigningHubSpokeMockDK: SceneRendering = {
   id: SceneType.DOCUMENT_SIGNING_HUB_SPOKE,
   type: SceneType.DOCUMENT_SIGNING_HUB_SPOKE,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Sign document',
+  },
+  ...unusedSections,
 };
 export const DocumentSigningHubSpokeMockFO = DocumentSigningHubSpokeMockDK;
 export const DocumentSigningHubSpokeMockNO = DocumentSigningHubSpokeMockDK;

@@ -1,10 +1,14 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const DocumentViewerMockDK: SceneRendering = {
   id: SceneType.DOCUMENT_VIEWER,
   type: SceneType.DOCUMENT_VIEWER,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Dokument',
+  },
+  ...unusedSections,
 };
 export const DocumentViewerMockFO = DocumentViewerMockDK;
 export const DocumentViewerMockNO = DocumentViewerMockDK;

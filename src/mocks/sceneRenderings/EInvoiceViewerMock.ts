@@ -4,7 +4,12 @@ import { SceneType } from '~/ui/navigation5/SceneType';
 export const EInvoiceViewerMockDK: SceneRendering = {
   id: SceneType.EINVOICE_VIEWER,
   type: SceneType.EINVOICE_VIEWER,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Detaljer',
+    errorModalTitleText: 'Fakturaen kan ikke vises',
+    errorModalMessageText: 'Detaljerne kunne ikke åbnes. Prøv igen senere.',
+    errorModalAcceptButtonLabel: 'OK',
+  },
 };
 export const EInvoiceViewerMockFO = EInvoiceViewerMockDK;
 export const EInvoiceViewerMockNO = EInvoiceViewerMockDK;

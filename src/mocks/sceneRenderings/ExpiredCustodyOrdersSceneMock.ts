@@ -1,10 +1,14 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const ExpiredCustodyOrdersSceneMockDK: SceneRendering = {
   id: SceneType.EXPIRED_CUSTODY_ORDERS,
   type: SceneType.EXPIRED_CUSTODY_ORDERS,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Udløbne ordrer',
+  },
+  ...unusedSections,
 };
 export const ExpiredCustodyOrdersSceneMockFO = ExpiredCustodyOrdersSceneMockDK;
 export const ExpiredCustodyOrdersSceneMockNO = ExpiredCustodyOrdersSceneMockDK;

@@ -1,10 +1,16 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const FundDetailsMockDK: SceneRendering = {
   id: SceneType.FUND_DETAILS,
   type: SceneType.FUND_DETAILS,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Details',
+    buyButton: 'Køb',
+    sellButton: 'Sælg',
+  },
+  ...unusedSections,
 };
 export const FundDetailsMockFO = FundDetailsMockDK;
 export const FundDetailsMockNO = FundDetailsMockDK;

@@ -1,10 +1,19 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const FundListBuyMockDK: SceneRendering = {
   id: SceneType.FUND_LIST_BUY,
   type: SceneType.FUND_LIST_BUY,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Funds',
+    searchInputPlaceholder: 'Søg fonde',
+    selectFooterFundsSelected: 'Valgte fonde:',
+    selectFooterFundsTotal: '{{count}} stk.',
+    selectFooterClearButton: 'Ryd valg',
+    selectFooterBuyButton: 'Køb',
+  },
+  ...unusedSections,
 };
 export const FundListBuyMockFO = FundListBuyMockDK;
 export const FundListBuyMockNO = FundListBuyMockDK;

@@ -1,11 +1,33 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const GiroScannerSceneMockDK: SceneRendering = {
   id: SceneType.GIRO_SCANNER,
   type: SceneType.GIRO_SCANNER,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Scan girokort',
+    helpText: 'Placér girokortets kodelinje i rammen herunder',
+    notSupportedText: 'Scanneren kræver iOS 13 eller nyere.',
+    guideToSettingsDialogTitle: 'Tillad kamera',
+    guideToSettingsDialogMessage:
+      'Appen skal have lov til at bruge kameraet i telefonens indstillinger, før du kan scanne girokort.',
+    guideToSettingsDialogCancelButtonTitle: 'Ikke nu',
+    guideToSettingsDialogAcceptButtonTitle: 'Gå til indstillinger',
+    scanResultDialogCancel: 'Scan igen',
+    scanResultDialogConfirm: 'Anvend',
+    scanResultDialogTitle: 'Scannet girokode',
+  },
+  ...unusedSections,
 };
 export const GiroScannerSceneMockFO = GiroScannerSceneMockDK;
 export const GiroScannerSceneMockNO = GiroScannerSceneMockDK;
-export const GiroScannerSceneMockSE = GiroScannerSceneMockDK;
+
+export const GiroScannerSceneMockSE: SceneRendering = {
+  ...GiroScannerSceneMockDK,
+  contextModel: {
+    ...GiroScannerSceneMockDK.contextModel,
+    sceneTitle: 'Scan giro',
+    helpText: 'Placér nummeret i rammen herunder',
+  },
+};

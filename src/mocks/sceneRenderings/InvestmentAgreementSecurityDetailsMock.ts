@@ -1,10 +1,22 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const InvestmentAgreementSecurityDetailsMockDK: SceneRendering = {
   id: SceneType.INVESTMENT_AGREEMENT_SECURITY_DETAILS,
   type: SceneType.INVESTMENT_AGREEMENT_SECURITY_DETAILS,
-  contextModel: {},
+  contextModel: {
+    headerDevelopment: 'Udvikling',
+    headerReturns: 'Afkast i år',
+    price: 'Kurs',
+    dividends: 'Udbytte',
+    unrealizedProfitLoss: 'Urealiseret kursgevinst/-tab',
+    realizedProfitLoss: 'Realiseret kursgevinst/-tab',
+    profitPercentage: 'Afkast i procent',
+    profitCurrency: 'Afkast',
+    noHistoryData: 'Ingen data fundet. Vælg et andet tidsinterval.',
+  },
+  ...unusedSections,
 };
 export const InvestmentAgreementSecurityDetailsMockFO = InvestmentAgreementSecurityDetailsMockDK;
 export const InvestmentAgreementSecurityDetailsMockNO = InvestmentAgreementSecurityDetailsMockDK;

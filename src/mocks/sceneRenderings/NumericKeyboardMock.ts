@@ -1,10 +1,15 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const NumericKeyboardMockDK: SceneRendering = {
   id: SceneType.NUMERIC_KEYBOARD,
   type: SceneType.NUMERIC_KEYBOARD,
-  contextModel: {},
+  contextModel: {
+    submitButton: 'Anvend',
+    clearButton: 'Ryd',
+  },
+  ...unusedSections,
 };
 export const NumericKeyboardMockFO = NumericKeyboardMockDK;
 export const NumericKeyboardMockNO = NumericKeyboardMockDK;

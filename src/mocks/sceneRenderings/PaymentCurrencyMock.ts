@@ -1,10 +1,19 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const PaymentCurrencyMockDK: SceneRendering = {
   id: SceneType.PAYMENT_CURRENCY,
   type: SceneType.PAYMENT_CURRENCY,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Vælg valuta',
+    otherCurrencyAlertTitle: 'Bemærk',
+    otherCurrencyAlertMessageText:
+      'Overførslen vil blive omregnet til {{nationalCurrencyCode}}, ellers skal du oprette en Udenlands overførsel - vil du fortsætte?',
+    otherCurrencyAlertCancelButtonText: 'Nej',
+    otherCurrencyAlertOkButtonText: 'Ja',
+  },
+  ...unusedSections,
 };
 export const PaymentCurrencyMockFO = PaymentCurrencyMockDK;
 export const PaymentCurrencyMockNO = PaymentCurrencyMockDK;

@@ -4,8 +4,20 @@ import { SceneType } from '~/ui/navigation5/SceneType';
 export const PaymentOverviewSceneMockDK: SceneRendering = {
   id: SceneType.PAYMENT_OVERVIEW,
   type: SceneType.PAYMENT_OVERVIEW,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Betalinger',
+    linkToBeginTransferTitle: 'Betal & overfør',
+    linkToListPaymentAgreementTitle: 'Betalingservice',
+    linkToListRecurringTransfer: 'Faste overførsler',
+  },
 };
 export const PaymentOverviewSceneMockFO = PaymentOverviewSceneMockDK;
 export const PaymentOverviewSceneMockNO = PaymentOverviewSceneMockDK;
-export const PaymentOverviewSceneMockSE = PaymentOverviewSceneMockDK;
+
+export const PaymentOverviewSceneMockSE: SceneRendering = {
+  ...PaymentOverviewSceneMockDK,
+  contextModel: {
+    ...PaymentOverviewSceneMockDK.contextModel,
+    linkToListPaymentAgreementTitle: 'Autogiro',
+  },
+};

@@ -1,10 +1,21 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const PaymentRootMockDK: SceneRendering = {
   id: 'PAYMENTS_SCENE',
   type: SceneType.PAYMENT_ROOT,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Betal & overfør',
+    headerTitle: 'Beløb',
+    amountWarningText: 'Der er ikke dækning for beløbet',
+    chooseAccountText: 'Vælg konto',
+    accessibilityEnterAmountText: 'Indtast beløb',
+    chooseRecipientText: 'Vælg modtager',
+    showAllAccountsText: 'Vis alle',
+    scanPayEnabled: { private: true, business: false },
+  },
+  ...unusedSections,
 };
 export const PaymentRootMockFO = PaymentRootMockDK;
 export const PaymentRootMockNO = PaymentRootMockDK;

@@ -1,8 +1,23 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const PaymentScanPaySceneMockDK: SceneRendering = {
   id: SceneType.PAYMENT_SCAN_PAY,
   type: SceneType.PAYMENT_SCAN_PAY,
-  contextModel: {},
+  contextModel: {
+    sceneTitleScanPay: 'Scan & betal',
+    sceneTitleSend: 'Send regning',
+    sceneTitleSuccess: 'Godkendt',
+    cameraPendingLabel: 'Venter på kameraet',
+    libraryPendingLabel: 'Henter',
+    cameraOverlayLabel: 'Tag et billede af din regning',
+    newScanButtonLabel: 'Tag et nyt billede',
+    sendButtonLabel: 'Send',
+    responseTitle: 'Vi behandler din regning',
+    responseBody:
+      'Vi behandler regningen inden for en arbejdsdag. Når den er behandlet, godkender du den i appen. Den bliver betalt den dag, du godkender den.',
+    responseButtonLabel: 'Send en ny regning',
+  },
+  ...unusedSections,
 };

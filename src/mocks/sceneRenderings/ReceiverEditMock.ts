@@ -1,10 +1,15 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const ReceiverEditMockDK: SceneRendering = {
   id: SceneType.RECEIVER_EDIT,
   type: SceneType.RECEIVER_EDIT,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Gem modtager',
+    editReceiverButtonTitle: 'Gem',
+  },
+  ...unusedSections,
 };
 export const ReceiverEditMockFO = ReceiverEditMockDK;
 export const ReceiverEditMockNO = ReceiverEditMockDK;

@@ -1,10 +1,28 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { field, required } from '~/mocks/sceneRenderings/kit/formFields';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
+
+const mandatory = required('Påkrævet');
 
 export const SecurityOrderEditSceneMockDK: SceneRendering = {
   id: SceneType.SECURITY_ORDER_EDIT,
   type: SceneType.SECURITY_ORDER_EDIT,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Edit order',
+    submitButtonTitle: 'Gem',
+    approvedTitle: 'Godkendt',
+    receiptSuccessTitle: 'Dine ændringer er gemt',
+    receiptSuccessText: 'Ordren er opdateret, og du finder den nye ordre i oversigten.',
+    receiptSuccessButtonLabel: 'Luk',
+    mandatoryFormFields: {
+      expiryDate: field('Udløbsdato', mandatory),
+      limitPrice: field('Beløbsgrænse', mandatory),
+      quantity: field('Antal', mandatory),
+      value: field('Antal', mandatory),
+    },
+  },
+  ...unusedSections,
 };
 export const SecurityOrderEditSceneMockFO = SecurityOrderEditSceneMockDK;
 export const SecurityOrderEditSceneMockNO = SecurityOrderEditSceneMockDK;

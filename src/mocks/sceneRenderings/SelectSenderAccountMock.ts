@@ -1,10 +1,16 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const SelectSenderAccountMockDK: SceneRendering = {
   id: SceneType.SELECT_SENDER_ACCOUNT,
   type: SceneType.SELECT_SENDER_ACCOUNT,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Vælg konto',
+    myAccountsTitle: 'Mine konti',
+    insufficientFundsWarning: 'Ikke dækning',
+  },
+  ...unusedSections,
 };
 export const SelectSenderAccountMockFO = SelectSenderAccountMockDK;
 export const SelectSenderAccountMockNO = SelectSenderAccountMockDK;

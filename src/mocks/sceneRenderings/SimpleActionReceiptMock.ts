@@ -1,10 +1,14 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const SimpleActionReceiptMockDK: SceneRendering = {
   id: SceneType.SIMPLE_ACTION_RECEIPT,
   type: SceneType.SIMPLE_ACTION_RECEIPT,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: '',
+  },
+  ...unusedSections,
 };
 export const SimpleActionReceiptMockFO = SimpleActionReceiptMockDK;
 export const SimpleActionReceiptMockNO = SimpleActionReceiptMockDK;

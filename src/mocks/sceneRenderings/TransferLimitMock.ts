@@ -1,10 +1,18 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { field, onlyDigits } from '~/mocks/sceneRenderings/kit/formFields';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const TransferLimitMockDK: SceneRendering = {
   id: SceneType.TRANSFER_LIMIT,
   type: SceneType.TRANSFER_LIMIT,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Beløbsgrænse',
+    transferLimitInfoText:
+      'For din egen sikkerheds skyld er der en grænse for, hvor meget du kan overføre ad gangen i mobil- og netbanken.',
+    mandatoryFormFields: { paymentLimit: field('Beløbsgrænse', onlyDigits('Kun tal er tilladt')) },
+  },
+  ...unusedSections,
 };
 export const TransferLimitMockFO = TransferLimitMockDK;
 export const TransferLimitMockNO = TransferLimitMockDK;
