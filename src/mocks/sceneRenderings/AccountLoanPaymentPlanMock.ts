@@ -1,10 +1,21 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const AccountLoanPaymentPlanMockDK: SceneRendering = {
   id: SceneType.ACCOUNT_LOAN_PAYMENT_PLAN,
   type: SceneType.ACCOUNT_LOAN_PAYMENT_PLAN,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Payment plan',
+    summary: 'Oversigt',
+    remainingDebtLabel: 'Restgæld',
+    feeAmountLabel: 'Gebyr',
+    settlementAmountLabel: 'Ydelse',
+    interestAmountLabel: 'Rente',
+    depreciationAmountLabel: 'Afdrag',
+    paymentDate: 'Betalingsdato',
+  },
+  ...unusedSections,
 };
 export const AccountLoanPaymentPlanMockFO = AccountLoanPaymentPlanMockDK;
 export const AccountLoanPaymentPlanMockNO = AccountLoanPaymentPlanMockDK;

@@ -1,10 +1,17 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
 import { SceneType } from '~/ui/navigation5/SceneType';
+import { eFakturaContactFields } from './kit/eFakturaContactFields';
 
 export const EFakturaAgreementEditSceneMockDK: SceneRendering = {
   id: SceneType.EFAKTURA_AGREEMENT_EDIT,
   type: SceneType.EFAKTURA_AGREEMENT_EDIT,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Rediger kontaktinformasjon',
+    submitButtonTitle: 'Lagre',
+    editConfirmationTitle: 'Lagret',
+    editConfirmationBody: 'Kontaktinformasjonen er oppdatert.',
+    mandatoryFormFields: eFakturaContactFields,
+  },
 };
 export const EFakturaAgreementEditSceneMockFO = EFakturaAgreementEditSceneMockDK;
 export const EFakturaAgreementEditSceneMockNO = EFakturaAgreementEditSceneMockDK;

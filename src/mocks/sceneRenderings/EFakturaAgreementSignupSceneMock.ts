@@ -1,10 +1,15 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
 import { SceneType } from '~/ui/navigation5/SceneType';
+import { eFakturaContactFields } from './kit/eFakturaContactFields';
 
 export const EFakturaAgreementSignupSceneMockDK: SceneRendering = {
   id: SceneType.EFAKTURA_AGREEMENT_SIGNUP,
   type: SceneType.EFAKTURA_AGREEMENT_SIGNUP,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Alltid eFaktura',
+    submitButtonTitle: 'Aktiver Alltid eFaktura',
+    mandatoryFormFields: eFakturaContactFields,
+  },
 };
 export const EFakturaAgreementSignupSceneMockFO = EFakturaAgreementSignupSceneMockDK;
 export const EFakturaAgreementSignupSceneMockNO = EFakturaAgreementSignupSceneMockDK;

@@ -4,7 +4,11 @@ import { SceneType } from '~/ui/navigation5/SceneType';
 export const EFakturaMenuSceneMockDK: SceneRendering = {
   id: SceneType.EFAKTURA_MENU,
   type: SceneType.EFAKTURA_MENU,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'eFaktura',
+    eFakturaAgreementsLinkTitle: 'eFaktura-aftaler',
+    eFakturaArchiveLinkTitle: 'eFaktura-arkiv',
+  },
 };
 export const EFakturaMenuSceneMockFO = EFakturaMenuSceneMockDK;
 export const EFakturaMenuSceneMockNO = EFakturaMenuSceneMockDK;

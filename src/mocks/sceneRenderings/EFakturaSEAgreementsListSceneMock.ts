@@ -4,7 +4,30 @@ import { SceneType } from '~/ui/navigation5/SceneType';
 export const EFakturaSEAgreementsListSceneMockDK: SceneRendering = {
   id: SceneType.EFAKTURA_SE_AGREEMENTS_LIST,
   type: SceneType.EFAKTURA_SE_AGREEMENTS_LIST,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'E-faktura-aftaler',
+    signupCardBody: 'Modtag dine regninger direkte i mobilbanken.',
+    signupCardButtonLabel: 'Tilmeld',
+    signupCardTitle: 'E-faktura',
+    addCreditorCardBody: 'Der kan gå nogle bankdage, før de virksomheder, du tilføjer, vises her.',
+    addCreditorCardButtonLabel: 'Tilføj virksomhed',
+    addCreditorCardTitle: 'Tilføj virksomheder',
+    eFakturaSEActivated: 'E-faktura er slået til',
+    removeCreditorDialogTitle: 'Ønsker du at deaktivere E-Faktura fra {{creditor}}',
+    removeCreditorDialogBody: 'Du modtager så ikke længere E-faktura fra virksomheden.',
+    removeCreditorDialogActionApprove: 'Deaktiver',
+    removeCreditorDialogActionCancel: 'Annuller',
+    eFakturaSEContextMenuTitle: 'Vælg',
+    eFakturaSEButtonTitle: 'Afmeld E-faktura',
+    eFakturaSEDialogTitle: 'E-faktura er afmeldt',
+    eFakturaSEDialogBody: 'Du modtager ikke længere E-faktura.',
+    eFakturaSEConfirmationTitle: 'Afmeld E-faktura?',
+    eFakturaSEConfirmationBody: 'Du modtager så ikke længere regninger i mobilbanken.',
+    eFakturaSEConfirmationActionApprove: 'Afmeld',
+    eFakturaSEConfirmationActionCancel: 'Annuller',
+    actionDialogTitle: 'Vælg',
+    creditorAgreementIsBeingCanceled: 'Agreement is being cancelled',
+  },
 };
 export const EFakturaSEAgreementsListSceneMockFO = EFakturaSEAgreementsListSceneMockDK;
 export const EFakturaSEAgreementsListSceneMockNO = EFakturaSEAgreementsListSceneMockDK;

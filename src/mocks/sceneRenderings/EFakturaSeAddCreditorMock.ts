@@ -1,10 +1,15 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const EFakturaSeAddCreditorMockDK: SceneRendering = {
   id: SceneType.E_FAKTURA_SE_ADD_CREDITOR,
   type: SceneType.E_FAKTURA_SE_ADD_CREDITOR,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Tilføj virksomhed',
+    searchPlaceholder: 'Søg efter virksomhed',
+  },
+  ...unusedSections,
 };
 export const EFakturaSeAddCreditorMockFO = EFakturaSeAddCreditorMockDK;
 export const EFakturaSeAddCreditorMockNO = EFakturaSeAddCreditorMockDK;

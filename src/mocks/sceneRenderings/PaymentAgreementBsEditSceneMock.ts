@@ -1,8 +1,20 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { field, required } from '~/mocks/sceneRenderings/kit/formFields';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const PaymentAgreementBsEditSceneMockDK: SceneRendering = {
   id: SceneType.PAYMENT_AGREEMENT_BS_EDIT,
   type: SceneType.PAYMENT_AGREEMENT_BS_EDIT,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Redigér aftale',
+    submitButtonTitle: 'Gem',
+    approvedTitle: 'Godkendt',
+    infoText:
+      'Der kan gå op til 3 bankdage, før ændringer slår igennem. Kontakt banken, hvis du har spørgsmål.',
+    receiptSuccessTitle: 'Dine ændringer er gemt',
+    receiptSuccessText: 'Der kan gå op til 3 bankdage, før ændringerne slår igennem.',
+    mandatoryFormFields: { debitor: field('Fra konto', required('Påkrævet')) },
+  },
+  ...unusedSections,
 };

@@ -4,7 +4,19 @@ import { SceneType } from '~/ui/navigation5/SceneType';
 export const PaymentRecurringTransferDetailSceneMockDK: SceneRendering = {
   id: SceneType.PAYMENT_RECURRING_TRANSFER_DETAIL,
   type: SceneType.PAYMENT_RECURRING_TRANSFER_DETAIL,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Detaljer',
+    recurringTransferHeader: 'Fast overførsel',
+    fromAccount: 'Fra konto',
+    lastPaymentDate: 'Sidste betaling',
+    messageToReceiver: 'Tekst til modtager',
+    nextPaymentDate: 'Næste betaling',
+    ownText: 'Egen tekst',
+    paymentFrequency: 'Hyppighed',
+    receiver: 'Modtager',
+    createdDate: 'Oprettet',
+    originalAmount: 'Beløb',
+  },
 };
 export const PaymentRecurringTransferDetailSceneMockFO = PaymentRecurringTransferDetailSceneMockDK;
 export const PaymentRecurringTransferDetailSceneMockNO = PaymentRecurringTransferDetailSceneMockDK;

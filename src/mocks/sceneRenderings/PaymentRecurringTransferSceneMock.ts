@@ -4,7 +4,15 @@ import { SceneType } from '~/ui/navigation5/SceneType';
 export const PaymentRecurringTransferSceneMockDK: SceneRendering = {
   id: SceneType.PAYMENT_RECURRING_TRANSFER,
   type: SceneType.PAYMENT_RECURRING_TRANSFER,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Faste overførsler',
+    createRecurringTransferButton: 'Opret fast overførsel',
+    noRecurringPayments: 'Du har ingen faste overførsler',
+    contextMenuDeleteTitle: 'Slet',
+    contextMenuSeeDetailsTitle: 'Se detaljer',
+    contextMenuEditTitle: 'Redigér',
+    repeatingPensionPrefix: 'Pension til',
+  },
 };
 export const PaymentRecurringTransferSceneMockFO = PaymentRecurringTransferSceneMockDK;
 export const PaymentRecurringTransferSceneMockNO = PaymentRecurringTransferSceneMockDK;

@@ -1,10 +1,19 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { PARTNER_HOST } from '~/mocks/dataContext/demoHosts';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const PskInsuranceCoverageDetailsMockDK: SceneRendering = {
   id: SceneType.PSK_INSURANCE_COVERAGE_DETAILS,
   type: SceneType.PSK_INSURANCE_COVERAGE_DETAILS,
-  contextModel: {},
+  contextModel: {
+    promotionCardTitle: 'You are not covered',
+    promotionCardBody:
+      'This insurance does not cover you. Contact us to be covered or to hear more.',
+    promotionCardButtonTitle: 'Contact us',
+    promotionCardButtonUrl: PARTNER_HOST,
+  },
+  ...unusedSections,
 };
 export const PskInsuranceCoverageDetailsMockFO = PskInsuranceCoverageDetailsMockDK;
 export const PskInsuranceCoverageDetailsMockNO = PskInsuranceCoverageDetailsMockDK;

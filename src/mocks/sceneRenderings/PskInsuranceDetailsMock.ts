@@ -1,10 +1,22 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { PARTNER_HOST } from '~/mocks/dataContext/demoHosts';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const PskInsuranceDetailsMockDK: SceneRendering = {
   id: SceneType.PSK_INSURANCE_DETAILS,
   type: SceneType.PSK_INSURANCE_DETAILS,
-  contextModel: {},
+  contextModel: {
+    coverageSection: 'Dækninger',
+    policeSection: 'Police',
+    insuranceExternalLinkTitle: 'Go to PSK to see your policy',
+    insuranceExternalLinkUrl: `${PARTNER_HOST}/min-adgang/login`,
+    insuranceNumber: 'Policenummer ',
+    date: 'Due date',
+    price: 'Price per year',
+    coverage: 'Coverage',
+  },
+  ...unusedSections,
 };
 export const PskInsuranceDetailsMockFO = PskInsuranceDetailsMockDK;
 export const PskInsuranceDetailsMockNO = PskInsuranceDetailsMockDK;

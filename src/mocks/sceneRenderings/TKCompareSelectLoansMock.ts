@@ -1,10 +1,16 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const TKCompareSelectLoansMockDK: SceneRendering = {
   id: SceneType.TK_COMPARE_SELECT_LOANS,
   type: SceneType.TK_COMPARE_SELECT_LOANS,
-  contextModel: {},
+  contextModel: {
+    sceneTitle: 'Sammenlign lån',
+    sectionChoosenLoan: 'Valgt lån',
+    sectionSelectableLoan: 'Vælg en lånetype at sammenligne med',
+  },
+  ...unusedSections,
 };
 export const TKCompareSelectLoansMockFO = TKCompareSelectLoansMockDK;
 export const TKCompareSelectLoansMockNO = TKCompareSelectLoansMockDK;
