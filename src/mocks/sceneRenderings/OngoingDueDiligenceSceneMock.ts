@@ -19,7 +19,7 @@ export const OngoingDueDiligenceSceneMockDK: SceneRendering = {
   type: SceneType.ONGOING_DUE_DILIGENCE,
   contextModel: {
     headerTitle: 'Opdater dine oplysninger',
-    bodyText: bodyText,
+    bodyText,
     nextButtonLabel: 'Start',
     ongoingDueDiligenceUrl: `${NET_BANK_HOST}/da/revuroz/pendingrequirements/odd/odd-flow`,
     skipButtonLabel: 'Senere',

@@ -10,7 +10,7 @@ export const OrderCardMockDK: SceneRendering = {
     cardOrderedSceneTitle: 'Kort bestilt',
     deliveryAddressLabel: 'Leveringsadresse',
     orderCardButtonLabel: 'Bestil kort',
-    selectCardSceneTitle: 'Vælg konto',
+    selectCardSceneTitle: 'Vælg kort',
     paymentRemarkText:
       'Jeg giver samtykke til, at banken tjekker, om jeg er registreret som dårlig betaler.',
     paymentRemarkDisclaimerText: 'Du kan ikke bestille kort. Kontakt banken.',

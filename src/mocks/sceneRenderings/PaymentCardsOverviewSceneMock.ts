@@ -26,7 +26,7 @@ export const PaymentCardsOverviewSceneMockDK: SceneRendering = {
     noCardsLabel: 'Du har ingen kort',
     noCardsExplainerLabel: 'Her vises dine kort. Kontakt banken, hvis du ikke kan se dem.',
     noCardsCtaButtonLabel: 'Kontakt rådgiver',
-    cardTypeLogos: cardTypeLogos,
+    cardTypeLogos,
   },
 };
 export const PaymentCardsOverviewSceneMockFO = PaymentCardsOverviewSceneMockDK;

@@ -56,7 +56,7 @@ export const SelectCurrencySceneMockDK: SceneRendering = {
     allCurrenciesHeadline: 'Alle valutaer',
     latestUsedCurrenciesHeadline: 'Senest brugte valutaer',
     searchPlaceholder: 'Søg efter land eller valuta',
-    currencyMap: currencyMap,
+    currencyMap,
   },
 };
 export const SelectCurrencySceneMockFO = SelectCurrencySceneMockDK;
