@@ -1,0 +1,68 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
+import { springConfig } from '~/ui/components/animation/springConfig';
+import { NSwipeApprove } from './NSwipeApprove';
+import type { SwipeApproveState } from './SwipeApproveState';
+
+type Props = {
+  swipeApproveState: SwipeApproveState;
+  show: boolean;
+  /** See `onSwipeComplete` of the control: it must change the state. */
+  onSwipeApprove: () => unknown;
+  onSwipeSuccessButtonPress: () => unknown;
+  label: string;
+  buttonLabel: string;
+  onButtonPress?: () => unknown;
+  disabled?: boolean;
+};
+
+const ignoreBlockedUI = () => undefined;
+
+/** The swipe at the bottom of a form; it comes up when there is something to approve. */
+export const TradeSwipeApprove = ({
+  swipeApproveState,
+  show,
+  onSwipeApprove,
+  onSwipeSuccessButtonPress,
+  label,
+  buttonLabel,
+  onButtonPress,
+  disabled,
+}: Props) => {
+  const { isScreenReaderEnabled } = useScreenReaderStatus();
+  const height = 100 + useSafeAreaInsets().bottom;
+  const slide = useSharedValue(0);
+
+  useEffect(() => {
+    slide.set(withSpring(show ? 1 : 0, springConfig()));
+  }, [slide, show]);
+
+  const position = useAnimatedStyle(() => ({
+    transform: [{ translateY: height * (1 - slide.get()) }],
+  }));
+
+  // Out of sight, a screen reader would still find its submit button.
+  return (
+    <Animated.View aria-hidden={!show} style={[styles.bar, position]}>
+      <NSwipeApprove
+        state={swipeApproveState}
+        height={height}
+        label={label}
+        buttonLabel={buttonLabel}
+        onSwipeComplete={onSwipeApprove}
+        onButtonPress={onButtonPress}
+        onSuccessPress={onSwipeSuccessButtonPress}
+        onBlockUI={ignoreBlockedUI}
+        isScreenReaderEnabled={isScreenReaderEnabled}
+        disabled={disabled}
+      />
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', bottom: 0, width: '100%', pointerEvents: 'box-none' },
+});
