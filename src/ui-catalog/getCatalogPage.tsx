@@ -1,0 +1,32 @@
+/// <reference types="expo/types/metro-require" />
+import { type ComponentType, lazy, Suspense } from 'react';
+import { ScenePlaceholder } from '~/dev/sceneList/ScenePlaceholder';
+import { SceneLoading } from '~/ui/navigation5/stacks/SceneLoading';
+
+type PageModule = Readonly<Record<string, ComponentType | undefined>>;
+
+/** Finds whatever lies in the folder, so that a new page needs no entry here. */
+const getPages = () => require.context('./pages', false, /\.tsx$/, 'lazy');
+
+const loadPage = async (name: string): Promise<ComponentType> => {
+  const pages = getPages();
+  const file = `./${name}.tsx`;
+  if (!pages.keys().includes(file)) {
+    return () => <ScenePlaceholder sceneType={name} />;
+  }
+  const Page = ((await pages(file)) as PageModule)[name];
+  if (!Page) {
+    throw new Error(`pages/${name}.tsx exports no ${name}`);
+  }
+  return Page;
+};
+
+/** The component that stands for a page; the page itself loads at its first visit. */
+export const getCatalogPage = (name: string): ComponentType => {
+  const Page = lazy(async () => ({ default: await loadPage(name) }));
+  return (props: object) => (
+    <Suspense fallback={<SceneLoading />}>
+      <Page {...props} />
+    </Suspense>
+  );
+};

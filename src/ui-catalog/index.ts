@@ -1,0 +1,18 @@
+import 'expo';
+import 'react-native-gesture-handler';
+import '~/app/platform/crypto/randomBytes';
+import { registerApplication } from '~/app/platform/application/registerApplication';
+import { chooseColors } from './root/chooseColors';
+
+const start = async () => {
+  chooseColors();
+  // Style sheets take their colours when their module loads, so the rest loads after the choice.
+  const [{ CatalogApplication }, { followAddress }] = await Promise.all([
+    import('./root/CatalogApplication'),
+    import('./root/catalogAddress'),
+  ]);
+  registerApplication('VYX', CatalogApplication);
+  followAddress();
+};
+
+start();
