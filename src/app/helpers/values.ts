@@ -3,6 +3,11 @@ export const isDefined = <Value>(value: Value): value is NonNullable<Value> =>
 
 export const notNil = isDefined;
 
+/** For filters: also leaves out 0 and the empty text. */
+export const isTruthy = <Value>(
+  value: Value,
+): value is Exclude<Value, undefined | null | false | 0 | ''> => Boolean(value);
+
 /** Records and lists. */
 export const isObject = (value: unknown): value is object =>
   typeof value === 'object' && value !== null;
