@@ -1,6 +1,8 @@
 import { containerNavigation, navigationRef } from '~/ui/navigation5/navigationRef';
+import { N5UICatalogNavigationContainerRoutes } from '~/ui/navigation5/routeNames';
 import { UICatalogSceneTypes, uiCatalogInitialRoute } from '~/ui-catalog/UICatalogSceneTypes';
 
+const { N5_UI_CATALOG_NAVIGATION } = N5UICatalogNavigationContainerRoutes;
 const prefix = 'UICatalog';
 const types: readonly string[] = Object.values(UICatalogSceneTypes);
 
@@ -16,7 +18,9 @@ const getShownPage = () =>
 const openAddressedPage = () => {
   const type = getAddressedPage();
   if (getShownPage() !== type) {
-    containerNavigation.navigate(type);
+    // `initial` keeps the index beneath the page.
+    const params = { screen: type, initial: false, pop: true };
+    containerNavigation.navigate(N5_UI_CATALOG_NAVIGATION, params);
   }
 };
 
