@@ -1,1 +1,42 @@
-export const AppStateListener = () => null;
+import { useEffect, useRef } from 'react';
+import { useStore } from 'react-redux';
+import type { RootState } from '~/app/store/rootReducer';
+import {
+  SitecoreApiSagaActions,
+  SitecoreFetchingPriority,
+} from '~/content/client/SitecoreApiSagaActions';
+import { FlowSagaActions } from './FlowSagaActions';
+import { LogoutCause } from './LogoutCause';
+import { loginStateSelector } from './loginReducer';
+import { useAppState } from './useAppState';
+
+/** Milliseconds that a customer can be away without being logged out. */
+const LONGEST_ABSENCE = 300_000;
+
+/** Logs out who comes back after a long time, and asks at each return whether the app may run. */
+export const AppStateListener = () => {
+  const store = useStore<RootState>();
+  const { status, previousStatus, becameActive } = useAppState();
+  const leftAt = useRef(0);
+
+  useEffect(() => {
+    leftAt.current = Date.now();
+  }, []);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of the state counts
+  useEffect(() => {
+    if (status !== 'active' && previousStatus === 'active') {
+      leftAt.current = Date.now();
+    }
+    if (!becameActive) {
+      return;
+    }
+    const isLoggedIn = loginStateSelector.isUserLoggedIn(store.getState());
+    if (isLoggedIn && Date.now() - leftAt.current > LONGEST_ABSENCE) {
+      store.dispatch(FlowSagaActions.logout(LogoutCause.SESSION_TIMEOUT));
+    }
+    store.dispatch(SitecoreApiSagaActions.fetchKillSwitch(SitecoreFetchingPriority.NORMAL));
+  }, [status, becameActive]);
+
+  return null;
+};

@@ -1,11 +1,17 @@
-import { useSyncExternalStore } from 'react';
-import { AppState } from 'react-native';
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { type AppStateStatus, appState } from '~/app/platform/appState/appState';
 
-const subscribe = (onChange: () => void) => {
-  const subscription = AppState.addEventListener('change', onChange);
-  return () => subscription.remove();
+export const appStateStatusBecameActive = (status: AppStateStatus, previous: AppStateStatus) =>
+  status === 'active' && previous !== 'active';
+
+/** Whether the app is in the foreground, and whether it has come back since the last drawing. */
+export const useAppState = () => {
+  const status = useSyncExternalStore(appState.subscribe, appState.getStatus);
+  const [previousStatus, setPreviousStatus] = useState(status);
+  useEffect(() => setPreviousStatus(status), [status]);
+  return {
+    status,
+    previousStatus,
+    becameActive: appStateStatusBecameActive(status, previousStatus),
+  };
 };
-
-export const useAppState = () => ({
-  status: useSyncExternalStore(subscribe, () => AppState.currentState),
-});

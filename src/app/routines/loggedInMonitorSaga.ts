@@ -1,4 +1,4 @@
-import { put, take } from 'typed-redux-saga';
+import { put, takeEvery } from 'typed-redux-saga';
 import { AuthSagaActions } from '~/api/auth/AuthSagaActions';
 import { createLogger } from '~/app/createLogger';
 import { FlowSagaActions } from '~/app/login/FlowSagaActions';
@@ -6,17 +6,24 @@ import { LoginReducerActions } from '~/app/login/loginReducer';
 
 const logger = createLogger('loggedInMonitorSaga');
 
-/** Keeps the flag by which the app logs out a customer who has been away too long. */
-export default function* loggedInMonitorSaga() {
-  while (true) {
-    yield* take([
-      AuthSagaActions.LOGIN_SUCCESS,
-      AuthSagaActions.VALIDATE_BIOMETRIC_AUTHENTICATION_VIEW_COMPLETE,
-      AuthSagaActions.VALIDATE_LOGIN_PIN_VIEW_COMPLETE,
-    ]);
-    yield* put(LoginReducerActions.setUserLoggedIn(true));
+const logins = [
+  AuthSagaActions.LOGIN_SUCCESS,
+  AuthSagaActions.VALIDATE_BIOMETRIC_AUTHENTICATION_VIEW_COMPLETE,
+  AuthSagaActions.VALIDATE_LOGIN_PIN_VIEW_COMPLETE,
+];
+
+function* setLoggedIn(isLoggedIn: boolean) {
+  if (isLoggedIn) {
     logger.log('Start monitoring...');
-    yield* take(FlowSagaActions.LOGOUT);
-    yield* put(LoginReducerActions.setUserLoggedIn(false));
   }
+  yield* put(LoginReducerActions.setUserLoggedIn(isLoggedIn));
+}
+
+/**
+ * Keeps the flag by which the app logs out a customer who has been away too long. A login need not
+ * follow a logout: expired tokens lead to one, too.
+ */
+export default function* loggedInMonitorSaga() {
+  yield* takeEvery(logins, setLoggedIn, true);
+  yield* takeEvery(FlowSagaActions.LOGOUT, setLoggedIn, false);
 }

@@ -1,13 +1,36 @@
 import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
+import { AppErrorCode } from '~/api/auth/AppErrorCode';
+import { convertAgreementToPrivate } from '~/api/queries/accountHolders/convertAgreements';
+import { AgreementTypes, type SelfServiceAgreement } from '~/api/types/agreements';
 import { Role } from '~/api/types/users';
 import {
   createTestDataContext,
   createTestScene,
 } from '~/content/dataContext/createTestDataContext';
 import type { DataContext } from '~/content/dataContext/DataContext';
+import { ErrorCodeType, type ErrorLabel } from '~/content/dataContext/ErrorLabel';
+import type { GeneralLabels } from '~/content/dataContext/GeneralLabels';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const testTerms = { version: '1' };
+
+const testAgreement = {
+  agreementCombinedKey: 'agreement',
+  primaryOwnerName: 'Anna',
+  sortingKey: 1,
+  ownedByPersonLoggedIn: true,
+  selfServiceLayoutType: AgreementTypes.PRIVATE,
+} as SelfServiceAgreement;
+
+/** Whom the customer acts for. */
+export const testAccountHolder = convertAgreementToPrivate(testAgreement);
+
+const fallbackLabel: ErrorLabel = {
+  type: ErrorCodeType.AppErrorCode,
+  code: AppErrorCode.BiometricFallbackLogin,
+  title: 'Log in again',
+  message: '',
+};
 
 export const createLoginDataContext = (sections?: Partial<DataContext>) =>
   createTestDataContext({
@@ -18,6 +41,7 @@ export const createLoginDataContext = (sections?: Partial<DataContext>) =>
       createTestScene(SceneType.ACTIVATE_BIOMETRIC),
       createTestScene(SceneType.USER_SETTINGS),
     ],
+    labels: { general: {} as GeneralLabels, errors: [fallbackLabel] },
     ...sections,
   });
 
@@ -30,6 +54,10 @@ export const createTestBank = () => {
     '/api/roles-v3': { userRoles: [Role.COREBANK_CUSTOMER], agreementRoles: [] },
     '/api/notify-login': {},
     '/api/accounts/list': { accountList: [] },
+    '/api/currency/list': { currencies: [] },
+    '/api/service-agreements/self': { selfServiceList: [testAgreement] },
+    '/api/foreign-transfer/transfer-days': [],
+    '/api/transfer/transfer-days': { listBankDaysResponse: { bankDaysList: [] } },
   };
   const requests: string[] = [];
   const failing = new Set<string>();
@@ -49,7 +77,7 @@ export const createTestBank = () => {
       // A status that the app does not try again.
       throw new AxiosError('Refused', '', config, undefined, respond(400, {}));
     }
-    return respond(200, structuredClone(answers[part]));
+    return respond(200, JSON.parse(JSON.stringify(answers[part])));
   };
 
   return {

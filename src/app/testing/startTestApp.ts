@@ -2,6 +2,10 @@ import axios from 'axios';
 import type { Action } from 'redux';
 import { queryClient } from '~/api/provider/queryClient';
 import { AppStatusActions } from '~/app/appStatus/AppStatusActions';
+import {
+  GlobalActivityActions,
+  globalActivitySelector,
+} from '~/app/globalActivity/globalActivityReducer';
 import rootSaga from '~/app/routines/rootSaga';
 import { StorageKey } from '~/app/storage/StorageKey';
 import { purgeSecureStorage, storeSecurely } from '~/app/storage/secureDeviceStorage';
@@ -21,12 +25,25 @@ export const returningCustomer = {
   [StorageKey.LOGIN_STRATEGY_CHOICE]: 'pin',
 };
 
+type TestBank = ReturnType<typeof createTestBank>;
 type OpenDialog = { options: ModalOptions; press: (buttonId?: string) => void };
 
-const until = async (isReached: () => boolean, describe: () => string) => {
+/** The overlay that covers the busy app reports, as on a screen, when it has faded in. */
+const reportOverlay = (store: ReturnType<typeof createTestStore>['store']) => {
+  let wasShown = false;
+  store.subscribe(() => {
+    const isShown = Boolean(globalActivitySelector.currentActivity(store.getState()));
+    if (isShown && !wasShown) {
+      setTimeout(() => store.dispatch(GlobalActivityActions.transitionInComplete()));
+    }
+    wasShown = isShown;
+  });
+};
+
+const until = async (isReached: () => boolean, explain: () => string) => {
   for (let turn = 0; !isReached(); turn += 1) {
     if (turn > 300) {
-      throw new Error(describe());
+      throw new Error(explain());
     }
     await new Promise((resolve) => setTimeout(resolve, 1));
   }
@@ -55,11 +72,14 @@ const getOpenedScene = (action: Action) => {
  * The app's own state and all of its routines, without its screens: the test plays them by putting
  * the actions with which they report. Only the network and the dialogs are replaced.
  */
-export const startTestApp = (bank = createTestBank()) => {
+export const startTestApp = (prepareBank: (bank: TestBank) => void = () => {}) => {
+  const bank = createTestBank();
+  prepareBank(bank);
   axios.defaults.adapter = bank.transport;
   queryClient.clear();
   const { store, actions, run } = createTestStore();
   const dialogs: OpenDialog[] = [];
+  reportOverlay(store);
   Dialog.setStore(store);
   jest.spyOn(Dialog, 'showModal').mockImplementation(
     (options) =>
@@ -72,7 +92,10 @@ export const startTestApp = (bank = createTestBank()) => {
   const routines = run(rootSaga);
   routines.toPromise().catch(() => {});
 
-  const getScene = () => actions.map(getOpenedScene).findLast(Boolean);
+  const getScene = (since = 0) => actions.slice(since).map(getOpenedScene).findLast(Boolean);
+  let reachedAt = 0;
+  const describe = () =>
+    [`the app shows ${getScene()}`, ...dialogs.map(({ options }) => options.details)].join('\n');
   return {
     bank,
     store,
@@ -81,22 +104,29 @@ export const startTestApp = (bank = createTestBank()) => {
     routines,
     getScene,
     count: (type: string) => actions.filter((action) => action.type === type).length,
-    /** Waits until the scene, or the area that has no scene of its own yet, is the last one opened. */
-    reach: (scene: string) =>
-      until(
-        () => getScene() === scene,
-        () => `Expected ${scene}, but the app shows ${getScene()}`,
-      ),
+    /**
+     * Waits until the app has opened the scene, after the one reached before and as its last one; of
+     * an area that begins with its first scene, until it has opened the area.
+     */
+    reach: async (scene: string) => {
+      await until(
+        () => getScene(reachedAt) === scene,
+        () => `Expected ${scene}, but ${describe()}`,
+      );
+      reachedAt = actions.length;
+    },
     /** Waits for the next dialog and takes it off the list. */
     nextDialog: async () => {
       await until(
         () => dialogs.length > 0,
-        () => `Expected a dialog; the app shows ${getScene()}`,
+        () => `Expected a dialog, but ${describe()}`,
       );
       return dialogs.shift() as OpenDialog;
     },
     /** Lets everything run that waits for nothing but answers already given. */
     settle: () => new Promise((resolve) => setTimeout(resolve, 30)),
+    /** As if all that the app knows of the customer had grown old. */
+    forgetAnswers: () => queryClient.clear(),
     stop: () => routines.cancel(),
   };
 };

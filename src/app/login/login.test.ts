@@ -1,0 +1,178 @@
+import { AuthSagaActions } from '~/api/auth/AuthSagaActions';
+import { storeAccessTokens } from '~/api/auth/tokenStore';
+import { CompanySelectorReducerActions } from '~/app/accountHolders/companySelectorReducer';
+import { AppArea } from '~/app/appStatus/AppArea';
+import { globalActivitySelector } from '~/app/globalActivity/globalActivityReducer';
+import { FirstVisitSagaActions } from '~/app/startup/FirstVisitSagaActions';
+import { StorageKey } from '~/app/storage/StorageKey';
+import { getSecurely } from '~/app/storage/secureDeviceStorage';
+import { testAccountHolder } from '~/app/testing/createTestBank';
+import { prepareDevice, returningCustomer, startTestApp } from '~/app/testing/startTestApp';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { FlowSagaActions } from './FlowSagaActions';
+import { LogoutCause } from './LogoutCause';
+import { loginStateSelector } from './loginReducer';
+
+jest.mock('~/app/config/buildEnvironment', () => ({
+  __esModule: true,
+  ...jest.requireActual('~/app/config/buildEnvironment'),
+  default: {
+    LOCALE: 'da-DK',
+    SITECORE_API_BASE_URL: 'https://content.invalid',
+    CLIENT_ID: 'client',
+  },
+}));
+
+const USER = '/api/users/current';
+const ROLES = '/api/roles-v3';
+const ACCOUNTS = '/api/accounts/list';
+const NOTIFY_LOGIN = '/api/notify-login';
+const KILL_SWITCH = '/killswitch/';
+const CONTENT = '/app/static/v7';
+
+let app: ReturnType<typeof startTestApp>;
+
+afterEach(() => app.stop());
+
+const enterPin = () => app.store.dispatch(AuthSagaActions.validateLoginPinCodeViewComplete());
+const isBusy = () => Boolean(globalActivitySelector.currentActivity(app.store.getState()));
+
+const startAtPin = async (entries = {}) => {
+  await prepareDevice({ ...returningCustomer, ...entries });
+  app = startTestApp();
+  await app.reach(SceneType.PIN_LOGIN);
+  app.store.dispatch(CompanySelectorReducerActions.setSelectedAccountHolder(testAccountHolder));
+};
+
+test('first start: terms, introduction, login, offer of a PIN, main area', async () => {
+  await prepareDevice({});
+  app = startTestApp();
+  const { store } = app;
+  await app.reach(AppArea.TERMS);
+  store.dispatch(FirstVisitSagaActions.acceptTerms('1'));
+  await app.reach(AppArea.ONBOARDING);
+  store.dispatch(FirstVisitSagaActions.completeOnboarding());
+  await app.reach(SceneType.LOGIN);
+  await storeAccessTokens('access', 'refresh');
+  store.dispatch(AuthSagaActions.loginSuccess());
+  await app.reach(SceneType.ACTIVATE_PIN_ACCEPT);
+  store.dispatch(AuthSagaActions.setLoginStrategyChoiceSuccess());
+  await app.reach(AppArea.MAIN);
+  expect(isBusy()).toBe(false);
+});
+
+test.each([KILL_SWITCH, CONTENT])('start-up goes on once %s answers again', async (part) => {
+  await prepareDevice(returningCustomer);
+  app = startTestApp((bank) => bank.fail(part));
+  const dialog = await app.nextDialog();
+  app.bank.recover();
+  dialog.press();
+  await app.reach(SceneType.PIN_LOGIN);
+});
+
+test.each([USER, ROLES, ACCOUNTS])('a login that fails at %s can be tried again', async (part) => {
+  await startAtPin();
+  app.bank.fail(part);
+  enterPin();
+  (await app.nextDialog()).press();
+  await app.reach(SceneType.PIN_LOGIN);
+  await app.settle();
+  expect(isBusy()).toBe(false);
+
+  enterPin();
+  const dialog = await app.nextDialog();
+  app.bank.recover();
+  dialog.press();
+  await app.reach(SceneType.PIN_LOGIN);
+  enterPin();
+  await app.reach(AppArea.MAIN);
+});
+
+test('nobody is kept from the app because the bank does not hear of the login', async () => {
+  await startAtPin();
+  app.bank.fail(NOTIFY_LOGIN);
+  enterPin();
+  await app.reach(AppArea.MAIN);
+  await app.settle();
+  expect(app.dialogs).toEqual([]);
+});
+
+test('an error in the main area whose cause lasts ends in a new login', async () => {
+  await startAtPin();
+  enterPin();
+  await app.reach(AppArea.MAIN);
+  app.bank.fail(ACCOUNTS);
+  app.forgetAnswers();
+  app.store.dispatch(FlowSagaActions.postCompanySelector());
+  (await app.nextDialog()).press();
+  await app.reach(SceneType.PIN_LOGIN);
+});
+
+test.each([USER, ROLES, ACCOUNTS])(
+  'a logout while %s is awaited asks for the PIN, and no older login goes on',
+  async (part) => {
+    await startAtPin();
+    app.bank.hold(part);
+    enterPin();
+    await app.settle();
+    app.store.dispatch(FlowSagaActions.logout(LogoutCause.SESSION_TIMEOUT));
+    app.store.dispatch(FlowSagaActions.logout(LogoutCause.MANUAL));
+    await app.settle();
+    app.bank.release(part);
+    await app.settle();
+    expect(app.getScene()).toBe(SceneType.PIN_LOGIN);
+    expect(app.dialogs).toEqual([]);
+
+    enterPin();
+    await app.reach(AppArea.MAIN);
+    await app.settle();
+    expect(app.count(FlowSagaActions.LOGIN_FLOW_COMPLETE)).toBe(1);
+  },
+);
+
+test('expired tokens: biometrics open a session that ends like any other', async () => {
+  await startAtPin({
+    [StorageKey.LOGIN_STRATEGY_CHOICE]: 'biometrics',
+    [StorageKey.SIGNING_ENROLMENT_ID]: 'enrolment',
+  });
+  enterPin();
+  await app.reach(AppArea.MAIN);
+  app.store.dispatch(FlowSagaActions.redirectToBiometricLogon());
+  app.store.dispatch(FlowSagaActions.redirectToBiometricLogon());
+  (await app.nextDialog()).press();
+  (await app.nextDialog()).press();
+  await app.reach(SceneType.PIN_LOGIN);
+  expect(loginStateSelector.isUserLoggedIn(app.store.getState())).toBe(false);
+  app.store.dispatch(AuthSagaActions.validateBiometricAuthenticationViewComplete());
+  await app.reach(AppArea.MAIN);
+  expect(loginStateSelector.isUserLoggedIn(app.store.getState())).toBe(true);
+});
+
+test.each([
+  { preserveBasics: true, kept: true, next: SceneType.LOGIN },
+  { preserveBasics: false, kept: false, next: AppArea.TERMS },
+])('a hard logout that keeps the basics: $kept', async ({ preserveBasics, kept, next }) => {
+  const basics = [StorageKey.LOGIN_PIN_CODE, StorageKey.LOGIN_STRATEGY_CHOICE, StorageKey.TERMS];
+  const secrets = [StorageKey.ACCESS_TOKEN, StorageKey.REFRESH_TOKEN, StorageKey.CUSTOMER_ID];
+  await startAtPin({
+    [StorageKey.LOGIN_PIN_CODE]: 'pin',
+    [StorageKey.CUSTOMER_ID]: 'customer',
+    [StorageKey.CUSTOMER_SETTINGS]: {},
+  });
+  const isStored = async (key: StorageKey) => Boolean(await getSecurely(key));
+  app.store.dispatch(FlowSagaActions.logoutAndRequireNationalScheme(preserveBasics));
+  await app.reach(next);
+  expect(await Promise.all(basics.map(isStored))).toEqual(basics.map(() => kept));
+  expect(await Promise.all(secrets.map(isStored))).toEqual(secrets.map(() => false));
+  expect(await isStored(StorageKey.CUSTOMER_SETTINGS)).toBe(true);
+});
+
+test('who is no customer of the bank goes to an area apart, and no further step runs', async () => {
+  await startAtPin();
+  app.bank.answers[ROLES] = { userRoles: [], agreementRoles: [] };
+  enterPin();
+  await app.reach(AppArea.NON_CUSTOMER);
+  await app.settle();
+  expect(app.bank.countRequests(ACCOUNTS)).toBe(0);
+  expect(app.count(FlowSagaActions.LOGIN_FLOW_COMPLETE)).toBe(1);
+});
