@@ -1,3 +1,4 @@
+import type { GiroData } from '~/api/types/giro';
 import type { TinkTransaction, TinkTransactionDetail } from '~/api/types/tink';
 import type {
   TarnTransaction,
@@ -44,7 +45,7 @@ export const isForeignTransactionDetail = (
 
 export const isGiroTransactionDetail = (
   detail: TransactionDetail,
-): detail is With<TransactionDetail, 'giroData'> =>
+): detail is TransactionDetail & { readonly giroData: GiroData } =>
   hasValue(detail, 'giroData') && hasValue(detail.giroData, 'giroNumber');
 
 export const isPbsTransactionDetail = (

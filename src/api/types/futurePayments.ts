@@ -169,6 +169,7 @@ export interface FutureScheduledPayment extends ScheduledPaymentBase, SenderLine
   readonly debitorAccount?: NamedBankAccountNumber;
   readonly creditAccount?: NamedBankAccountNumber;
   readonly paymentDate: DateString;
+  readonly giroNumber?: string;
   readonly transactionText: string;
   readonly messageToReceiver?: string;
   readonly longAdvisText?: string;
@@ -249,7 +250,8 @@ export interface FutureRecurringPayment {
 export interface FutureReservation {
   readonly creationDate: DateString;
   readonly expirationDate: DateString;
-  readonly debitorAccount: NamedBankAccountNumber;
+  readonly debitorAccount?: NamedBankAccountNumber;
+  readonly creditorAccount?: NamedBankAccountNumber;
   readonly accountAmount: AmountWithCurrency;
   readonly originalAmount: AmountWithCurrency;
   readonly transactionText: string;

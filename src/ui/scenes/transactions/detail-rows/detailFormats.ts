@@ -1,0 +1,85 @@
+import type { BankAccountNumber, NamedBankAccountNumber } from '~/api/types/accounts';
+import type { AmountWithCurrency } from '~/api/types/money';
+import type { SigningInformation } from '~/api/types/signing';
+import type { I18n } from '~/content/formatting/i18n';
+import type { LabelMapping } from '~/content/labels/getLabelMapping';
+import type { DescriptionListItem } from '~/ui/components/description/detailsBuilder';
+
+/** The texts of the details screen, with the payment codes of the foreign transfers. */
+export type DetailLabels = Readonly<Record<string, string>> & {
+  readonly expressPaymentStatusMap?: readonly LabelMapping[];
+  readonly futureDetailsPaymentCodes?: readonly LabelMapping[];
+};
+
+type Detail = string | readonly string[] | null | undefined | false;
+
+/** Label key, value, and whether the row is there: by default, when it has a value. */
+export type DetailRow = readonly [labelKey: string, detail: Detail, isShown?: boolean];
+
+export const createRows = (
+  labels: Readonly<Record<string, unknown>>,
+  rows: readonly DetailRow[],
+): DescriptionListItem[] =>
+  rows
+    .filter(([, detail, isShown = Boolean(detail && detail.length > 0)]) => isShown)
+    .map(([labelKey, detail]) => ({
+      term: labels[labelKey] as string,
+      detail: detail || '',
+      dataAttr: labelKey,
+    }));
+
+type MaybeAccount = Partial<BankAccountNumber> | undefined | null;
+
+export const isCompleteAccount = (account: MaybeAccount): account is BankAccountNumber =>
+  Boolean(account?.accountNumber && account.clearingNumber);
+
+export const withoutEmpty = (lines: readonly (string | null | undefined)[]) =>
+  lines.filter((line): line is string => Boolean(line));
+
+type SenderLines = {
+  readonly senderNameAndAddress1?: string;
+  readonly senderNameAndAddress2?: string;
+  readonly senderNameAndAddress3?: string;
+  readonly senderNameAndAddress4?: string;
+  readonly senderNameAndAddress5?: string;
+};
+
+export const getSenderLines = (lines: SenderLines | undefined) =>
+  withoutEmpty([
+    lines?.senderNameAndAddress1,
+    lines?.senderNameAndAddress2,
+    lines?.senderNameAndAddress3,
+    lines?.senderNameAndAddress4,
+    lines?.senderNameAndAddress5,
+  ]);
+
+export const createFormats = (i18n: I18n) => ({
+  date: (value: string | undefined) => (value ? i18n.formatShortDate(value) : undefined),
+  amount: ({ amount, currencyCode }: AmountWithCurrency) =>
+    i18n.formatCurrency(amount.decimalValue, currencyCode),
+  amountWithCode: (value: AmountWithCurrency | undefined) =>
+    value &&
+    i18n.formatCurrency(value.amount.decimalValue, value.currencyCode, {
+      showCurrencyDisplay: true,
+    }),
+  rate: (value: number, minimumFractionDigits: number | undefined) =>
+    i18n.formatNumber({ value, formatOptions: { minimumFractionDigits } }),
+  account: (account: BankAccountNumber) =>
+    i18n.formatAccountAndClearingNumber(account.accountNumber, account.clearingNumber),
+  accountWithName: (account: NamedBankAccountNumber) => [
+    i18n.formatAccountAndClearingNumber(account.accountNumber, account.clearingNumber),
+    account.accountName ?? '',
+  ],
+});
+
+export type DetailFormats = ReturnType<typeof createFormats>;
+
+export const getSigningRows = ({
+  creator,
+  approver,
+  secondApprover,
+}: SigningInformation): DetailRow[] => [
+  ['futureDetailsSigningCreator', creator?.name],
+  [secondApprover?.name ? 'futureDetailsSigningApprover' : 'singleApprover', approver?.name],
+  ['futureDetailsSecondSigningApprover', secondApprover?.name],
+];
