@@ -1,9 +1,10 @@
 import type { ComponentRef, RefObject } from 'react';
-import { Platform, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
 import { StdFontFamily } from '~/ui/components/text/fonts';
 import type { ColorPair } from '~/ui/components/theme/colorPairs';
 import { ClearButton } from './ClearButton';
+import { getEditingProps } from './getEditingProps';
 import { InputPrefix } from './InputPrefix';
 import {
   INPUT_ENTITY_DISABLED_OPACITY,
@@ -98,18 +99,10 @@ export const TextInputView = ({
           underlineColorAndroid="transparent"
           {...inputProps}
           {...focusProps}
+          {...getEditingProps({ onSubmitEditing, onEndEditing })}
           ref={inputRef}
           value={!isActive && showInactiveValue && inactiveValue ? inactiveValue : value}
           onChangeText={changeText}
-          onSubmitEditing={(event) => {
-            onSubmitEditing?.(event);
-            // Browsers know no end of editing. Taking the loss of focus for it would send a customer
-            // who clicks on a button to another field.
-            if (Platform.OS === 'web') {
-              onEndEditing?.(event);
-            }
-          }}
-          onEndEditing={onEndEditing}
           maxLength={onOverflow ? undefined : maxLength}
           editable={editable}
           multiline={multiline}
