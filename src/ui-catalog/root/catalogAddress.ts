@@ -1,8 +1,6 @@
 import { containerNavigation, navigationRef } from '~/ui/navigation5/navigationRef';
-import { N5UICatalogNavigationContainerRoutes } from '~/ui/navigation5/routeNames';
-import { UICatalogSceneTypes, uiCatalogInitialRoute } from '~/ui-catalog/UICatalogSceneTypes';
+import { UICatalogSceneTypes } from '~/ui-catalog/UICatalogSceneTypes';
 
-const { N5_UI_CATALOG_NAVIGATION } = N5UICatalogNavigationContainerRoutes;
 const prefix = 'UICatalog';
 const types: readonly string[] = Object.values(UICatalogSceneTypes);
 
@@ -12,15 +10,12 @@ const getAddressedPage = () => {
   return types.includes(type) ? type : UICatalogSceneTypes.ROOT;
 };
 
-const getShownPage = () =>
-  navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : uiCatalogInitialRoute;
+const getShownPage = () => navigationRef.getCurrentRoute()?.name;
 
 const openAddressedPage = () => {
   const type = getAddressedPage();
   if (getShownPage() !== type) {
-    // `initial` keeps the index beneath the page.
-    const params = { screen: type, initial: false, pop: true };
-    containerNavigation.navigate(N5_UI_CATALOG_NAVIGATION, params);
+    containerNavigation.navigate(type);
   }
 };
 
@@ -34,7 +29,12 @@ const showAddress = () => {
 
 /** Gives each page an address: some pages have no header, and the browser's way back serves them. */
 export const followAddress = () => {
-  navigationRef.addListener('state', showAddress);
-  addEventListener('popstate', openAddressedPage);
-  openAddressedPage();
+  navigationRef.addListener('ready', () => {
+    // The navigators are still storing their first states, which would replace another one.
+    setTimeout(() => {
+      openAddressedPage();
+      navigationRef.addListener('state', showAddress);
+      addEventListener('popstate', openAddressedPage);
+    });
+  });
 };
