@@ -23,3 +23,6 @@ globalThis.ResizeObserver = class {
 };
 
 HTMLCanvasElement.prototype.getContext = () => ({ fillRect() {} });
+
+// Gives the rows of long lists a size, without which none would be drawn.
+require('@shopify/flash-list/jestSetup');

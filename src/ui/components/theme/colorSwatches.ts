@@ -16,7 +16,7 @@ export const primeVariationColor = (color: string, variation: BrandVariation) =>
   toHex(brighten(parseHex(color), variation.value));
 
 /** Dark colours look stronger at the same alpha, so their faint shades are fainter. */
-const faintAlphas = {
+export const faintAlphas = {
   light: { shade1: 0.1, shade2: 0.2 },
   dark: { shade1: 0.07, shade2: 0.14 },
 } as const;

@@ -1,0 +1,18 @@
+import { PlatformRefreshControl } from '~/app/platform/refreshControl/PlatformRefreshControl';
+import type { PlatformRefreshControlProps } from '~/app/platform/refreshControl/types';
+
+/** For a list inside a `PullRefreshContainer`, which draws the spinner. */
+export const usePullToRefreshProps = (
+  onRefresh: () => void,
+  refreshing: boolean,
+  controlProps?: Partial<PlatformRefreshControlProps>,
+) => ({
+  refreshControl: (
+    <PlatformRefreshControl
+      refreshing={refreshing}
+      onRefresh={onRefresh}
+      tintColor="transparent"
+      {...controlProps}
+    />
+  ),
+});
