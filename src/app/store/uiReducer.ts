@@ -8,6 +8,7 @@ import { screenBlockerActiveReducer } from '~/app/screenBlocker/screenBlockerAct
 import { onboardingReducer } from '~/app/startup/onboardingReducer';
 import { localeReducer } from '~/content/locale/localeReducer';
 import { environmentSwitcherReducer } from '~/dev/environmentSwitcher/environmentSwitcherReducer';
+import { demoModeReducer } from '~/dev/interception/demoModeReducer';
 import { dialogReducer } from '~/ui/components/dialog/dialogReducer';
 import { appNavigationReducer } from '~/ui/navigation5/appNavigationReducer';
 import { tinkSignupReducer } from '~/ui/scenes/aggregated-accounts/shared/tinkSignupReducer';
@@ -47,4 +48,5 @@ export const uiReducer = combineReducers({
   globalActivity: globalActivityReducer,
   appNavigation: appNavigationReducer,
   screenBlockerActive: screenBlockerActiveReducer,
+  demoMode: demoModeReducer,
 });

@@ -83,6 +83,7 @@ export const createTestBank = () => {
   return {
     transport,
     answers,
+    requests,
     countRequests: (part: string) => requests.filter((request) => request === part).length,
     fail: (part: string) => failing.add(part),
     recover: () => failing.clear(),

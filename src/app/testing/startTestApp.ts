@@ -41,8 +41,9 @@ const reportOverlay = (store: ReturnType<typeof createTestStore>['store']) => {
 };
 
 const until = async (isReached: () => boolean, explain: () => string) => {
-  for (let turn = 0; !isReached(); turn += 1) {
-    if (turn > 300) {
+  const end = Date.now() + 4000;
+  while (!isReached()) {
+    if (Date.now() > end) {
       throw new Error(explain());
     }
     await new Promise((resolve) => setTimeout(resolve, 1));

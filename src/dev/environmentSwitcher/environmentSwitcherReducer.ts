@@ -5,9 +5,10 @@ const OPEN = 'environmentSwitcherReducer/open';
 const CLOSE = 'environmentSwitcherReducer/close';
 
 export const EnvironmentSwitcherReducerActions = {
+  OPEN,
   open: () => createAction(OPEN),
   close: () => createAction(CLOSE),
-};
+} as const;
 
 export type EnvironmentSwitcherState = { open: boolean };
 

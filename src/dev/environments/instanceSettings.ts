@@ -23,6 +23,9 @@ export const fakeLoginClientId = 'fbfa25c7-9351-4446-bcbf-efb65132e946';
 
 export const featureBranchHostSuffix = 'feature-test.example';
 
+/** The back end's own test stage, which a run can use in place of the one that the content names. */
+export const EBANK_FEATURE_BASE_URL = `https://ebanking.${featureBranchHostSuffix}`;
+
 export const preprodInstances: InstanceSettings[] = [
   {
     country: 'DK',

@@ -1,5 +1,69 @@
-import { take } from 'typed-redux-saga';
+import { call, fork, put, take, takeLatest } from 'typed-redux-saga';
+import { DEFAULT_LOGIN_REDIRECT_URL } from '~/api/auth/AuthApi';
+import { AuthSagaActions } from '~/api/auth/AuthSagaActions';
+import { BiometricAuthenticationSupport } from '~/api/auth/BiometricAuthenticationSupport';
+import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
+import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
+import { SitecoreFeatureFlagStatus } from '~/app/featureFlags/SitecoreFeature';
+import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
+import { startGlobalActivity, stopGlobalActivity } from '~/app/globalActivity/globalActivitySaga';
+import { LoginReducerActions } from '~/app/login/loginReducer';
+import { createPkceBundle } from '~/app/platform/crypto/createPkceBundle';
+import { LOGIN_MAIN_ACTIVITY_ID } from '~/app/startup/activityIds';
+import type { SitecoreApi } from '~/content/client/SitecoreApi';
+import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
+import { DemoLoginActions } from './DemoLoginActions';
+import { DemoModeActions } from './demoModeReducer';
+import { loadApiInterceptorSaga } from './loadApiInterceptorSaga';
 
+/** Any code does: the mock back end gives tokens for each. */
+const AUTHORISATION_CODE = '123';
+
+/** Steps of the login that would only keep a visitor from the demo. */
+const skippedSteps = [
+  SitecoreFeatureFlagName.TERMS,
+  SitecoreFeatureFlagName.ONGOING_DUE_DILIGENCE,
+  SitecoreFeatureFlagName.RELEASE_NOTES,
+  SitecoreFeatureFlagName.CONFIRM_USER_INFORMATION,
+];
+
+function* logInToDemo(contentApi: SitecoreApi) {
+  yield* call(startGlobalActivity, LOGIN_MAIN_ACTIVITY_ID);
+  const { mockApis } = yield* call(loadApiInterceptorSaga);
+  const { api, authApi } = VyxApiProvider.assertApis();
+  yield* call(mockApis, contentApi, api, authApi);
+  yield* put(DemoModeActions.activate());
+  yield* put(
+    SitecoreApiSagaActions.setFeatures(
+      skippedSteps.map((name) => ({ name, status: SitecoreFeatureFlagStatus.DISABLED })),
+    ),
+  );
+  yield* put(
+    LoginReducerActions.setBiometricAuthenticationSupport(BiometricAuthenticationSupport.NONE),
+  );
+  const pkceBundle = yield* call(createPkceBundle);
+  yield* put(
+    AuthSagaActions.authCodeReceived(AUTHORISATION_CODE, pkceBundle, DEFAULT_LOGIN_REDIRECT_URL),
+  );
+}
+
+function* startDemoLogin(contentApi: SitecoreApi) {
+  try {
+    yield* call(logInToDemo, contentApi);
+  } catch (error) {
+    yield* call(stopGlobalActivity, LOGIN_MAIN_ACTIVITY_ID);
+    yield* put(ErrorHandlerActions.throwError(error));
+  }
+}
+
+function* intercept() {
+  const { api } = yield* take<ReturnType<typeof SitecoreApiSagaActions.sitecoreApiInit>>(
+    SitecoreApiSagaActions.SITECORE_API_INIT,
+  );
+  yield* takeLatest(DemoLoginActions.START, startDemoLogin, api);
+}
+
+/** Waits for the hidden demo login, after which the app answers its own requests. */
 export default function* demoLoginSaga() {
-  yield* take([]);
+  yield* fork(intercept);
 }

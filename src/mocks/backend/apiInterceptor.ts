@@ -1,0 +1,87 @@
+import axios, { type AxiosAdapter, type AxiosInstance } from 'axios';
+import { call, select, take } from 'typed-redux-saga';
+import type { AuthApi } from '~/api/auth/AuthApi';
+import type { VyxApi } from '~/api/client/VyxApi';
+import { getLanguageCode } from '~/api/types/Locale';
+import { type AppStatusActions, VYX_API_INIT } from '~/app/appStatus/AppStatusActions';
+import { apiEnvironmentSelector } from '~/app/config/apiEnvironmentReducer';
+import appConfig from '~/app/config/appConfig';
+import { createLogger } from '~/app/createLogger';
+import { assertIsDefined } from '~/app/errors/errors';
+import { assertExists } from '~/app/store/assertExists';
+import type { SitecoreApi } from '~/content/client/SitecoreApi';
+import { mockAuthApi } from './authReplies';
+import { BACK_END_DELAY, createMockAdapter } from './createMockAdapter';
+import { mockContentApi } from './mockContentApi';
+import { mockProfiles } from './mockProfiles';
+import mockVyxApi from './mockVyxApi';
+
+const logger = createLogger('apiInterceptorSaga');
+
+const takeApis = () => take<ReturnType<typeof AppStatusActions.vyxApiInit>>(VYX_API_INIT);
+
+const mockBackEnd = (api: VyxApi, authApi: AuthApi) => {
+  mockAuthApi(createMockAdapter(authApi.httpInstance, BACK_END_DELAY));
+  const adapter = createMockAdapter(api.getHttpInstance(), BACK_END_DELAY);
+  mockVyxApi(adapter);
+  return adapter;
+};
+
+export const mockSitecoreApiRequests = (contentApi: SitecoreApi) => {
+  logger.log('Mocking Sitecore');
+  mockContentApi(createMockAdapter(contentApi.httpInstance));
+};
+
+export function* mockVyxApiRequests(api: VyxApi, authApi: AuthApi) {
+  const adapter = mockBackEnd(api, authApi);
+  const { enabled, mockVyxApi: changeReplies } = appConfig.interception;
+  if (enabled && changeReplies) {
+    yield* call(changeReplies, adapter);
+  }
+}
+
+/** From now on the app's clients reach nothing but the mocks. */
+export function* mockApis(contentApi: SitecoreApi, api: VyxApi, authApi: AuthApi) {
+  yield* call(mockSitecoreApiRequests, contentApi);
+  yield* call(mockVyxApiRequests, api, authApi);
+}
+
+/** Everything is mocked as one of the test customers sees it, whatever else is configured. */
+function* setupMockProfileForFunctionalTest(contentApi: SitecoreApi) {
+  const { mockProfileId } = yield* select(apiEnvironmentSelector.functionalTest);
+  const profile = mockProfiles.find(({ id }) => id === mockProfileId);
+  assertIsDefined(profile, 'Expected to run with a mock profile');
+  logger.log(`Running in functional test mode with profile ${profile.id}`);
+  mockContentApi(createMockAdapter(contentApi.httpInstance), getLanguageCode(profile.locale));
+  const { api, auth } = yield* takeApis();
+  profile.mockVyxApi?.(mockBackEnd(api, auth));
+  logger.log('Finish setting up mock profile');
+}
+
+const wrapTransport = (client: AxiosInstance, wrap: (current: AxiosAdapter) => AxiosAdapter) => {
+  client.defaults.adapter = wrap(axios.getAdapter(assertExists(client.defaults.adapter)));
+};
+
+/** Mocks what the environment asks for. The content is mocked before this first waits. */
+export function* interceptApis(contentApi: SitecoreApi) {
+  if ((yield* select(apiEnvironmentSelector.functionalTest)).functionalTestEnabled) {
+    yield* call(setupMockProfileForFunctionalTest, contentApi);
+    return;
+  }
+  if ((yield* select(apiEnvironmentSelector.sitecore)).mock) {
+    yield* call(mockSitecoreApiRequests, contentApi);
+  }
+  const { api, auth } = yield* takeApis();
+  if (!(yield* select(apiEnvironmentSelector.vyx)).mock) {
+    return;
+  }
+  logger.log('Mocking VYX API');
+  const { mockAdapters } = appConfig.interception;
+  if (!mockAdapters) {
+    yield* call(mockVyxApiRequests, api, auth);
+    return;
+  }
+  logger.log('Using provided mock adapters');
+  wrapTransport(api.getHttpInstance(), mockAdapters.api);
+  wrapTransport(auth.httpInstance, mockAdapters.auth);
+}
