@@ -1,0 +1,60 @@
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import { Keyboard, Platform } from 'react-native';
+import { type SharedValue, useSharedValue, withTiming } from 'react-native-reanimated';
+
+export type KeyboardAnimationProps = {
+  /** From 0, with the keyboard hidden, to 1. */
+  keyboardAnimation: SharedValue<number>;
+  keyboardEndHeight: number;
+};
+
+export type KeyboardAnimationHandle = {
+  /** Moves everything back at once, for instance before a submit that leaves the screen. */
+  forceLeave: () => void;
+};
+
+type Props = {
+  ref?: Ref<KeyboardAnimationHandle>;
+  render: (props: KeyboardAnimationProps) => ReactNode;
+};
+
+/** Android tells of its keyboard only when it has moved. */
+const events = Platform.select({
+  ios: { show: 'keyboardWillShow', hide: 'keyboardWillHide' },
+  default: { show: 'keyboardDidShow', hide: 'keyboardDidHide' },
+} as const);
+
+const DEFAULT_DURATION = 250;
+
+/** Tells its content how far the phone's keyboard is up. */
+export const KeyboardAnimation = ({ ref, render }: Props) => {
+  const keyboardAnimation = useSharedValue(0);
+  const [keyboardEndHeight, setKeyboardEndHeight] = useState(0);
+
+  useEffect(() => {
+    const show = Keyboard.addListener(events.show, ({ endCoordinates, duration }) => {
+      setKeyboardEndHeight(endCoordinates.height);
+      keyboardAnimation.set(withTiming(1, { duration: duration || DEFAULT_DURATION }));
+    });
+    const hide = Keyboard.addListener(events.hide, (event) => {
+      keyboardAnimation.set(withTiming(0, { duration: event?.duration || DEFAULT_DURATION }));
+    });
+    return () => {
+      show.remove();
+      hide.remove();
+    };
+  }, [keyboardAnimation]);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      forceLeave: () => {
+        Keyboard.dismiss();
+        keyboardAnimation.set(0);
+      },
+    }),
+    [keyboardAnimation],
+  );
+
+  return render({ keyboardAnimation, keyboardEndHeight });
+};
