@@ -3,15 +3,14 @@ import type { PkceBundle } from '~/app/platform/crypto/createPkceBundle';
 import { createAction } from '~/app/store/createAction';
 
 /** Settles the caller's promise; either side may be absent. */
-type Answer<Value = void> = {
-  resolve?: (value: Value) => void;
+export type Answer = {
+  resolve?: () => void;
   reject?: (error: unknown) => void;
 };
 
 export type ValidateBiometricAuthenticationOptions = {
   /** Asks only the device, and renews the access token in place of a logon at the provider. */
   bypassApiLogon?: boolean;
-  throwError?: boolean;
 };
 
 const AUTH_CODE_RECEIVED = 'authSaga/AUTH_CODE_RECEIVED';

@@ -1,8 +1,10 @@
+import { isAppleWalletExtensionEnabled } from '~/app/config/isAppleWalletExtensionEnabled';
 import type { PkceBundle } from '~/app/platform/crypto/createPkceBundle';
+import { wallet } from '~/app/platform/wallet/wallet';
 import { StorageKey } from '~/app/storage/StorageKey';
-import { getSecurely, storeSecurely } from '~/app/storage/secureDeviceStorage';
+import { deleteSecurely, getSecurely, storeSecurely } from '~/app/storage/secureDeviceStorage';
 import { assertExists } from '~/app/store/assertExists';
-import type { AuthApi } from './AuthApi';
+import type { AuthApi, TokenReply } from './AuthApi';
 import { TokenError } from './TokenError';
 
 /** Without a refresh token neither PIN nor biometrics can open a session. */
@@ -11,16 +13,12 @@ export const getInitialLoginOptions = async () =>
     ? undefined
     : { requireNationalSchemeFlow: true };
 
-/** Without a new refresh token the stored one stays. */
-export const storeAccessTokens = async (accessToken: string, refreshToken?: string) => {
-  // Both at once: a logout that comes between them would leave the second one behind.
-  await Promise.all([
-    storeSecurely(StorageKey.ACCESS_TOKEN, accessToken),
-    refreshToken && storeSecurely(StorageKey.REFRESH_TOKEN, refreshToken),
-  ]);
-};
-
 export const getAccessTokens = async () => {
+  // The wallet's extension renews tokens while the app is closed: then only its own are good.
+  const walletTokens = isAppleWalletExtensionEnabled() && (await wallet.getAccessTokens());
+  if (walletTokens) {
+    return walletTokens;
+  }
   const [accessToken, refreshToken] = await Promise.all([
     getSecurely<string>(StorageKey.ACCESS_TOKEN),
     getSecurely<string>(StorageKey.REFRESH_TOKEN),
@@ -28,15 +26,42 @@ export const getAccessTokens = async () => {
   return { accessToken, refreshToken };
 };
 
+/** The wallet takes only both: its copy is read first, so an old one would hide the new token. */
+const shareTokensWithWallet = async (accessToken: string, newRefreshToken?: string) => {
+  const refreshToken = newRefreshToken ?? (await getAccessTokens()).refreshToken;
+  if (refreshToken) {
+    await wallet.storeAccessTokens({ accessToken, refreshToken });
+  }
+};
+
+/** Without a new refresh token the stored one stays. */
+export const storeAccessTokens = async (accessToken: string, refreshToken?: string) => {
+  // All at once: a logout that comes between them would leave the later ones behind.
+  await Promise.all([
+    storeSecurely(StorageKey.ACCESS_TOKEN, accessToken),
+    refreshToken && storeSecurely(StorageKey.REFRESH_TOKEN, refreshToken),
+    isAppleWalletExtensionEnabled() && shareTokensWithWallet(accessToken, refreshToken),
+  ]);
+};
+
 export const getAccessToken = async () =>
   assertExists((await getAccessTokens()).accessToken, 'Unable to obtain access token');
 
 /** Made for a login and kept until the next one: tells whose tokens are stored. */
-const getCodeVerifier = async () =>
-  assertExists(
-    await getSecurely<PkceBundle>(StorageKey.PKCE_BUNDLE),
-    'Unable to obtain PKCE bundle token',
-  ).codeVerifier;
+const getStoredPkceBundle = () => getSecurely<PkceBundle>(StorageKey.PKCE_BUNDLE);
+
+/** A logout may have deleted the tokens meanwhile, and another customer may have logged in. */
+const storeRenewedTokens = async (reply: TokenReply, codeVerifier: string) => {
+  if ((await getStoredPkceBundle())?.codeVerifier !== codeVerifier) {
+    throw new Error('The login has ended');
+  }
+  await storeAccessTokens(reply.access_token, reply.refresh_token);
+  // The logout may also have come while the verifier was read.
+  if (!(await getStoredPkceBundle())) {
+    await deleteSecurely([StorageKey.ACCESS_TOKEN, StorageKey.REFRESH_TOKEN]);
+    throw new Error('The login has ended');
+  }
+};
 
 export const renewAccessToken = async (authApi: AuthApi): Promise<string> => {
   try {
@@ -44,13 +69,12 @@ export const renewAccessToken = async (authApi: AuthApi): Promise<string> => {
       (await getAccessTokens()).refreshToken,
       'Unable to obtain VYX refresh token',
     );
-    const codeVerifier = await getCodeVerifier();
+    const { codeVerifier } = assertExists(
+      await getStoredPkceBundle(),
+      'Unable to obtain PKCE bundle token',
+    );
     const reply = await authApi.refreshToken(refreshToken, codeVerifier);
-    // The tokens may have been deleted meanwhile, or another customer may have logged in.
-    if ((await getCodeVerifier()) !== codeVerifier) {
-      throw new Error('The login has ended');
-    }
-    await storeAccessTokens(reply.access_token, reply.refresh_token);
+    await storeRenewedTokens(reply, codeVerifier);
     return reply.access_token;
   } catch (cause) {
     throw new TokenError(`Unable to renew access token: ${cause}`, cause);
