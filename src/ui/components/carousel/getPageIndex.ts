@@ -1,5 +1,5 @@
-/** Widths are rarely whole pixels, so a page rests a hair beside its exact offset. */
-const tolerance = 0.01;
+/** Widths are rarely whole pixels, and browsers round: a page rests a little beside its exact offset. */
+const tolerance = 0.5;
 
 /** The page at a scroll offset; a part of the next page counts as that page. */
 export const getPageIndex = (offset: number, width: number, pageCount: number) =>

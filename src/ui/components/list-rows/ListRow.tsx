@@ -65,6 +65,8 @@ export const ListRow = ({
   color = colorScheme.foregroundColors.dark.color,
   titleIcon,
   titleIconColor,
+  titleBadge,
+  titleBadgeUrl,
   ...textProps
 }: ListRowProps) => {
   const dimming = useActiveOpacityValue(disabled || pressed);
@@ -89,14 +91,14 @@ export const ListRow = ({
           styles.row,
           {
             minHeight,
-            paddingLeft: titleIcon ? paddingLeft - 4 : paddingLeft,
+            paddingLeft: titleIcon && !titleBadge ? paddingLeft - 4 : paddingLeft,
             paddingRight: renderRightComponent ? 0 : paddingHorizontal,
             opacity: dimming.interpolate({ inputRange: [0, 1], outputRange: [1, ACTIVE_OPACITY] }),
           },
         ]}
       >
         <ListRowTitleIcon
-          {...{ titleIcon, titleIconColor, color }}
+          {...{ titleIcon, titleIconColor, titleBadge, titleBadgeUrl, color }}
           titleAlign={textProps.titleAlign}
         />
         {renderContentComponent ? (
@@ -106,7 +108,7 @@ export const ListRow = ({
         )}
         {renderRightComponent?.({ color })}
       </Animated.View>
-      {border ? (
+      {border && titleBadge === undefined ? (
         <View
           style={{
             height: 1,
