@@ -1,0 +1,105 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DEFAULT_LOGIN_REDIRECT_URL } from '~/api/auth/AuthApi';
+import { isAndroid } from '~/app/config/deviceInfo';
+import { createLogger } from '~/app/createLogger';
+import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
+import { linking } from '~/app/platform/linking/linking';
+import { WebView } from '~/app/platform/webView/WebView';
+import { Spinner } from '~/ui/components/loading/Spinner';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
+import type { AccessProviderError, OnAuthCodeReceived } from '../shared/accessProviderLogin';
+import { readLoginRedirect } from './readLoginRedirect';
+import { useAccessProviderWebViewSource } from './useAccessProviderWebViewSource';
+
+const { accessProviderWebView } = obtainFunctionalTestElements(SceneType.LOGIN_ACCESS);
+
+const logger = createLogger('AccessProviderView');
+
+const BANK_ID_SCHEME = 'bankid://';
+
+const openBankIdApp = async (url: string) => {
+  try {
+    await linking.openUrl(url);
+  } catch (error) {
+    logger.warn(error);
+  }
+};
+
+/** Android's web view can't open other apps by itself. */
+const androidSettings = {
+  originWhitelist: ['https://*', 'http://*', 'bankid://*', 'about:*'],
+  onShouldStartLoadWithRequest: ({ url }: { url: string }) => {
+    const isForBankIdApp = url.startsWith(BANK_ID_SCHEME);
+    if (isForBankIdApp) {
+      void openBankIdApp(url);
+    }
+    return !isForBankIdApp;
+  },
+};
+
+type Props = {
+  accessProviderUrl: string;
+  clientId: string;
+  onAuthCodeReceived: OnAuthCodeReceived;
+  onError: (error: AccessProviderError) => void;
+};
+
+/** The access provider's login page. */
+export const AccessProviderView = ({ onAuthCodeReceived, onError, ...login }: Props) => {
+  const { navigateGoBack } = useAppNavigation();
+  const page = useAccessProviderWebViewSource(login);
+  const [isLoaded, setIsLoaded] = useState(false);
+  const [isLoggedIn, setIsLoggedIn] = useState(false);
+  // Phones report one address several times.
+  const answered = useRef({ code: false, error: false });
+
+  if (!page || isLoggedIn) {
+    return null;
+  }
+
+  const readAddress = ({ url }: { url: string }) => {
+    const answer = readLoginRedirect(url);
+    if (!answer || answered.current.code) {
+      return;
+    }
+    if ('code' in answer) {
+      answered.current.code = true;
+      setIsLoggedIn(true);
+      onAuthCodeReceived(answer.code, page.pkceBundle, DEFAULT_LOGIN_REDIRECT_URL);
+      navigateGoBack();
+    } else if (!answered.current.error) {
+      answered.current.error = true;
+      onError(answer.error);
+    }
+  };
+
+  return (
+    <View style={styles.fill}>
+      <WebView
+        {...(isAndroid() && androidSettings)}
+        source={page.source}
+        onNavigationStateChange={readAddress}
+        onLoadEnd={() => setIsLoaded(true)}
+        testID={accessProviderWebView}
+        style={styles.fill}
+      />
+      <TransitionFade show={!isLoaded} style={styles.cover}>
+        <Spinner />
+      </TransitionFade>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colorScheme.staticColors.white.color,
+  },
+});

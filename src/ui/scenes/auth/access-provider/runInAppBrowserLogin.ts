@@ -1,0 +1,67 @@
+import { UNIVERSAL_LINK_REDIRECT_PATH } from '~/api/auth/AuthApi';
+import { getParameterByName, getRedirectUri } from '~/app/helpers/urls';
+import { authBrowser } from '~/app/platform/authBrowser/authBrowser';
+import { createPkceBundle } from '~/app/platform/crypto/createPkceBundle';
+import { assertExists } from '~/app/store/assertExists';
+import { urlSchemeUrl } from '~/ui/navigation5/links/urlSchemeUrl';
+import { AccessProviderErrorType, type OnAuthCodeReceived } from '../shared/accessProviderLogin';
+import { createAccessProviderUrl } from '../shared/createAccessProviderUrl';
+import { getInAppAndroidBrowserPackage } from '../shared/getInAppAndroidBrowserPackage';
+
+export type InAppBrowserLogin = {
+  clientId: string;
+  accessProviderUrl: string;
+  onAuthCodeReceived: OnAuthCodeReceived;
+};
+
+/** The provider encodes its descriptions twice. */
+const decodeAgain = (text: string) => {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+};
+
+/** Ends quietly when the customer leaves the browser. */
+export const runInAppBrowserLogin = async ({
+  clientId,
+  accessProviderUrl,
+  onAuthCodeReceived,
+}: InAppBrowserLogin) => {
+  const returnUri = getRedirectUri(UNIVERSAL_LINK_REDIRECT_PATH);
+  const redirectUri = urlSchemeUrl();
+  if (!(await authBrowser.isAvailable())) {
+    throw new Error('Expected in app browser to be available');
+  }
+  const pkceBundle = await createPkceBundle();
+  const loginUrl = createAccessProviderUrl({
+    accessProviderUrl,
+    clientId,
+    pkceBundle,
+    middlewareRedirectUri: redirectUri,
+    authAppRedirectUri: returnUri,
+  });
+  const result = await authBrowser.openAuth(
+    loginUrl,
+    redirectUri,
+    await getInAppAndroidBrowserPackage(),
+  );
+  if (result.type !== 'success') {
+    return;
+  }
+  const error = getParameterByName('error', result.url);
+  if (!error) {
+    const code = assertExists(
+      getParameterByName('code', result.url) || null,
+      'Expected auth code to be defined',
+    );
+    // The provider expects the address that it sent the customer to, not the one that we listen at.
+    await onAuthCodeReceived(code, pkceBundle, returnUri);
+    return;
+  }
+  if (error !== AccessProviderErrorType.CANCELED_LOGIN) {
+    const description = getParameterByName('error_description', result.url);
+    throw new Error(description ? decodeAgain(description) : error);
+  }
+};

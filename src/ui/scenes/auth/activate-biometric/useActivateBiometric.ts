@@ -1,0 +1,35 @@
+import { useDispatch } from 'react-redux';
+import { AuthSagaActions } from '~/api/auth/AuthSagaActions';
+import { SUPPRESS_ERROR_CONFIG } from '~/app/errors/errorConfigs';
+import { useDispatchError } from '~/app/errors/useDispatchError';
+import { useGlobalActivity } from '~/app/globalActivity/useGlobalActivity';
+import { LoginStrategyChoice } from '~/app/login/LoginStrategyChoice';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { SceneType } from '~/ui/navigation5/SceneType';
+
+/** The login goes on once either choice is stored. */
+export const useActivateBiometric = () => {
+  const dispatch = useDispatch();
+  const dispatchError = useDispatchError();
+  const { startGlobalActivity, stopGlobalActivity } = useGlobalActivity();
+
+  const activateBiometrics = async () => {
+    await startGlobalActivity(SceneType.ACTIVATE_BIOMETRIC, {
+      backgroundColor: colorScheme.mutedColors.mute2.bg.color,
+    });
+    try {
+      await new Promise<void>((resolve, reject) => {
+        dispatch(AuthSagaActions.activateBiometricAuthentication(resolve, reject));
+      });
+    } catch (error) {
+      dispatchError(error, SUPPRESS_ERROR_CONFIG);
+    }
+    void stopGlobalActivity(SceneType.ACTIVATE_BIOMETRIC);
+  };
+
+  const keepPinOnly = () => {
+    dispatch(AuthSagaActions.setLoginStrategyChoiceRequest(LoginStrategyChoice.PIN));
+  };
+
+  return { activateBiometrics, keepPinOnly };
+};

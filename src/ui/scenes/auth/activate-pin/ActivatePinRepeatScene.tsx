@@ -1,0 +1,102 @@
+import { StyleSheet, View } from 'react-native';
+import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
+import { PIN_COMPLETE_LENGTH } from '~/app/login/PIN_COMPLETE_LENGTH';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NumKeyboard } from '~/ui/components/num-keyboard/NumKeyboard';
+import { SceneBackground } from '~/ui/components/scene/SceneBackground';
+import { TextPlain } from '~/ui/components/text/TextPlain';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { sceneConnect } from '~/ui/navigation5/sceneConnect';
+import { PinContainerAnimation } from '../pin-input/PinContainerAnimation';
+import { PinInput } from '../pin-input/PinInput';
+import { type PinEntry, useActivatePin } from './useActivatePin';
+
+const testIds = obtainFunctionalTestElements(SceneType.ACTIVATE_PIN_REPEAT);
+
+type EntryProps = { entry: PinEntry; caption: string; isFocused: boolean; isMarked: boolean };
+
+const Entry = ({ entry, caption, isFocused, isMarked }: EntryProps) => (
+  <View
+    style={StyleSheet.absoluteFill}
+    pointerEvents={isFocused ? 'box-none' : 'none'}
+    aria-hidden={!isFocused}
+  >
+    <PinContainerAnimation
+      ref={entry.caption}
+      renderText={() => <TextPlain text={caption} fontSize={13} style={styles.caption} />}
+      renderPinInput={() => (
+        <PinInput
+          values={entry.values}
+          pinCompleteLength={PIN_COMPLETE_LENGTH}
+          status={entry.status}
+          focus={isMarked}
+          onDeleteKeyPress={entry.removeLast}
+          onAnimationComplete={entry.completeAnimation}
+        />
+      )}
+    />
+  </View>
+);
+
+type LabelKey = 'pinLabel' | 'repeatPinLabel' | 'pinDiffersErrorLabel';
+
+const ActivatePinRepeatSceneContent = () => {
+  const { labels } = useLabelProvider<LabelKey>();
+  const { step, isKeyboardDisabled, isMismatchShown, enterDigit, first, second } = useActivatePin();
+  return (
+    <SceneBackground navHeaderTop testID={SceneType.ACTIVATE_PIN_REPEAT}>
+      <View style={styles.upper}>
+        <View style={styles.entries}>
+          <Entry
+            entry={first}
+            caption={labels.pinLabel}
+            isFocused={step !== 'second'}
+            isMarked={step === 'first'}
+          />
+          <Entry
+            entry={second}
+            caption={labels.repeatPinLabel}
+            isFocused={step === 'second'}
+            isMarked={step === 'second'}
+          />
+        </View>
+        <TransitionFade
+          show={isMismatchShown}
+          delayIn={500}
+          aria-hidden={!isMismatchShown}
+          aria-live="polite"
+        >
+          <TextPlain
+            text={labels.pinDiffersErrorLabel}
+            testID={testIds.pinDiffersErrorLabel}
+            fontSize={13}
+            color={colorScheme.spotColors.red.color}
+            style={styles.mismatch}
+          />
+        </TransitionFade>
+      </View>
+      <View style={styles.keyboard}>
+        <NumKeyboard
+          show={step !== 'stored'}
+          disabled={isKeyboardDisabled}
+          onNumKeyPress={enterDigit}
+        />
+      </View>
+    </SceneBackground>
+  );
+};
+
+/** The customer types a new PIN twice. */
+export const ActivatePinRepeatScene = sceneConnect(ActivatePinRepeatSceneContent, {
+  sceneType: SceneType.ACTIVATE_PIN_REPEAT,
+});
+
+const styles = StyleSheet.create({
+  upper: { flex: 1, justifyContent: 'center' },
+  entries: { height: 90 },
+  caption: { textAlign: 'center', marginBottom: 20 },
+  mismatch: { textAlign: 'center', marginTop: 20 },
+  keyboard: { overflow: 'hidden' },
+});

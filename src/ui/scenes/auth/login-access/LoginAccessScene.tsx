@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { assertExists } from '~/app/store/assertExists';
+import type { LoginTypeEntry } from '~/content/dataContext/LoginDescriptor';
+import { SceneBackground } from '~/ui/components/scene/SceneBackground';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
+import { AccessProviderView } from '../access-provider/AccessProviderView';
+import {
+  type AccessProviderError,
+  isAccessProviderLoginType,
+  type OnAuthCodeReceived,
+} from '../shared/accessProviderLogin';
+import { SsnPinLoginView } from './SsnPinLoginView';
+
+type Payload = {
+  loginType: LoginTypeEntry;
+  clientId: string;
+  onAuthCodeReceived: OnAuthCodeReceived;
+  onError: (error: AccessProviderError) => void;
+};
+
+const LoginTypeView = ({ loginType, clientId, onAuthCodeReceived, onError }: Payload) =>
+  isAccessProviderLoginType(loginType) ? (
+    <View style={styles.page}>
+      <AccessProviderView
+        accessProviderUrl={loginType.accessProviderUrl}
+        clientId={clientId}
+        onAuthCodeReceived={onAuthCodeReceived}
+        onError={onError}
+      />
+    </View>
+  ) : (
+    <SsnPinLoginView onAuthCodeReceived={onAuthCodeReceived} />
+  );
+
+const LoginAccessSceneContent = ({ route }: SceneProps<Payload>) => (
+  <SceneBackground
+    color={colorScheme.staticColors.white.color}
+    navHeaderTop
+    headerBorder={false}
+    testID={SceneType.LOGIN_ACCESS}
+  >
+    <LoginTypeView {...assertExists(route.params.payload, 'Expected a way to log in')} />
+  </SceneBackground>
+);
+
+/** Where the customer logs in at the access provider. */
+export const LoginAccessScene = sceneConnect(LoginAccessSceneContent, {
+  sceneType: SceneType.LOGIN_ACCESS,
+});
+
+const styles = StyleSheet.create({ page: { flex: 1, padding: 10 } });

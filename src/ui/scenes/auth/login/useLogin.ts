@@ -1,0 +1,41 @@
+import { createLogger } from '~/app/createLogger';
+import { NAVIGATE_BACK_ERROR_CONFIG } from '~/app/errors/errorConfigs';
+import { useDispatchError } from '~/app/errors/useDispatchError';
+import type { LoginTypeEntry } from '~/content/dataContext/LoginDescriptor';
+import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
+import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
+import { useAccessProviderInAppBrowser } from '../access-provider/useAccessProviderInAppBrowser';
+import {
+  type AccessProviderError,
+  AccessProviderErrorType,
+  isAccessProviderInAppLoginType,
+  type OnAuthCodeReceived,
+} from '../shared/accessProviderLogin';
+
+const logger = createLogger('LoginTerminal');
+
+/** Begins a login in the way chosen: in a browser over the app, or on an overlay of the app's own. */
+export const useLogin = (clientId: string, onAuthCodeReceived: OnAuthCodeReceived) => {
+  const { navigateGoBack, navigateOverlayRequest } = useAppNavigation();
+  const dispatchError = useDispatchError();
+  const logInInBrowser = useAccessProviderInAppBrowser();
+
+  const onError = ({ type, description }: AccessProviderError) => {
+    if (type === AccessProviderErrorType.CANCELED_LOGIN) {
+      navigateGoBack();
+      return;
+    }
+    const message = description || 'Error from access provider';
+    logger.warn(message);
+    dispatchError(new Error(message), NAVIGATE_BACK_ERROR_CONFIG);
+  };
+
+  return (loginType: LoginTypeEntry) => {
+    if (isAccessProviderInAppLoginType(loginType)) {
+      const { accessProviderUrl } = loginType;
+      return logInInBrowser({ clientId, accessProviderUrl, onAuthCodeReceived });
+    }
+    const payload = { loginType, clientId, onAuthCodeReceived, onError };
+    navigateOverlayRequest(SceneProcedures.loginAccessScene(payload, loginType.header));
+  };
+};

@@ -1,0 +1,59 @@
+import { useDispatch } from 'react-redux';
+import type { Action } from 'redux';
+import { AuthSagaActions } from '~/api/auth/AuthSagaActions';
+import { TokenError } from '~/api/auth/TokenError';
+import { useGlobalActivity } from '~/app/globalActivity/useGlobalActivity';
+import { FlowSagaActions } from '~/app/login/FlowSagaActions';
+import { TrackingActions, TrackingLogLevel } from '~/content/tracking/TrackingActions';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+
+const ACTIVITY_ID = 'PinLogin';
+
+type Options = {
+  bypassApiLogon: boolean;
+  /** Put when the login fails for any other reason than its tokens. */
+  errorAction?: Action;
+  onAccepted: () => void;
+};
+
+/** After a failure the customer can type the PIN, or try again. */
+export const useBiometricLogin = ({ bypassApiLogon, errorAction, onAccepted }: Options) => {
+  const dispatch = useDispatch();
+  const { startGlobalActivity, stopGlobalActivity } = useGlobalActivity();
+
+  const reportFailure = (error: unknown) => {
+    const isTokenError = error instanceof TokenError;
+    dispatch(
+      TrackingActions.log(
+        {
+          category: 'PinLogin',
+          logLevel: TrackingLogLevel.WARN,
+          message: 'Biometric authentication failed, redirecting to national scheme',
+        },
+        { error: String(error), isTokenError },
+      ),
+    );
+    const followUp = isTokenError ? FlowSagaActions.redirectToBiometricLogon() : errorAction;
+    if (followUp) {
+      dispatch(followUp);
+    }
+  };
+
+  const logIn = async () => {
+    void startGlobalActivity(ACTIVITY_ID, {
+      backgroundColor: colorScheme.mutedColors.mute2.bg.color,
+    });
+    try {
+      await new Promise<void>((resolve, reject) => {
+        const options = { bypassApiLogon };
+        dispatch(AuthSagaActions.validateBiometricAuthenticationRequest(options, resolve, reject));
+      });
+      onAccepted();
+    } catch (error) {
+      reportFailure(error);
+    }
+    void stopGlobalActivity(ACTIVITY_ID);
+  };
+
+  return logIn;
+};

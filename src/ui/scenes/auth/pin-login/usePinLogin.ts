@@ -1,0 +1,144 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import type { Action } from 'redux';
+import { AuthSagaActions } from '~/api/auth/AuthSagaActions';
+import { LoginStrategyChoice } from '~/app/login/LoginStrategyChoice';
+import { loginStateSelector } from '~/app/login/loginReducer';
+import { PIN_COMPLETE_LENGTH } from '~/app/login/PIN_COMPLETE_LENGTH';
+import { PinInputStatus } from '../pin-input/pinInputStatus';
+import { useBiometricLogin } from './useBiometricLogin';
+
+/** Wrong PINs after which only the national login is left. */
+const MAX_FAILED_ATTEMPTS = 3;
+
+export type PinLoginProps = {
+  /** Takes the screen's own parts away. */
+  exitScene: () => void;
+  resetAndLogout: () => void;
+  autoLaunchBiometricPrompt: boolean;
+  bypassBiometricApiLogon: boolean;
+  biometricAuthenticationErrorAction?: Action;
+  showUI: boolean;
+};
+
+type Options = PinLoginProps & {
+  /** Ends when the customer has read that there is no further attempt. */
+  explainTooManyAttempts: () => Promise<unknown>;
+};
+
+export const usePinLogin = ({
+  exitScene,
+  resetAndLogout,
+  autoLaunchBiometricPrompt,
+  bypassBiometricApiLogon,
+  biometricAuthenticationErrorAction,
+  showUI,
+  explainTooManyAttempts,
+}: Options) => {
+  const dispatch = useDispatch();
+  const choice = useSelector(loginStateSelector.loginStrategyChoice);
+  const [values, setValues] = useState<readonly string[]>([]);
+  const [status, setStatus] = useState<PinInputStatus>(PinInputStatus.HIDDEN);
+  const [failedAttempts, setFailedAttempts] = useState(0);
+  // PIN and biometrics can be under way at once; the first to succeed logs in.
+  const method = useRef<'pin' | 'biometric'>(undefined);
+  const isViewComplete = useRef(false);
+
+  const accept = (acceptedMethod: 'pin' | 'biometric') => {
+    if (method.current) {
+      return;
+    }
+    method.current = acceptedMethod;
+    dispatch(AuthSagaActions.authenticationSuccessPreAnimationViewComplete());
+    setStatus(PinInputStatus.SUCCESS);
+    exitScene();
+  };
+
+  const startBiometricLogin = useBiometricLogin({
+    bypassApiLogon: bypassBiometricApiLogon,
+    errorAction: biometricAuthenticationErrorAction,
+    onAccepted: () => accept('biometric'),
+  });
+
+  const appear = useEffectEvent(() => {
+    setStatus(PinInputStatus.DEFAULT);
+    if (choice === LoginStrategyChoice.BIOMETRICS && autoLaunchBiometricPrompt) {
+      void startBiometricLogin();
+    }
+  });
+  useEffect(() => appear(), []);
+
+  const wasShown = useRef(showUI);
+  useEffect(() => {
+    if (wasShown.current && !showUI && !method.current) {
+      setStatus(PinInputStatus.HIDDEN);
+    }
+    wasShown.current = showUI;
+  }, [showUI]);
+
+  const validate = async (pinCode: string) => {
+    try {
+      await new Promise<void>((resolve, reject) => {
+        dispatch(AuthSagaActions.validateLoginPinCodeRequest(pinCode, resolve, reject));
+      });
+    } catch {
+      // The login routines have reported whatever was more than a wrong PIN.
+      if (!method.current) {
+        setFailedAttempts((count) => count + 1);
+        setStatus(PinInputStatus.FAILED);
+      }
+      return;
+    }
+    accept('pin');
+  };
+
+  const enterDigit = (digit: string) => {
+    if (values.length >= PIN_COMPLETE_LENGTH) {
+      return;
+    }
+    const nextValues = [...values, digit];
+    setValues(nextValues);
+    if (nextValues.length === PIN_COMPLETE_LENGTH) {
+      void validate(nextValues.join(''));
+    }
+  };
+
+  const endAttempts = async () => {
+    await explainTooManyAttempts();
+    setStatus(PinInputStatus.HIDDEN);
+    resetAndLogout();
+  };
+
+  const completeAnimation = (shown: PinInputStatus) => {
+    if (shown === PinInputStatus.FAILED) {
+      if (failedAttempts >= MAX_FAILED_ATTEMPTS) {
+        void endAttempts();
+      } else {
+        setStatus(PinInputStatus.RESET);
+      }
+    } else if (shown === PinInputStatus.RESET) {
+      setValues([]);
+      setStatus(PinInputStatus.DEFAULT);
+    } else if (shown === PinInputStatus.SUCCESS && !isViewComplete.current) {
+      // Each dot reports.
+      isViewComplete.current = true;
+      setStatus(PinInputStatus.HIDDEN);
+      dispatch(
+        method.current === 'biometric'
+          ? AuthSagaActions.validateBiometricAuthenticationViewComplete()
+          : AuthSagaActions.validateLoginPinCodeViewComplete(),
+      );
+    }
+  };
+
+  return {
+    values,
+    status,
+    failedAttempts,
+    enterDigit,
+    removeDigit: () => setValues(values.slice(0, -1)),
+    completeAnimation,
+    startBiometricLogin:
+      choice === LoginStrategyChoice.BIOMETRICS ? startBiometricLogin : undefined,
+  };
+};

@@ -1,0 +1,20 @@
+import { isAndroid } from '~/app/config/deviceInfo';
+import { createLogger } from '~/app/createLogger';
+import { authBrowser } from '~/app/platform/authBrowser/authBrowser';
+
+const logger = createLogger('getInAppAndroidBrowserPackage');
+
+const browserPackage = 'com.android.chrome';
+
+/** Access providers know this browser best; without it, the customer's own has to do. */
+export const getInAppAndroidBrowserPackage = async (): Promise<{ browserPackage?: string }> => {
+  if (!isAndroid()) {
+    return {};
+  }
+  try {
+    return (await authBrowser.isBrowserPackageAvailable(browserPackage)) ? { browserPackage } : {};
+  } catch (error) {
+    logger.warn(error);
+    return {};
+  }
+};
