@@ -90,7 +90,9 @@ export const DescriptionItem = ({
           <ValueLines lines={detailText} {...valueProps} />
         ) : (
           <View style={styles.pair}>
-            <Value text={detailText} {...valueProps} />
+            <View style={styles.value}>
+              <Value text={detailText} {...valueProps} />
+            </View>
             <Unit unit={unit} />
           </View>
         )}
