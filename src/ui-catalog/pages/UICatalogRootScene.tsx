@@ -1,8 +1,7 @@
 import { CommonActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
-import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
-import { Icon80 } from '~/ui/components/icons/Icon80';
+import { ScrollView } from 'react-native';
+import { ListRowStackNavigator } from '~/ui/components/list-rows/ListRowStackNavigator';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
-import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { GroupView } from '~/ui-catalog/kit/GroupView';
 import { ListRowSection } from '~/ui-catalog/kit/ListRowSection';
@@ -24,27 +23,14 @@ export const UICatalogRootScene = ({
       <ListRowSection withBorderTop={false}>
         <GroupView>
           {pages.map(({ type, title }) => (
-            <TouchableOpacity
+            <ListRowStackNavigator
               key={type}
-              accessibilityRole="button"
+              title={title}
               onPress={() => navigation.dispatch(CommonActions.navigate(type))}
-              style={styles.row}
-            >
-              <TextPlain text={title} accessibilityRole={undefined} />
-              <Icon80 name="chevronRight" />
-            </TouchableOpacity>
+            />
           ))}
         </GroupView>
       </ListRowSection>
     </ScrollView>
   </SceneBackground>
 );
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    paddingHorizontal: 20,
-    paddingVertical: 12,
-  },
-});

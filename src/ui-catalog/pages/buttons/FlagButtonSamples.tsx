@@ -1,0 +1,33 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { ButtonPlain } from '~/ui/components/buttons/ButtonPlain';
+import { flagPictures } from '~/ui/components/icons/flagPictures';
+import { SceneType } from '~/ui/navigation5/SceneType';
+
+const codes = Object.keys(flagPictures)
+  .filter((code) => code !== 'fallback')
+  .map((code) => code.toUpperCase())
+  .sort();
+
+type Labels = { countries?: readonly { readonly value: string; readonly label: string }[] };
+
+/** Countries that the bank's content doesn't name show their flag alone. */
+export const FlagButtonSamples = () => {
+  const { labels } = useLabelProvider<Labels>(SceneType.FOREIGN_TRANSFER);
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+      {codes.map((code) => (
+        <ButtonPlain
+          key={code}
+          title={labels.countries?.find(({ value }) => value === code)?.label}
+          type="light"
+          size="small"
+          flagCountry={code}
+          style={styles.button}
+        />
+      ))}
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({ button: { margin: 10 } });
