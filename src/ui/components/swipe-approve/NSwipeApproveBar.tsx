@@ -38,6 +38,8 @@ export const NSwipeApproveBar = ({
 
   const pan = usePanGesture({
     enabled: canSwipe && !disabled,
+    // The knob stays under the finger from its first point on.
+    minDistance: 0,
     onUpdate: ({ translationX }) => {
       dragX.set(translationX);
     },
@@ -55,7 +57,7 @@ export const NSwipeApproveBar = ({
       style={[styles.track, { left: slideX, width: slideWidth }, !canSwipe && styles.untouchable]}
     >
       <GestureDetector gesture={pan}>
-        <Animated.View style={[styles.handle, position]} />
+        <Animated.View testID="swipeToApproveHandle" style={[styles.handle, position]} />
       </GestureDetector>
     </View>
   );

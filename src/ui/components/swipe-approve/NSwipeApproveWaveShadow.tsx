@@ -61,7 +61,6 @@ const styles = StyleSheet.create({
     bottom: 0,
     width: '100%',
     alignItems: 'center',
-    justifyContent: 'center',
     opacity: 0.5,
     overflow: 'hidden',
     pointerEvents: 'none',

@@ -60,7 +60,7 @@ const transitions: {
   },
   // A bubble that still says "done" must not submit again when it is pressed.
   [SUCCESS]: { [SWIPE_IDLE]: reopen, [BUTTON_IDLE]: showButton, [UNDETERMINED]: sink },
-  [FAILURE]: { [SWIPE_IDLE]: reopen, [BUTTON_IDLE]: showButton },
+  [FAILURE]: { [SWIPE_IDLE]: reopen, [BUTTON_IDLE]: showButton, [SUCCESS]: succeedAtOnce },
 };
 
 /** What a change of state starts; a failure waits for what its form makes of it. */

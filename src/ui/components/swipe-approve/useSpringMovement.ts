@@ -3,7 +3,12 @@ import { type SharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { springConfig } from '~/ui/components/animation/springConfig';
 
-export const swipeApproveSpring = springConfig({ stiffness: 100, damping: 20 });
+/** It counts as arrived within a thousandth of its way: what follows a movement waits for that. */
+export const swipeApproveSpring = springConfig({
+  stiffness: 100,
+  damping: 20,
+  energyThreshold: 1e-6,
+});
 
 type Target = readonly [value: SharedValue<number>, target: number];
 
