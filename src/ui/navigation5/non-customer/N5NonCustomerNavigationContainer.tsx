@@ -59,7 +59,7 @@ const homeScene = getSceneComponent(SceneType.NON_CUSTOMER_HOME);
 export const N5NonCustomerTabNavigation = () => (
   <Tab.Navigator
     initialRouteName={N5_HOME_TAB}
-    tabBar={N5TabBarContainerNonCustomer}
+    tabBar={(props) => <N5TabBarContainerNonCustomer {...props} />}
     screenOptions={{ headerShown: false }}
   >
     {useShowTabExtension() ? (

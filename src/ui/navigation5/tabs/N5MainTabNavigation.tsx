@@ -35,7 +35,7 @@ export const N5MainTabNavigation = () => {
   return (
     <Tab.Navigator
       initialRouteName={initialRouteName}
-      tabBar={TabBarView}
+      tabBar={(props) => <TabBarView {...props} />}
       screenOptions={{ headerShown: false }}
     >
       {routes.map((route) => (

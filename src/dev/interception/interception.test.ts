@@ -1,0 +1,64 @@
+import { AuthSagaActions } from '~/api/auth/AuthSagaActions';
+import { Country } from '~/api/types/Country';
+import { AppArea } from '~/app/appStatus/AppArea';
+import appConfig from '~/app/config/appConfig';
+import buildEnvironment, { Environment } from '~/app/config/buildEnvironment';
+import { StorageKey } from '~/app/storage/StorageKey';
+import { getSecurely } from '~/app/storage/secureDeviceStorage';
+import { prepareDevice, returningCustomer, startTestApp } from '~/app/testing/startTestApp';
+import type { DataContext } from '~/content/dataContext/DataContext';
+import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { DemoLoginActions } from './DemoLoginActions';
+import { demoModeSelector } from './demoModeReducer';
+
+jest.mock('~/app/config/buildEnvironment', () => ({
+  __esModule: true,
+  ...jest.requireActual('~/app/config/buildEnvironment'),
+  default: {
+    LOCALE: 'da-DK',
+    SITECORE_API_BASE_URL: 'https://content.invalid',
+    CLIENT_ID: 'client',
+  },
+}));
+
+let app: ReturnType<typeof startTestApp>;
+
+afterEach(() => app.stop());
+
+test.each([
+  [Country.DK, 'da'],
+  [Country.FO, 'fo'],
+  [Country.NO, 'nb'],
+  [Country.SE, 'sv'],
+])('a development build starts by itself on mocks of %s', async (country, language) => {
+  await prepareDevice({});
+  Object.assign(buildEnvironment, { ENVIRONMENT: Environment.DEVTEST });
+  Object.assign(appConfig.interception, { enabled: true, country });
+  app = startTestApp();
+  await app.reach(AppArea.TERMS);
+  Object.assign(appConfig.interception, { enabled: false });
+  Object.assign(buildEnvironment, { ENVIRONMENT: Environment.PRODUCTION });
+
+  expect(dataContextSelector.locale(app.store.getState()).language).toBe(language);
+  expect(app.bank.requests).toEqual([]);
+  expect(await getSecurely(StorageKey.SITECORE_DATA_CONTEXT)).toBeFalsy();
+});
+
+test('the demo login of a release build leaves the network and the stored content alone', async () => {
+  const { [StorageKey.REFRESH_TOKEN]: _, ...entries } = returningCustomer;
+  await prepareDevice({ ...entries, [StorageKey.LOGIN_STRATEGY_CHOICE]: 'ignored' });
+  app = startTestApp();
+  await app.reach(SceneType.LOGIN);
+  const requests = [...app.bank.requests];
+  app.store.dispatch(DemoLoginActions.start());
+  app.store.dispatch(DemoLoginActions.start());
+  await app.reach(AppArea.MAIN);
+  await app.settle();
+
+  expect(app.count(AuthSagaActions.AUTH_CODE_RECEIVED)).toBe(1);
+  expect(demoModeSelector.isBackEndMocked(app.store.getState())).toBe(true);
+  expect(app.bank.requests).toEqual(requests);
+  const copy = await getSecurely<{ dataContext: DataContext }>(StorageKey.SITECORE_DATA_CONTEXT);
+  expect(copy?.dataContext.api.services.baseUrl).toBe('https://api.invalid');
+});
