@@ -1,19 +1,40 @@
+import type { QueryKey } from '@tanstack/react-query';
 import { queryClient } from '~/api/provider/queryClient';
 import { accountHoldersQueryCategory } from '~/api/queries/accountHolders/accountHoldersQueryCategory';
 import { selfServiceAgreementsQueryCategory } from '~/api/queries/accountHolders/useSelfServiceAgreements';
-import { getTarnAccountsQueryKey } from '~/api/queries/accounts/tarnAccountsQueryKeys';
+import { tarnAccountsQueryCategory } from '~/api/queries/accounts/tarnAccountsQueryKeys';
+import type { TarnAccountHolder } from '~/api/types/accountHolders';
 import type { TarnAccount } from '~/api/types/accounts';
 
+export type AccountLink = { tarnAccount: TarnAccount };
+
+/**
+ * An agreement's accounts are cached by themselves, and again in each list that several agreements
+ * have together: screens read the lists.
+ */
+const holdsAccountsOf = ([category, content]: QueryKey, agreementCombinedKey: string) =>
+  category === tarnAccountsQueryCategory &&
+  (Array.isArray(content)
+    ? content.some(
+        (holder: TarnAccountHolder) => holder.selfServiceAgreement === agreementCombinedKey,
+      )
+    : content === agreementCombinedKey);
+
 /** Reads accounts and agreements anew: all of them, or only those of one account's agreement. */
-export const refreshAccounts = async (link?: { tarnAccount: TarnAccount }): Promise<void> => {
-  const categories = [
-    [selfServiceAgreementsQueryCategory],
-    [accountHoldersQueryCategory],
-    getTarnAccountsQueryKey(link?.tarnAccount.agreementCombinedKey),
+export const refreshAccounts = async (link?: AccountLink): Promise<void> => {
+  const agreementCombinedKey = link?.tarnAccount.agreementCombinedKey;
+  const accounts = agreementCombinedKey
+    ? {
+        predicate: ({ queryKey }: { queryKey: QueryKey }) =>
+          holdsAccountsOf(queryKey, agreementCombinedKey),
+      }
+    : { queryKey: [tarnAccountsQueryCategory] };
+  const filters = [
+    { queryKey: [selfServiceAgreementsQueryCategory] },
+    { queryKey: [accountHoldersQueryCategory] },
+    accounts,
   ];
   await Promise.all(
-    categories.map((queryKey) =>
-      queryClient.invalidateQueries({ queryKey }, { throwOnError: true }),
-    ),
+    filters.map((filter) => queryClient.invalidateQueries(filter, { throwOnError: true })),
   );
 };

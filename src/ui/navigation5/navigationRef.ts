@@ -102,7 +102,18 @@ export const getCurrentStackRoute = (
 const getNestedState = (state: AnyNavigationState | undefined, routeName: string) =>
   state?.routes.find(({ name }) => name === routeName)?.state;
 
-export const getMainTabRoutes = (): readonly string[] | undefined => {
+const getMainTabState = () => {
   const main = getNestedState(getRootState(), N5MainNavigationContainerRoutes.N5_MAIN_NAVIGATION);
-  return getNestedState(main, N5MainNavigationRoutes.N5_MAIN_TAB_NAVIGATION)?.routeNames;
+  return getNestedState(main, N5MainNavigationRoutes.N5_MAIN_TAB_NAVIGATION);
+};
+
+export const getMainTabRoutes = (): readonly string[] | undefined => getMainTabState()?.routeNames;
+
+/** Every tab starts again at its first scene, also while an overlay lies over the tabs. */
+export const resetMainTabs = (focusedTabIndex: number) => {
+  const routes = getMainTabRoutes()?.map((name) => ({ name }));
+  if (routes) {
+    const reset = CommonActions.reset({ index: focusedTabIndex, routes });
+    navigationRef.dispatch({ ...reset, target: getMainTabState()?.key });
+  }
 };

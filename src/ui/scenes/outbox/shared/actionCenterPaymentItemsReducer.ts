@@ -1,3 +1,5 @@
+import { ActionCenterOutboxReducerActions } from './ActionCenterOutboxReducerActions';
+
 export type ActionCenterPaymentItemsState = {
   showOutboxItemsAcrossCompanies: boolean;
   selectedItems: string[];
@@ -14,4 +16,8 @@ const initialState: ActionCenterPaymentItemsState = {
 
 export const actionCenterPaymentItemsReducer = (
   state = initialState,
-): ActionCenterPaymentItemsState => state;
+  action: ReturnType<typeof ActionCenterOutboxReducerActions.showOutboxItemsAcrossCompanies>,
+): ActionCenterPaymentItemsState =>
+  action.type === ActionCenterOutboxReducerActions.SHOW_OUTBOX_ITEMS_ACROSS_COMPANIES
+    ? { ...state, showOutboxItemsAcrossCompanies: action.value }
+    : state;
