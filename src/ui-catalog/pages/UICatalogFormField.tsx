@@ -227,5 +227,5 @@ const styles = StyleSheet.create({
   content: { paddingBottom: 300 },
   section: { paddingVertical: 20 },
   status: { marginHorizontal: 20, marginBottom: 20, padding: 10, borderRadius: 6 },
-  button: { marginHorizontal: 20 },
+  button: { marginHorizontal: 20, marginTop: 10 },
 });

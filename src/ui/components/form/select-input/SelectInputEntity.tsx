@@ -7,8 +7,6 @@ import { Icon80 } from '~/ui/components/icons/Icon80';
 import { TextComp } from '~/ui/components/text/TextComp';
 import type { ColorPair } from '~/ui/components/theme/colorPairs';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { MutedSceneProcedures } from '~/ui/navigation5/sceneConfigs/MutedSceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 import { InputEntityFooter, InputEntityInformationError } from '../text-input/InputEntityFooter';
 import { InputLabelEntity } from '../text-input/InputLabelEntity';
 import {
@@ -19,6 +17,7 @@ import {
   SMALL_INPUT_PADDING,
 } from '../text-input/inputEntitySizes';
 import { useTextInputEntityColors } from '../text-input/useTextInputEntityColors';
+import { findOption, useSelectScene } from './useSelectScene';
 
 export type SelectInputEntityProps<Value> = {
   options: readonly SelectOption<Value>[];
@@ -64,22 +63,20 @@ export const SelectInputEntity = <Value,>({
   textPrefixRender,
   style,
 }: SelectInputEntityProps<Value>) => {
-  const { navigateRequest } = useAppNavigation();
+  const openSelectScene = useSelectScene();
   const colors = useTextInputEntityColors(colorPairBrandVariation);
   const { color } = colors.colorSwatchForeground;
-  const chosen = options.find((option) => option.value === value);
+  const chosen = findOption(options, value);
 
-  const openSelectScene = useSinglePress(() =>
-    navigateRequest(
-      MutedSceneProcedures.selectScene(
-        {
-          options,
-          value,
-          onChange,
-          colorPairBrandVariation: colorPairBrandVariation ?? colorScheme.mutedColors.mute1,
-        },
-        sceneTitle,
-      ),
+  const choose = useSinglePress(() =>
+    openSelectScene(
+      {
+        options,
+        value,
+        onChange,
+        colorPairBrandVariation: colorPairBrandVariation ?? colorScheme.mutedColors.mute1,
+      },
+      sceneTitle,
     ),
   );
 
@@ -96,10 +93,10 @@ export const SelectInputEntity = <Value,>({
         accessibilityRole="button"
         accessibilityLabel={label}
         accessibilityValue={{ text: chosen?.label ?? placeholder }}
-        accessibilityState={{ disabled }}
+        aria-disabled={disabled}
         activeOpacity={ACTIVE_OPACITY_SUBTLE}
         disabled={disabled}
-        onPress={openSelectScene}
+        onPress={choose}
         style={[
           styles.box,
           {

@@ -2,6 +2,7 @@ import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { StdFontFamily } from '~/ui/components/text/fonts';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { growingWithText, withoutOutline } from '../text-input/browserInputStyle';
 import { ClearButton } from '../text-input/ClearButton';
 import { getEditingProps } from '../text-input/getEditingProps';
 import type { InputRef } from '../text-input/TextInputView';
@@ -171,9 +172,10 @@ const styles = StyleSheet.create({
   label: { position: 'absolute', top: 20, bottom: 0, left: 0 },
   clip: { width: inputWidth, overflow: 'hidden' },
   scaled: { transformOrigin: 'left center' },
-  input: { fontFamily: StdFontFamily.REGULAR, margin: 0, outlineWidth: 0, paddingLeft: 0 },
+  input: { fontFamily: StdFontFamily.REGULAR, margin: 0, paddingLeft: 0, ...withoutOutline },
   singleLine: { height: INPUT_HEIGHT, fontSize: FONT_SIZE_LARGE },
   multiline: {
+    ...growingWithText,
     minHeight: INPUT_HEIGHT,
     paddingTop: 20,
     paddingBottom: 16,

@@ -3,6 +3,7 @@ import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
 import { StdFontFamily } from '~/ui/components/text/fonts';
 import type { ColorPair } from '~/ui/components/theme/colorPairs';
+import { growingWithText, withoutOutline } from './browserInputStyle';
 import { ClearButton } from './ClearButton';
 import { getEditingProps } from './getEditingProps';
 import { InputPrefix } from './InputPrefix';
@@ -138,13 +139,13 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   box: { flex: 1, borderWidth: 1, borderRadius: 12 },
   input: {
+    ...withoutOutline,
     borderRadius: 12,
     fontFamily: StdFontFamily.REGULAR,
     fontSize: 16,
-    outlineWidth: 0,
     paddingVertical: 0,
   },
-  multiline: { paddingVertical: 14, textAlignVertical: 'top' },
+  multiline: { ...growingWithText, paddingVertical: 14, textAlignVertical: 'top' },
   disabled: { opacity: INPUT_ENTITY_DISABLED_OPACITY },
   clearButton: { position: 'absolute', right: 10, top: 14 },
 });
