@@ -1,7 +1,9 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { firstCharUpper } from '~/app/helpers/values';
 import { brandFontAdjustmentRules } from '~/ui/components/text/brandFontAdjustmentRules';
-import { BrandFonts, StdFontFamily } from '~/ui/components/text/fonts';
+import { BrandFontDev, BrandFonts, StdFontFamily } from '~/ui/components/text/fonts';
+import { loadFontFamily } from '~/ui/components/text/loadFontFamily';
 import { TextBrand } from '~/ui/components/text/TextBrand';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { CatalogPage } from '~/ui-catalog/kit/CatalogPage';
@@ -25,8 +27,18 @@ const FontSample = ({ name, size, font }: { name: string; size: number; font: st
   </>
 );
 
-export const UICatalogFonts = () => (
-  <CatalogPage>
+/** The app itself loads only the fonts of its bank. */
+const useAllFonts = () => {
+  const [areLoaded, setAreLoaded] = useState(false);
+  useEffect(() => {
+    const families = [...Object.values(BrandFonts), ...Object.values(BrandFontDev)];
+    Promise.all(families.map(loadFontFamily)).then(() => setAreLoaded(true));
+  }, []);
+  return areLoaded;
+};
+
+const FontSamples = () => (
+  <>
     {brandFontAdjustmentRules.map(({ sizeName, size, familyRules }) => (
       <UICatalogSection
         key={sizeName}
@@ -56,8 +68,10 @@ export const UICatalogFonts = () => (
       <FontSample name="Lato Bold" size={16} font={StdFontFamily.BOLD} />
       <FontSample name="Lato Black" size={16} font={StdFontFamily.BLACK} />
     </UICatalogSection>
-  </CatalogPage>
+  </>
 );
+
+export const UICatalogFonts = () => <CatalogPage>{useAllFonts() && <FontSamples />}</CatalogPage>;
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', justifyContent: 'space-between' },

@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import { Icon80 } from '~/ui/components/icons/Icon80';
 import type { IconN80Name } from '~/ui/components/icons/IconMapN80';
+import { platformSelect } from '~/ui/components/layout/platformSelect';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { ACTIVE_OPACITY, ACTIVE_OPACITY_SUBTLE, DISABLED_OPACITY } from './touchOpacities';
@@ -88,6 +89,14 @@ export const Button = ({
   );
 };
 
+/** A browser leaves percentages out when it fits a box to its text, and the text would wrap. */
+const getSidePadding = (percentage: `${number}%`, inBrowsers: number) =>
+  platformSelect<`${number}%` | number>({
+    ios: percentage,
+    android: percentage,
+    web: inBrowsers,
+  });
+
 const styles = StyleSheet.create({
   touchable: { backgroundColor: 'transparent' },
   disabled: { opacity: DISABLED_OPACITY },
@@ -101,12 +110,12 @@ const styles = StyleSheet.create({
   large: {
     height: BUTTON_HEIGHT_LARGE,
     borderRadius: BUTTON_HEIGHT_LARGE / 2,
-    paddingHorizontal: '10%',
+    paddingHorizontal: getSidePadding('10%', 28),
   },
   small: {
     height: BUTTON_HEIGHT_SMALL,
     borderRadius: BUTTON_HEIGHT_SMALL / 2,
-    paddingHorizontal: '6%',
+    paddingHorizontal: getSidePadding('6%', 20),
   },
   icon: { marginRight: 8 },
   title: { textAlign: 'center' },
