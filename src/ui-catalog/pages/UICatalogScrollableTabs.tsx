@@ -71,6 +71,7 @@ export const UICatalogScrollableTabs = () => {
             <ScrollableTabs
               options={optionsWithIcons}
               width={width}
+              pageContainerStyle={styles.tabPage}
               renderPage={({ title }) => <TextPlain text={title} fontSize={13} />}
             />
           </View>
@@ -78,6 +79,7 @@ export const UICatalogScrollableTabs = () => {
             <ScrollableTabs
               options={options}
               width={width}
+              pageContainerStyle={styles.tabPage}
               enabledScroll
               renderPage={({ title }) => (
                 <>
@@ -97,4 +99,5 @@ const styles = StyleSheet.create({
   spread: { flexGrow: 1, justifyContent: 'space-between' },
   page: { height: 100, alignItems: 'center', justifyContent: 'center' },
   tabs: { height: 200 },
+  tabPage: { padding: 20 },
 });

@@ -1,0 +1,48 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { CapsuleScrollContent } from './CapsuleScrollContent';
+import { CapsuleScrollTabs } from './CapsuleScrollTabs';
+import { TabScrollScreen } from './TabScrollScreen';
+import { useCapsuleScrollProps } from './useCapsuleScrollProps';
+
+const tabs = ['Accounts', 'Loans', 'Cards'];
+
+const Sample = () => {
+  const [tabProps, contentProps] = useCapsuleScrollProps(1);
+  return (
+    <>
+      <CapsuleScrollTabs
+        {...tabProps}
+        tabs={tabs}
+        contentWidth={375}
+        color="black"
+        activeColor="white"
+        tabBackgroundColor="black"
+      />
+      <CapsuleScrollContent {...contentProps} width={375}>
+        {tabs.map((tab) => (
+          <TabScrollScreen key={tab}>
+            <Text>{`${tab} page`}</Text>
+          </TabScrollScreen>
+        ))}
+      </CapsuleScrollContent>
+    </>
+  );
+};
+
+const getSelected = () =>
+  screen
+    .getAllByRole('button')
+    .filter((tab) => tab.getAttribute('aria-selected') === 'true')
+    .map((tab) => tab.getAttribute('aria-label'));
+
+test('one tab after the other can be pressed, and is the selected one', () => {
+  render(<Sample />);
+  expect(getSelected()).toEqual(['Loans']);
+
+  fireEvent.click(screen.getByRole('button', { name: 'Cards' }));
+  expect(getSelected()).toEqual(['Cards']);
+
+  fireEvent.click(screen.getByRole('button', { name: 'Accounts' }));
+  expect(getSelected()).toEqual(['Accounts']);
+});
