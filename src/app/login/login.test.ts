@@ -1,15 +1,13 @@
 import { AuthSagaActions } from '~/api/auth/AuthSagaActions';
-import { storeAccessTokens } from '~/api/auth/tokenStore';
-import { CompanySelectorReducerActions } from '~/app/accountHolders/companySelectorReducer';
 import { AppArea } from '~/app/appStatus/AppArea';
 import { globalActivitySelector } from '~/app/globalActivity/globalActivityReducer';
 import { FirstVisitSagaActions } from '~/app/startup/FirstVisitSagaActions';
 import { StorageKey } from '~/app/storage/StorageKey';
 import { getSecurely } from '~/app/storage/secureDeviceStorage';
-import { testAccountHolder } from '~/app/testing/createTestBank';
 import { prepareDevice, returningCustomer, startTestApp } from '~/app/testing/startTestApp';
 import { SceneType } from '~/ui/navigation5/SceneType';
 import { FlowSagaActions } from './FlowSagaActions';
+import { LoginStrategyChoice } from './LoginStrategyChoice';
 import { LogoutCause } from './LogoutCause';
 import { loginStateSelector } from './loginReducer';
 
@@ -41,7 +39,6 @@ const startAtPin = async (entries = {}) => {
   await prepareDevice({ ...returningCustomer, ...entries });
   app = startTestApp();
   await app.reach(SceneType.PIN_LOGIN);
-  app.store.dispatch(CompanySelectorReducerActions.setSelectedAccountHolder(testAccountHolder));
 };
 
 test('first start: terms, introduction, login, offer of a PIN, main area', async () => {
@@ -53,10 +50,9 @@ test('first start: terms, introduction, login, offer of a PIN, main area', async
   await app.reach(AppArea.ONBOARDING);
   store.dispatch(FirstVisitSagaActions.completeOnboarding());
   await app.reach(SceneType.LOGIN);
-  await storeAccessTokens('access', 'refresh');
-  store.dispatch(AuthSagaActions.loginSuccess());
+  store.dispatch(AuthSagaActions.loginSuccessRequest('access', 'refresh'));
   await app.reach(SceneType.ACTIVATE_PIN_ACCEPT);
-  store.dispatch(AuthSagaActions.setLoginStrategyChoiceSuccess());
+  store.dispatch(AuthSagaActions.setLoginStrategyChoiceRequest(LoginStrategyChoice.IGNORED));
   await app.reach(AppArea.MAIN);
   expect(isBusy()).toBe(false);
 });

@@ -1,6 +1,5 @@
 import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import { AppErrorCode } from '~/api/auth/AppErrorCode';
-import { convertAgreementToPrivate } from '~/api/queries/accountHolders/convertAgreements';
 import { AgreementTypes, type SelfServiceAgreement } from '~/api/types/agreements';
 import { Role } from '~/api/types/users';
 import {
@@ -21,9 +20,6 @@ const testAgreement = {
   ownedByPersonLoggedIn: true,
   selfServiceLayoutType: AgreementTypes.PRIVATE,
 } as SelfServiceAgreement;
-
-/** Whom the customer acts for. */
-export const testAccountHolder = convertAgreementToPrivate(testAgreement);
 
 const fallbackLabel: ErrorLabel = {
   type: ErrorCodeType.AppErrorCode,

@@ -1,5 +1,7 @@
 import { AuthSagaActions } from '~/api/auth/AuthSagaActions';
+import { fetchTarnAccountHolders } from '~/api/queries/accountHolders/useTarnAccountHolders';
 import { Country } from '~/api/types/Country';
+import { CompanySelectorReducerActions } from '~/app/accountHolders/companySelectorReducer';
 import { AppArea } from '~/app/appStatus/AppArea';
 import appConfig from '~/app/config/appConfig';
 import buildEnvironment, { Environment } from '~/app/config/buildEnvironment';
@@ -53,6 +55,9 @@ test('the demo login of a release build leaves the network and the stored conten
   const requests = [...app.bank.requests];
   app.store.dispatch(DemoLoginActions.start());
   app.store.dispatch(DemoLoginActions.start());
+  await app.reach(SceneType.LOGIN_COMPANY_SELECTOR);
+  const { companies } = await fetchTarnAccountHolders();
+  app.store.dispatch(CompanySelectorReducerActions.setSelectedAccountHolder(companies));
   await app.reach(AppArea.MAIN);
   await app.settle();
 
