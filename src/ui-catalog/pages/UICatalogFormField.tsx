@@ -6,6 +6,7 @@ import {
   type ValidationRule,
   ValidationRuleType,
 } from '~/content/dataContext/MandatoryFieldConfig';
+import type { MaxLengthRule, MinLengthRule } from '~/content/dataContext/ValidationRules';
 import { Button } from '~/ui/components/buttons/Button';
 import { Form } from '~/ui/components/form/adapter/Form';
 import { BoxSelectInputField } from '~/ui/components/form/box-inputs/BoxSelectInputField';
@@ -17,13 +18,13 @@ import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { requiredRule } from '~/ui-catalog/kit/requiredRule';
 import { UICatalogSection } from '~/ui-catalog/kit/UICatalogSection';
 
-const maxLength5: ValidationRule = {
+const maxLength5: MaxLengthRule = {
   priority: 1,
   type: ValidationRuleType.MaxLength,
   value: 5,
   validationErrorLabel: 'MaxLength 5',
 };
-const minLength3: ValidationRule = {
+const minLength3: MinLengthRule = {
   priority: 1,
   type: ValidationRuleType.MinLength,
   value: 3,

@@ -55,3 +55,9 @@ export const useFieldTextInputSceneProps = (options: Options) => {
     ),
   };
 };
+
+/** For boxes of other designs: the handler takes the field that was pressed. */
+export const useOnBoxInputPressHandler = (options: Options) => {
+  const { openTextInputScene } = useTextInputScene(options);
+  return ({ id }: Pick<TextFieldEntry, 'id'>) => openTextInputScene(id);
+};
