@@ -103,15 +103,15 @@ export const NSwipeApprove = ({
     <View style={[styles.control, { height }]}>
       <HorizontalShadow height={height} />
       <View style={[styles.base, { backgroundColor: colorScheme.staticColors.white.color }]} />
-      <Animated.View style={[styles.layer, styles.untouchable, waveStyle]}>
+      <Animated.View pointerEvents="none" style={[styles.layer, waveStyle]}>
         <NSwipeApproveWave
           waveHeightAnimation={waveHeightAnimation}
           dragX={effectiveDrag}
           width={width}
         />
       </Animated.View>
-      <Animated.View style={[styles.layer, styles.passing, buttonStyle]}>
-        <Animated.View style={[StyleSheet.absoluteFill, styles.passing, riseStyle]}>
+      <Animated.View pointerEvents="box-none" style={[styles.layer, buttonStyle]}>
+        <Animated.View pointerEvents="box-none" style={[StyleSheet.absoluteFill, riseStyle]}>
           <NSwipeApproveButton
             {...motion}
             dragX={effectiveDrag}
@@ -148,6 +148,4 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   layer: { position: 'absolute', top: 0, left: 0, right: 0, height: waveContainerHeight },
-  untouchable: { pointerEvents: 'none' },
-  passing: { pointerEvents: 'box-none' },
 });

@@ -110,7 +110,7 @@ export const NSwipeApproveButton = ({
             pillStyle,
           ]}
         />
-        <Animated.View style={[styles.texts, textsStyle]}>
+        <Animated.View pointerEvents="none" style={[styles.texts, textsStyle]}>
           <Animated.View
             aria-hidden={state !== SwipeApproveState.SWIPE_IDLE}
             style={[styles.text, labelStyle]}
@@ -154,7 +154,6 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: SWIPE_CONTAINER_HORIZONTAL_GAP,
-    pointerEvents: 'none',
   },
   text: {
     ...StyleSheet.absoluteFill,

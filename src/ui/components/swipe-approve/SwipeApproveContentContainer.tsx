@@ -38,7 +38,8 @@ export const SwipeApproveContentContainer = ({
     >
       {children}
       <Animated.View
-        style={[StyleSheet.absoluteFill, styles.untouchable, { backgroundColor }, coverStyle]}
+        pointerEvents="none"
+        style={[StyleSheet.absoluteFill, { backgroundColor }, coverStyle]}
       />
     </View>
   );

@@ -44,15 +44,15 @@ export const SwipeApproveIcons = ({
   const phasesStyle = useAnimatedStyle(() => ({ opacity: 1 - gestureAnimationVisible.get() }));
 
   return (
-    <Animated.View style={[styles.fill, scaleStyle]}>
-      <Animated.View style={[styles.fill, arrowStyle]}>
+    <Animated.View pointerEvents="none" style={[StyleSheet.absoluteFill, scaleStyle]}>
+      <Animated.View style={[StyleSheet.absoluteFill, arrowStyle]}>
         <VectorAnimation
           source={transferSwipeDark}
           progress={arrowProgress}
           style={StyleSheet.absoluteFill}
         />
       </Animated.View>
-      <Animated.View style={[styles.fill, phasesStyle]}>
+      <Animated.View style={[StyleSheet.absoluteFill, phasesStyle]}>
         <VectorAnimation
           source={transferSwipePending}
           progress={swipePendingProgress}
@@ -72,7 +72,3 @@ export const SwipeApproveIcons = ({
     </Animated.View>
   );
 };
-
-const styles = StyleSheet.create({
-  fill: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-});

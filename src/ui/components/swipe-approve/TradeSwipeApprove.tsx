@@ -46,7 +46,7 @@ export const TradeSwipeApprove = ({
 
   // Out of sight, a screen reader would still find its submit button.
   return (
-    <Animated.View aria-hidden={!show} style={[styles.bar, position]}>
+    <Animated.View pointerEvents="box-none" aria-hidden={!show} style={[styles.bar, position]}>
       <NSwipeApprove
         state={swipeApproveState}
         height={height}
@@ -64,5 +64,5 @@ export const TradeSwipeApprove = ({
 };
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', bottom: 0, width: '100%', pointerEvents: 'box-none' },
+  bar: { position: 'absolute', bottom: 0, width: '100%' },
 });

@@ -1,0 +1,10 @@
+import { Form } from 'react-final-form';
+import { StackPanelDrawerView } from './stack-panel-drawer/StackPanelDrawerView';
+
+const initialValues = { brand: undefined };
+
+export const UICatalogStackPanelDrawer = () => (
+  <Form initialValues={initialValues} onSubmit={() => undefined}>
+    {() => <StackPanelDrawerView />}
+  </Form>
+);

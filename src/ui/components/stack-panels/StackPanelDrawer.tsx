@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type PanelConfiguration, type PanelRecord, PositionState } from './PanelConfiguration';
+import { PanelView } from './PanelView';
+import { getPanelKey } from './panelPositions';
+import { usePanelController } from './usePanelController';
+
+type Props<Configuration extends PanelConfiguration> = {
+  /** The panel that is being filled. */
+  currentIndex: number;
+  /** The last panel that has been filled. */
+  completedIndex: number;
+  panelConfigurations: readonly Configuration[];
+  renderPanel: (
+    panel: PanelRecord<Configuration>,
+    headerPressEnabled: boolean,
+    pressPanel: (index: number) => void,
+  ) => ReactNode;
+  /** The customer wants to go to this panel; the form answers with new indexes. */
+  onChange: (panel: PanelRecord<Configuration>, index: number) => void;
+  headerPressEnabled: (panel: PanelRecord<Configuration>) => boolean;
+  /** For a form that draws its first panel behind the drawer. */
+  disablePointerEventsForIndexZero?: boolean;
+  /** Shows filled panels after the current one as slivers. */
+  collapsedStackEnabled?: boolean;
+  /** What screen readers say of the way to a panel. */
+  accessibilityPanelNavigationLabel: (key: string) => string;
+};
+
+/** A form of several steps, drawn as a stack of panels. */
+export const StackPanelDrawer = <Configuration extends PanelConfiguration>({
+  currentIndex,
+  completedIndex,
+  panelConfigurations,
+  renderPanel,
+  onChange,
+  headerPressEnabled,
+  disablePointerEventsForIndexZero = false,
+  collapsedStackEnabled = false,
+  accessibilityPanelNavigationLabel,
+}: Props<Configuration>) => {
+  const panels = usePanelController(panelConfigurations, currentIndex, completedIndex);
+
+  const pressPanel = (index: number) => {
+    const pressed = panels[index];
+    const isCollapsed = collapsedStackEnabled && pressed?.positionState === PositionState.STACKED;
+    const target = isCollapsed
+      ? panels.findLast(({ positionState }) => positionState === PositionState.STACKED)
+      : pressed;
+    if (target) onChange(target, target.index);
+  };
+
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.passing]}>
+      {panels.map((panel) => {
+        const isPressEnabled = headerPressEnabled(panel);
+        const isUntouchable = disablePointerEventsForIndexZero && panel.index === 0;
+        return (
+          <View
+            key={getPanelKey(panel.key, panel.index)}
+            aria-hidden={panel.index < currentIndex}
+            style={[StyleSheet.absoluteFill, isUntouchable ? styles.untouchable : styles.passing]}
+          >
+            {panel.positionState === PositionState.INACTIVE ? null : (
+              <PanelView
+                panel={panel}
+                currentIndex={currentIndex}
+                headerPressEnabled={isPressEnabled}
+                collapsedStackEnabled={collapsedStackEnabled}
+                pressPanel={pressPanel}
+                getNavigationLabel={accessibilityPanelNavigationLabel}
+              >
+                {renderPanel(panel, isPressEnabled, pressPanel)}
+              </PanelView>
+            )}
+          </View>
+        );
+      })}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  passing: { pointerEvents: 'box-none' },
+  untouchable: { pointerEvents: 'none' },
+});
