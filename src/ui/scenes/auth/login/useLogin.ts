@@ -1,7 +1,9 @@
+import { useSelector } from 'react-redux';
 import { createLogger } from '~/app/createLogger';
 import { NAVIGATE_BACK_ERROR_CONFIG } from '~/app/errors/errorConfigs';
 import { useDispatchError } from '~/app/errors/useDispatchError';
 import type { LoginTypeEntry } from '~/content/dataContext/LoginDescriptor';
+import { demoModeSelector } from '~/dev/interception/demoModeReducer';
 import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 import { useAccessProviderInAppBrowser } from '../access-provider/useAccessProviderInAppBrowser';
@@ -18,6 +20,7 @@ const logger = createLogger('LoginTerminal');
 export const useLogin = (clientId: string, onAuthCodeReceived: OnAuthCodeReceived) => {
   const { navigateGoBack, navigateOverlayRequest } = useAppNavigation();
   const dispatchError = useDispatchError();
+  const isBackEndMocked = useSelector(demoModeSelector.isBackEndMocked);
   const logInInBrowser = useAccessProviderInAppBrowser();
 
   const onError = ({ type, description }: AccessProviderError) => {
@@ -31,7 +34,8 @@ export const useLogin = (clientId: string, onAuthCodeReceived: OnAuthCodeReceive
   };
 
   return (loginType: LoginTypeEntry) => {
-    if (isAccessProviderInAppLoginType(loginType)) {
+    // The mock back end has no page for a browser, but the overlay has a simulator.
+    if (!isBackEndMocked && isAccessProviderInAppLoginType(loginType)) {
       const { accessProviderUrl } = loginType;
       return logInInBrowser({ clientId, accessProviderUrl, onAuthCodeReceived });
     }
