@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { SceneType } from '~/ui/navigation5/SceneType';
 import type { SceneNavigationOptions } from '~/ui/navigation5/sceneConnect';
 import { getSceneComponent } from '~/ui/navigation5/stacks/getSceneComponent';
+import type { StackRoute } from '~/ui/navigation5/stacks/SceneStack';
 import { getCatalogPage } from './getCatalogPage';
 import { UICatalogSceneTypes as types, type UICatalogSceneType } from './UICatalogSceneTypes';
 
@@ -135,3 +136,13 @@ export const uiCatalogSceneLibrary: readonly UICatalogScene[] = [
   page(types.ACCESSIBILITY, 'Accessibility', 'UICatalogAccessibility'),
   page(types.BAROMETER, 'Barometer', 'UICatalogBarometer'),
 ];
+
+/** The same pages as routes of a stack. */
+export const uiCatalogRoutes: readonly StackRoute[] = uiCatalogSceneLibrary.map(
+  ({ type, component, title, options }) => ({
+    name: type,
+    component,
+    options,
+    initialParams: { title },
+  }),
+);

@@ -7,7 +7,7 @@ import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { SceneType } from '~/ui/navigation5/SceneType';
 import { SceneStack, sceneRoute } from '~/ui/navigation5/stacks/SceneStack';
 import { UICatalogSceneTypes, uiCatalogInitialRoute } from '~/ui-catalog/UICatalogSceneTypes';
-import { uiCatalogSceneLibrary } from '~/ui-catalog/uiCatalogSceneLibrary';
+import { uiCatalogRoutes } from '~/ui-catalog/uiCatalogSceneLibrary';
 
 export const uiCatalogScreenOptions = ({
   route,
@@ -36,15 +36,7 @@ export const uiCatalogScreenOptions = ({
   };
 };
 
-const routes = [
-  ...uiCatalogSceneLibrary.map(({ type, component, title, options }) => ({
-    name: type,
-    component,
-    options,
-    initialParams: { title },
-  })),
-  sceneRoute(SceneType.DEV_COLOR_INPUT),
-];
+const routes = [...uiCatalogRoutes, sceneRoute(SceneType.DEV_COLOR_INPUT)];
 
 /** The index, and the pages over it. */
 export const N5UICatalogNavigation = () => (
