@@ -39,7 +39,7 @@ export const CompanySelectorItem = ({ entry, active, onPress, testID }: Props) =
           }
           fontSize={12}
           uppercase
-          color={colorScheme.foregroundColors.dark.shade5}
+          color={colorScheme.foregroundColors.dark.shade8}
         />
       </View>
     </TouchableOpacity>
