@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
+import { FadeGroup } from '~/ui/components/transitions/FadeGroup';
 
 type Props = {
   renderSlotA: () => ReactNode;
@@ -29,15 +29,21 @@ export const CrossFader = ({
   styleSlotB,
 }: Props) => (
   <View style={style}>
-    <TransitionFade {...animationProps} show={toggle} style={[StyleSheet.absoluteFill, styleSlotA]}>
-      {renderSlotA()}
-    </TransitionFade>
-    <TransitionFade
+    <FadeGroup
       {...animationProps}
+      keepChildStaged
+      show={toggle}
+      style={[StyleSheet.absoluteFill, styleSlotA]}
+    >
+      {renderSlotA()}
+    </FadeGroup>
+    <FadeGroup
+      {...animationProps}
+      keepChildStaged
       show={!toggle}
       style={[StyleSheet.absoluteFill, styleSlotB]}
     >
       {renderSlotB()}
-    </TransitionFade>
+    </FadeGroup>
   </View>
 );
