@@ -9,7 +9,7 @@ type Props = { panel: PanelRecord; isEnabled: boolean };
 export const Panel1 = ({ panel, isEnabled }: Props) => (
   <StackPanelStandard color={colorScheme.commonColors.dashboard.bg.color}>
     <View style={styles.space} />
-    <Header panel={panel} enabled={isEnabled} color="white" />
+    <Header panel={panel} enabled={isEnabled} color={colorScheme.commonColors.dashboard.fg.color} />
   </StackPanelStandard>
 );
 

@@ -5,6 +5,7 @@ import { ButtonShy } from '~/ui/components/buttons/ButtonShy';
 import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
 import { StackPanelDrawer } from '~/ui/components/stack-panels/StackPanelDrawer';
 import { TextComp } from '~/ui/components/text/TextComp';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { testColors } from '~/ui-catalog/kit/testColors';
 import { getPanelConfigations } from './getPanelConfigations';
 import { Panel1 } from './Panel1';
@@ -17,6 +18,8 @@ export const StackPanelDrawerView = () => {
   const [completedIndex, setCompletedIndex] = useState(0);
   const [isCollapsed, setIsCollapsed] = useState(false);
   const [headerHeightC, setHeaderHeightC] = useState(80);
+  // The controls lie over the first panel, whose colours differ from bank to bank.
+  const controlColor = colorScheme.commonColors.dashboard.fg.color;
   const panelConfigurations = getPanelConfigations(bottom, headerHeightC);
 
   const renderPanel = (panel: PanelRecord, isEnabled: boolean) => {
@@ -47,15 +50,20 @@ export const StackPanelDrawerView = () => {
         accessibilityPanelNavigationLabel={(key) => `Navigate to: ${key}`}
       />
       <View style={[styles.controls, { top: top + 10 }]}>
-        <TextComp text={`index:${currentIndex} `} color="white" style={styles.untouchable} />
+        <TextComp text={`index:${currentIndex} `} color={controlColor} style={styles.untouchable} />
         <View style={styles.column}>
-          <TextComp text="completedIndex" fontSize={11} color="white" style={styles.caption} />
+          <TextComp
+            text="completedIndex"
+            fontSize={11}
+            color={controlColor}
+            style={styles.caption}
+          />
           <View>
             {panelConfigurations.map(({ key, index }) => (
               <ButtonShy
                 key={key}
                 title={String(index)}
-                color={index === completedIndex ? 'red' : 'white'}
+                color={index === completedIndex ? 'red' : controlColor}
                 onPress={() => setCompletedIndex(index)}
               />
             ))}
@@ -64,7 +72,7 @@ export const StackPanelDrawerView = () => {
       </View>
       <ButtonShy
         title={`collapsedStackEnabled: ${isCollapsed}`}
-        color={isCollapsed ? 'red' : 'white'}
+        color={isCollapsed ? 'red' : controlColor}
         onPress={() => setIsCollapsed(!isCollapsed)}
         wrapperStyle={[styles.collapse, { top: top + 10 }]}
       />

@@ -87,14 +87,15 @@ export const NSwipeApproveButton = ({
   const buttonLabelStyle = useAnimatedStyle(() => ({ opacity: buttonAnimatedValue.get() }));
 
   return (
+    // The button of the success lies in here: it must not count as part of a disabled one.
     <TouchableOpacity
       accessible={isButton}
+      focusable={isButton}
       accessibilityRole={isButton ? 'button' : undefined}
       accessibilityLabel={isButton ? buttonLabel : undefined}
-      accessibilityState={{ disabled }}
-      activeOpacity={ACTIVE_OPACITY_SUBTLE}
-      disabled={!isButton || disabled}
-      onPress={pressButton}
+      activeOpacity={isButton ? ACTIVE_OPACITY_SUBTLE : 1}
+      disabled={isButton && disabled}
+      onPress={isButton ? pressButton : undefined}
       testID={swipeToApproveButtonId}
       style={[styles.box, { left: slideX, right: slideX }]}
     >
