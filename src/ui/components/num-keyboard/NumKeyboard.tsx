@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { numKeyBoardTestIds } from '~/app/functionalTestIds';
+import { platformSelect } from '~/ui/components/layout/platformSelect';
 import { KeyButtonPlaceholder } from './KeyButton';
 import { NumKeyButton } from './NumKeyButton';
 import { NUM_KEY_HEIGHT, NUM_KEYBOARD_HEIGHT } from './numKeyboardSizes';
@@ -62,12 +63,8 @@ export const NumKeyboard = ({
   );
 
   return (
-    <Animated.View
-      style={[styles.frame, { transform: [{ translateY }] }]}
-      pointerEvents={show ? 'auto' : 'none'}
-      aria-hidden={!show}
-    >
-      <View style={styles.block}>
+    <View style={styles.frame} pointerEvents={show ? 'auto' : 'none'} aria-hidden={!show}>
+      <Animated.View style={[styles.block, { transform: [{ translateY }] }]}>
         {upperRows.map((digits) => (
           <View key={digits[0]} style={styles.row}>
             {digits.map(renderDigit)}
@@ -78,13 +75,20 @@ export const NumKeyboard = ({
           {renderDigit('0')}
           <SpecialKey render={renderRightKeyButton} disabled={disabled} />
         </View>
-      </View>
-    </Animated.View>
+      </Animated.View>
+    </View>
   );
 };
 
+/** Browsers scroll to what is merely hidden, as soon as it gets the focus. */
+const overflow = platformSelect({
+  ios: 'hidden',
+  android: 'hidden',
+  web: 'clip' as 'hidden',
+} as const);
+
 const styles = StyleSheet.create({
-  frame: { height: NUM_KEYBOARD_HEIGHT, alignSelf: 'stretch' },
+  frame: { height: NUM_KEYBOARD_HEIGHT, alignSelf: 'stretch', overflow },
   block: { paddingTop: 16, paddingBottom: 26, paddingHorizontal: 36 },
   row: { flexDirection: 'row' },
   key: { width: '33.333%', height: NUM_KEY_HEIGHT },

@@ -1,17 +1,22 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { useEffect } from 'react';
+import { backKey } from '~/app/platform/linking/backKey';
 import {
   genericOverlayScreenOptions,
   genericStackScreenOptions,
   hubSpokeScreenOptions,
   navigationScreenOptions,
 } from '~/ui/navigation5/header/stackScreenOptions';
+import { navigationRef } from '~/ui/navigation5/navigationRef';
 import { useAreaInitialConfig } from '~/ui/navigation5/navigatorAccessors';
 import {
   N5AuthNavigationContainerRoutes,
   N5AuthNavigationRoutes,
 } from '~/ui/navigation5/routeNames';
+import type { SceneConfig } from '~/ui/navigation5/SceneConfig';
 import { SceneType } from '~/ui/navigation5/SceneType';
 import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
+import type { SceneNavigationOptions } from '~/ui/navigation5/sceneConnect';
 import { AreaNavigationContainer } from '~/ui/navigation5/stacks/AreaNavigationContainer';
 import { SceneStack, type StackRoute, sceneRoute } from '~/ui/navigation5/stacks/SceneStack';
 
@@ -23,20 +28,26 @@ const { N5_AUTH_STACK_NAVIGATION, N5_AUTH_OVERLAY_NAVIGATION } = N5AuthNavigatio
 const noWayBack: StackNavigationOptions = { gestureEnabled: false };
 const noBackControl: StackNavigationOptions = { ...noWayBack, headerLeft: () => null };
 
-const stepRoute = (sceneType: SceneType, options?: StackNavigationOptions): StackRoute => {
+/** The login waits for the customer's consent: only from later pages there is a way back. */
+const termsOptions: SceneNavigationOptions = ({ route }) => {
+  const { payload } = (route.params ?? {}) as Partial<SceneConfig<{ termsIndex?: number }>>;
+  return payload?.termsIndex ? {} : noWayBack;
+};
+
+const stepRoute = (sceneType: SceneType, options?: SceneNavigationOptions): StackRoute => {
   const route = sceneRoute(sceneType);
   return { ...route, options: options ?? route.options };
 };
 
 const stepRoutes = [
   stepRoute(SceneType.PIN_LOGIN, noWayBack),
-  stepRoute(SceneType.ONGOING_DUE_DILIGENCE),
+  stepRoute(SceneType.ONGOING_DUE_DILIGENCE, noWayBack),
   stepRoute(SceneType.ACTIVATE_PIN_ACCEPT, noWayBack),
   stepRoute(SceneType.ACTIVATE_PIN_REPEAT),
   stepRoute(SceneType.LOGIN_COMPANY_SELECTOR, noBackControl),
   stepRoute(SceneType.BIOMETRIC_MIGRATION_DISCLAIMER, noBackControl),
   stepRoute(SceneType.ACTIVATE_BIOMETRIC, noBackControl),
-  stepRoute(SceneType.BANK_TERMS),
+  stepRoute(SceneType.BANK_TERMS, termsOptions),
   stepRoute(SceneType.RELEASE_NOTES, noWayBack),
   stepRoute(SceneType.CONFIRM_USER_INFORMATION, noBackControl),
   stepRoute(SceneType.APPLE_PAY_SPLASH_SCREEN, noBackControl),
@@ -83,13 +94,25 @@ const containerRoutes = [
   sceneRoute(SceneType.USER_PROFILE_EDIT),
 ];
 
+/** Beneath a step lies the one before it, which is spent. On the first scene the key leaves the app. */
+const refuseWayBack = () => {
+  if (!navigationRef.isReady() || !navigationRef.canGoBack()) {
+    return false;
+  }
+  const options: StackNavigationOptions | undefined = navigationRef.getCurrentOptions();
+  return options?.gestureEnabled === false;
+};
+
 /** Everything between the start-up screens and the main area. */
-export const N5AuthNavigationContainer = () => (
-  <AreaNavigationContainer>
-    <SceneStack
-      routes={containerRoutes}
-      initialRouteName={N5_AUTH_NAVIGATION}
-      screenOptions={hubSpokeScreenOptions}
-    />
-  </AreaNavigationContainer>
-);
+export const N5AuthNavigationContainer = () => {
+  useEffect(() => backKey.subscribe(refuseWayBack), []);
+  return (
+    <AreaNavigationContainer>
+      <SceneStack
+        routes={containerRoutes}
+        initialRouteName={N5_AUTH_NAVIGATION}
+        screenOptions={hubSpokeScreenOptions}
+      />
+    </AreaNavigationContainer>
+  );
+};

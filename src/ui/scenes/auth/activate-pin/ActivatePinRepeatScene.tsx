@@ -77,13 +77,11 @@ const ActivatePinRepeatSceneContent = () => {
           />
         </TransitionFade>
       </View>
-      <View style={styles.keyboard}>
-        <NumKeyboard
-          show={step !== 'stored'}
-          disabled={isKeyboardDisabled}
-          onNumKeyPress={enterDigit}
-        />
-      </View>
+      <NumKeyboard
+        show={step !== 'stored'}
+        disabled={isKeyboardDisabled}
+        onNumKeyPress={enterDigit}
+      />
     </SceneBackground>
   );
 };
@@ -98,5 +96,4 @@ const styles = StyleSheet.create({
   entries: { height: 90 },
   caption: { textAlign: 'center', marginBottom: 20 },
   mismatch: { textAlign: 'center', marginTop: 20 },
-  keyboard: { overflow: 'hidden' },
 });

@@ -63,4 +63,4 @@ export const SsnPinLoginView = ({
   );
 };
 
-const styles = StyleSheet.create({ button: { marginVertical: 20 } });
+const styles = StyleSheet.create({ button: { marginHorizontal: 20, marginVertical: 20 } });

@@ -73,5 +73,5 @@ const styles = StyleSheet.create({
   upper: { flexGrow: 4, alignItems: 'center', justifyContent: 'center' },
   text: { marginTop: 8, textAlign: 'center' },
   lower: { flexGrow: 1, alignItems: 'center', paddingTop: 16 },
-  button: { minWidth: 200, marginTop: 12 },
+  button: { width: '85%', minWidth: 200, marginTop: 12 },
 });

@@ -48,6 +48,7 @@ export const PinLogin = (props: PinLoginProps) => {
 
   return (
     <View style={styles.view}>
+      <View style={styles.space} />
       <View style={styles.inputArea}>
         <PinInput
           values={login.values}
@@ -83,7 +84,8 @@ export const PinLogin = (props: PinLoginProps) => {
 };
 
 const styles = StyleSheet.create({
-  view: { flex: 6, alignSelf: 'stretch', paddingTop: '6%' },
+  view: { flex: 6, alignSelf: 'stretch' },
+  space: { height: '6%' },
   inputArea: { flex: 3 },
   buttonArea: { flex: 2, alignItems: 'center', paddingTop: '4%' },
 });

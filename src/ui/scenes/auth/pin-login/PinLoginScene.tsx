@@ -103,7 +103,7 @@ export const PinLoginScene = sceneConnect(PinLoginSceneContent, {
 });
 
 const styles = StyleSheet.create({
-  scene: { alignItems: 'center', overflow: 'hidden' },
+  scene: { alignItems: 'center' },
   upper: { flex: 2, alignItems: 'center', justifyContent: 'flex-end' },
   name: { marginTop: 14, textAlign: 'center' },
 });

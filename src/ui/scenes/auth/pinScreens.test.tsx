@@ -1,0 +1,192 @@
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { AuthApi } from '~/api/auth/AuthApi';
+import { AuthSagaActions } from '~/api/auth/AuthSagaActions';
+import authSaga from '~/api/auth/authSaga';
+import { TokenError } from '~/api/auth/TokenError';
+import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
+import { AppArea } from '~/app/appStatus/AppArea';
+import { AppStatusActions } from '~/app/appStatus/AppStatusActions';
+import { GlobalActivityContainer } from '~/app/globalActivity/GlobalActivityContainer';
+import globalActivitySaga from '~/app/globalActivity/globalActivitySaga';
+import { FlowSagaActions } from '~/app/login/FlowSagaActions';
+import type { PinLoginFlowOptions } from '~/app/login/LoginOptions';
+import { LoginStrategyChoice } from '~/app/login/LoginStrategyChoice';
+import { LoginReducerActions } from '~/app/login/loginReducer';
+import type { Routine } from '~/app/routines/Routine';
+import { StorageKey } from '~/app/storage/StorageKey';
+import { getSecurely } from '~/app/storage/secureDeviceStorage';
+import { createTestStore } from '~/app/testing/createTestStore';
+import { prepareDevice } from '~/app/testing/startTestApp';
+import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
+import { mockAuthApi } from '~/mocks/backend/authReplies';
+import { createMockAdapter } from '~/mocks/backend/createMockAdapter';
+import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
+import { createMockedVyxApi } from '~/mocks/testing/createMockedVyxApi';
+import { Dialog } from '~/ui/components/dialog/Dialog';
+import { DialogView } from '~/ui/components/dialog/DialogView';
+import dialogSagas from '~/ui/components/dialog/dialogSagas';
+import { N5AuthNavigationContainer } from '~/ui/navigation5/auth/N5AuthNavigationContainer';
+import type { SceneConfig } from '~/ui/navigation5/SceneConfig';
+import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
+
+const initialMetrics = {
+  frame: { x: 0, y: 0, width: 375, height: 812 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
+const { setTimeout: setRealTimeout } = globalThis;
+
+/** Storage answers outside the clock that the test moves. */
+const pass = async (time: number) => {
+  for (let passed = 0; passed < time; passed += 50) {
+    await act(async () => {
+      await jest.advanceTimersByTimeAsync(50);
+      await new Promise((resolve) => setRealTimeout(resolve, 0));
+    });
+  }
+};
+
+const startAt = async (scene: SceneConfig, choice: LoginStrategyChoice, routines: Routine[]) => {
+  await prepareDevice({
+    [StorageKey.LOGIN_PIN_CODE]: '1234',
+    [StorageKey.REFRESH_TOKEN]: 'refresh',
+    [StorageKey.PKCE_BUNDLE]: { codeVerifier: 'verifier' },
+  });
+  jest.useFakeTimers();
+  const { api } = createMockedVyxApi();
+  const authApi = new AuthApi({ baseUrl: 'https://auth.invalid', defaultHeaders: {} }, 'client');
+  mockAuthApi(createMockAdapter(authApi.httpInstance));
+  Object.assign(VyxApiProvider, { api, authApi });
+  const { store, actions } = createTestStore(globalActivitySaga, dialogSagas, ...routines);
+  Dialog.setStore(store);
+  for (const action of [
+    SitecoreApiSagaActions.dataContextSuccess(dataContextMockDK),
+    LoginReducerActions.setLoginStrategyChoice(choice),
+    AppStatusActions.vyxApiInit(api, authApi),
+    AppStatusActions.changeArea(AppArea.AUTH, scene),
+  ]) {
+    store.dispatch(action);
+  }
+  render(
+    <SafeAreaProvider initialMetrics={initialMetrics}>
+      <Provider store={store}>
+        <VyxApiProvider>
+          <N5AuthNavigationContainer />
+          <GlobalActivityContainer />
+          <DialogView />
+        </VyxApiProvider>
+      </Provider>
+    </SafeAreaProvider>,
+  );
+  await pass(1500);
+  return {
+    find: <Creator extends (...args: never[]) => { type: string }>(type: string) =>
+      actions.filter((action) => action.type === type) as ReturnType<Creator>[],
+  };
+};
+
+const enterPin = async (digits: string) => {
+  for (const digit of digits) {
+    fireEvent.click(screen.getByTestId(`numKeyboard${digit}`));
+    await pass(50);
+  }
+  await pass(2500);
+};
+
+const isShown = (text: string) => !screen.getByText(text).closest('[aria-hidden="true"]');
+
+afterEach(() => {
+  cleanup();
+  jest.useRealTimers();
+});
+
+test('a PIN is stored once its repetition is the same', async () => {
+  const { PIN } = LoginStrategyChoice;
+  const app = await startAt(SceneProcedures.activatePinRepeatScene(), PIN, [authSaga]);
+  await enterPin('5678');
+  await enterPin('5679');
+  expect(isShown('Koder skal være ens')).toBe(true);
+  expect(app.find(AuthSagaActions.SET_LOGIN_PIN_CODE_REQUEST)).toEqual([]);
+
+  await enterPin('5670');
+  expect(isShown('Koder skal være ens')).toBe(false);
+  await enterPin('5670');
+  expect(await getSecurely(StorageKey.LOGIN_PIN_CODE)).toBe('5670');
+  expect(app.find(AuthSagaActions.SET_LOGIN_PIN_CODE_VIEW_COMPLETE)).toHaveLength(1);
+});
+
+const pinLogin = (options: Partial<PinLoginFlowOptions> = {}) =>
+  SceneProcedures.pinLoginScene({
+    autoLaunchBiometricPrompt: true,
+    bypassBiometricApiLogon: true,
+    navigateWithinCurrentArea: false,
+    ...options,
+  });
+
+test('the third attempt can still open the app', async () => {
+  const app = await startAt(pinLogin(), LoginStrategyChoice.PIN, [authSaga]);
+  await enterPin('0000');
+  expect(isShown('Forkert kode prøv igen')).toBe(true);
+  await enterPin('0000');
+  expect(isShown('Forkert kode, sidste forsøg')).toBe(true);
+  await enterPin('1234');
+  expect(app.find(AuthSagaActions.VALIDATE_LOGIN_PIN_VIEW_COMPLETE)).toHaveLength(1);
+});
+
+test('after three wrong PINs only the national login is left', async () => {
+  const app = await startAt(pinLogin(), LoginStrategyChoice.PIN, [authSaga]);
+  for (const pinCode of ['0000', '0001', '0002', '1234']) {
+    await enterPin(pinCode);
+  }
+  fireEvent.click(screen.getByRole('button', { name: 'Ok' }));
+  await pass(4000);
+  expect(app.find(FlowSagaActions.LOGOUT_AND_REQUIRE_NATIONAL_SCHEME)).toEqual([
+    FlowSagaActions.logoutAndRequireNationalScheme(false),
+  ]);
+  expect(app.find(AuthSagaActions.VALIDATE_LOGIN_PIN_VIEW_COMPLETE)).toEqual([]);
+});
+
+const { BIOMETRICS } = LoginStrategyChoice;
+type BiometricRequest = typeof AuthSagaActions.validateBiometricAuthenticationRequest;
+
+test('a wrong PIN does not hold up a login by biometrics', async () => {
+  const app = await startAt(pinLogin(), BIOMETRICS, []);
+  await enterPin('0000');
+  const [biometrics] = app.find<BiometricRequest>(
+    AuthSagaActions.VALIDATE_BIOMETRIC_AUTHENTICATION_REQUEST,
+  );
+  const [pin] = app.find<typeof AuthSagaActions.validateLoginPinCodeRequest>(
+    AuthSagaActions.VALIDATE_LOGIN_PIN_CODE_REQUEST,
+  );
+  pin?.reject?.(new Error('Invalid pin code'));
+  await pass(100);
+  biometrics?.resolve?.();
+  await pass(3000);
+  const completions = AuthSagaActions.VALIDATE_BIOMETRIC_AUTHENTICATION_VIEW_COMPLETE;
+  expect(app.find(completions)).toHaveLength(1);
+});
+
+const errorAction = FlowSagaActions.logoutAndRequireNationalScheme(true);
+
+test.each([
+  {
+    error: new TokenError('expired', undefined),
+    followUp: FlowSagaActions.redirectToBiometricLogon(),
+  },
+  { error: new Error('cancelled'), followUp: errorAction },
+])(
+  'after biometrics fail ($error.message), $followUp.type follows',
+  async ({ error, followUp }) => {
+    const scene = pinLogin({ biometricAuthenticationErrorAction: errorAction });
+    const app = await startAt(scene, BIOMETRICS, []);
+    const [request] = app.find<BiometricRequest>(
+      AuthSagaActions.VALIDATE_BIOMETRIC_AUTHENTICATION_REQUEST,
+    );
+    request?.reject?.(error);
+    await pass(100);
+    const followUps = [errorAction.type, FlowSagaActions.REDIRECT_TO_BIOMETRIC_LOGON];
+    expect(followUps.flatMap((type) => app.find(type))).toEqual([followUp]);
+  },
+);
