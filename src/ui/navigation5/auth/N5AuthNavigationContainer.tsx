@@ -91,6 +91,7 @@ export const N5AuthNavigation = () => (
 const containerRoutes = [
   { name: N5_AUTH_NAVIGATION, component: N5AuthNavigation },
   sceneRoute(SceneType.SIGNING),
+  sceneRoute(SceneType.PAYMENT_OTP_VERIFICATION),
   sceneRoute(SceneType.USER_PROFILE_EDIT),
 ];
 

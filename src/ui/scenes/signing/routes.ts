@@ -1,3 +1,14 @@
+import { SceneType } from '~/ui/navigation5/SceneType';
 import type { SceneRoutes } from '~/ui/navigation5/stacks/SceneRoute';
 
-export const signingRoutes: SceneRoutes = {};
+export const signingRoutes: SceneRoutes = {
+  [SceneType.SIGNING]: {
+    load: () => import('./signing-scene/SigningScene').then((m) => m.SigningScene),
+  },
+  [SceneType.PAYMENT_OTP_VERIFICATION]: {
+    load: () =>
+      import('./one-time-code/PaymentOtpVerificationScene').then(
+        (m) => m.PaymentOtpVerificationScene,
+      ),
+  },
+};

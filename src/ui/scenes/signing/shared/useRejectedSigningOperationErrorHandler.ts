@@ -1,5 +1,9 @@
 import { useSelector } from 'react-redux';
-import { NAVIGATE_BACK_ERROR_CONFIG, NAVIGATE_BACK_ERROR_MESSAGE } from '~/app/errors/errorConfigs';
+import {
+  NAVIGATE_BACK_ERROR_CONFIG,
+  NAVIGATE_BACK_ERROR_MESSAGE,
+  NO_ACTION_ERROR_CONFIG,
+} from '~/app/errors/errorConfigs';
 import { getFallbackErrorLabels } from '~/app/errors/fallbackErrorLabels';
 import { useDispatchError } from '~/app/errors/useDispatchError';
 import { useErrorModal } from '~/app/errors/useErrorModal';
@@ -10,8 +14,11 @@ import { SceneType } from '~/ui/navigation5/SceneType';
 import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 import { OUTBOX_BUNDLE, RejectedSigningOperationError } from './signingErrors';
 
-/** For every screen that signs and is no payment form: explains the failure and goes back. */
-export const useRejectedSigningOperationErrorHandler = () => {
+/**
+ * For every screen that signs and is no payment form: explains the failure and goes back, unless the
+ * screen is one that must stay.
+ */
+export const useRejectedSigningOperationErrorHandler = (shouldGoBack = () => true) => {
   const { navigateGoBack } = useAppNavigation();
   const dispatchError = useDispatchError();
   const showErrorModal = useErrorModal();
@@ -20,6 +27,12 @@ export const useRejectedSigningOperationErrorHandler = () => {
   const { genericErrorTitle, genericErrorMessage } = getFallbackErrorLabels(
     useSelector(localeSelector.locale),
   );
+
+  const goBack = () => {
+    if (shouldGoBack()) {
+      navigateGoBack();
+    }
+  };
 
   return (error: unknown) => {
     if (error instanceof RejectedSigningOperationError) {
@@ -30,12 +43,12 @@ export const useRejectedSigningOperationErrorHandler = () => {
         title: label?.title ?? (isWholeBundle ? labels.paymentRejected : genericErrorTitle),
         message:
           label?.message ?? error.errorMessage ?? (isWholeBundle ? undefined : genericErrorMessage),
-        accept: [navigateGoBack],
+        accept: [goBack],
       });
     } else if (error instanceof Error && error.message === NAVIGATE_BACK_ERROR_MESSAGE) {
-      navigateGoBack();
+      goBack();
     } else {
-      dispatchError(error, NAVIGATE_BACK_ERROR_CONFIG);
+      dispatchError(error, shouldGoBack() ? NAVIGATE_BACK_ERROR_CONFIG : NO_ACTION_ERROR_CONFIG);
     }
   };
 };

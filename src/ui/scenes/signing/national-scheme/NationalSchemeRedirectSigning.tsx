@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import type { InitSignResponse } from '~/api/types/signing';
+import { assertTruthy } from '~/app/errors/errors';
+import { getRedirectUri } from '~/app/helpers/urls';
+import { urlSchemeUrl } from '~/ui/navigation5/links/urlSchemeUrl';
+import { SigningError } from '../shared/signingErrors';
+import { UNIVERSAL_LINK_REDIRECT_PATH } from '../shared/UNIVERSAL_LINK_REDIRECT_PATH';
+import type { SigningWayProps } from '../signing-scene/SigningWayProps';
+import { useSignInitiation } from './useSignInitiation';
+import { useSigningInAppBrowser } from './useSigningInAppBrowser';
+
+/** The national scheme's signing page in a browser over the app. */
+export const NationalSchemeRedirectSigning = ({ bundle, onSuccess, onError }: SigningWayProps) => {
+  const signInBrowser = useSigningInAppBrowser();
+
+  const sign = async ({ signingUrl }: InitSignResponse) => {
+    assertTruthy(signingUrl, 'Expected signing URL to be defined');
+    if (!(await signInBrowser(signingUrl))) {
+      throw new SigningError();
+    }
+  };
+
+  useSignInitiation({
+    bundle,
+    urlScheme: getRedirectUri(UNIVERSAL_LINK_REDIRECT_PATH),
+    signingRedirectUrl: urlSchemeUrl(),
+    onAnswer: (answer) => {
+      sign(answer).then(onSuccess, onError);
+    },
+    onError,
+  });
+
+  return <View style={styles.fill} />;
+};
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

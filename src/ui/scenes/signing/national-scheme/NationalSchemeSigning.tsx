@@ -1,0 +1,47 @@
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { DEFAULT_LOGIN_REDIRECT_URL } from '~/api/auth/AuthApi';
+import { createLogger } from '~/app/createLogger';
+import { WebView } from '~/app/platform/webView/WebView';
+import { LoadView } from '~/ui/components/loading/LoadView';
+import { urlSchemeUrl } from '~/ui/navigation5/links/urlSchemeUrl';
+import type { SigningWayProps } from '../signing-scene/SigningWayProps';
+import { useSignInitiation } from './useSignInitiation';
+import { useWebViewSource } from './useWebViewSource';
+
+const logger = createLogger('NationalSchemeSigning');
+
+/** The national scheme's signing page inside the app. */
+export const NationalSchemeSigning = ({ bundle, onSuccess, onError }: SigningWayProps) => {
+  const hasSucceeded = useRef(false);
+  const answer = useSignInitiation({
+    bundle,
+    urlScheme: urlSchemeUrl(),
+    signingRedirectUrl: DEFAULT_LOGIN_REDIRECT_URL,
+    onError,
+  });
+  const source = useWebViewSource(answer);
+
+  const readAddress = ({ url }: { url: string }) => {
+    // Only the page's own address counts: others may name the redirect in their parameters.
+    if (url.startsWith(DEFAULT_LOGIN_REDIRECT_URL) && !hasSucceeded.current) {
+      hasSucceeded.current = true;
+      onSuccess();
+    }
+  };
+
+  return (
+    <LoadView loading={!answer}>
+      {source && (
+        <WebView
+          source={source}
+          onNavigationStateChange={readAddress}
+          onError={({ description }) => logger.warn(description)}
+          style={styles.page}
+        />
+      )}
+    </LoadView>
+  );
+};
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

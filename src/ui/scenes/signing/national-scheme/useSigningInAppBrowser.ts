@@ -1,0 +1,52 @@
+import { assertTruthy } from '~/app/errors/errors';
+import { getParameterByName } from '~/app/helpers/urls';
+import { authBrowser } from '~/app/platform/authBrowser/authBrowser';
+import { urlSchemeUrl } from '~/ui/navigation5/links/urlSchemeUrl';
+import { getInAppAndroidBrowserPackage } from '~/ui/scenes/auth/shared/getInAppAndroidBrowserPackage';
+import { SigningError } from '../shared/signingErrors';
+import { useBusyOverlay } from '../signing-scene/useBusyOverlay';
+
+/** Fails when the address that the service returned to tells of an error. */
+const assertSigned = (url: string) => {
+  if (getParameterByName('result', url) !== 'error') {
+    return;
+  }
+  const description = getParameterByName('errordescription', url);
+  // The service encodes its descriptions twice.
+  const message = description
+    ? decodeURIComponent(description)
+    : getParameterByName('errorcode', url);
+  throw new SigningError(message || 'Signing failed');
+};
+
+const openSigningPage = async (signingUrl: string) => {
+  assertTruthy(await authBrowser.isAvailable(), 'Expected in app browser to be available');
+  const result = await authBrowser.openAuth(
+    signingUrl,
+    urlSchemeUrl(),
+    await getInAppAndroidBrowserPackage(),
+  );
+  if (result.type === 'cancel' || result.type === 'dismiss') {
+    return false;
+  }
+  assertTruthy(result.type === 'success', 'Expected successful response');
+  assertSigned(result.url);
+  return true;
+};
+
+const signInBrowser = async (signingUrl: string) => {
+  try {
+    return await openSigningPage(signingUrl);
+  } finally {
+    authBrowser.close();
+  }
+};
+
+/**
+ * Gives what opens a signing page in a browser over the app; it answers whether the customer has
+ * signed. The app is covered as long as the caller is shown.
+ */
+export const useSigningInAppBrowser = () => {
+  useBusyOverlay('NationalSchemeRedirectSigning', true);
+  return signInBrowser;
+};

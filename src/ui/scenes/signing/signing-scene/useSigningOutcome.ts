@@ -1,0 +1,41 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { NAVIGATE_BACK_ERROR_MESSAGE } from '~/app/errors/errorConfigs';
+import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
+import type { SigningScenePayload } from '../shared/useSignable';
+
+/** Tells whoever opened the scene how the signing ended, once, and closes the scene. */
+export const useSigningOutcome = ({ resolve, reject }: SigningScenePayload) => {
+  const navigation = useNavigation();
+  const { navigateGoBack } = useAppNavigation();
+  const isSettled = useRef(false);
+
+  const settle = (report: () => void) => {
+    if (isSettled.current) {
+      return;
+    }
+    // Before going back, which otherwise counts as the customer's leaving.
+    isSettled.current = true;
+    navigateGoBack();
+    report();
+  };
+
+  // Whichever way the customer leaves: the header, a gesture or the phone's back key.
+  const reportLeaving = useEffectEvent(() => {
+    if (!isSettled.current) {
+      isSettled.current = true;
+      reject(new Error(NAVIGATE_BACK_ERROR_MESSAGE));
+    }
+  });
+  useEffect(() => navigation.addListener('beforeRemove', () => reportLeaving()), [navigation]);
+
+  return {
+    succeed: () => settle(resolve),
+    fail: (error: unknown) => settle(() => reject(error)),
+    close: () => {
+      if (!isSettled.current) {
+        navigateGoBack();
+      }
+    },
+  };
+};
