@@ -1,19 +1,20 @@
 import { type QueryKey, useQuery } from '@tanstack/react-query';
 import type { VyxApi } from '~/api/client/VyxApi';
 import { getVyxApi } from '~/api/provider/getVyxApi';
+import { queryClient } from '~/api/provider/queryClient';
 import { useApi } from '~/api/provider/useApi';
 import type { QueryAccessorOptions } from '~/api/queries/QueryAccessorOptions';
 import { type ListTermsPayload, type Term, TermScope } from '~/api/types/terms';
 
 export const termsQueryCategory = 'terms';
 
-export const getTermsQueryKey = (payload?: ListTermsPayload): QueryKey => [
+export const getListTermsPayloadQueryKey = (payload?: ListTermsPayload): QueryKey => [
   termsQueryCategory,
   payload,
 ];
 
 export const termsQueryOptions = (api: VyxApi, payload?: ListTermsPayload) => ({
-  queryKey: getTermsQueryKey(payload),
+  queryKey: getListTermsPayloadQueryKey(payload),
   queryFn: async () => (await api.listTerms(payload ?? {})).terms,
 });
 
@@ -22,10 +23,11 @@ export const useTerms = (
   options?: QueryAccessorOptions<readonly Term[]>,
 ) => useQuery({ ...termsQueryOptions(useApi(), payload), ...options });
 
+export const fetchTermsQuery = (
+  api: VyxApi,
+  payload?: ListTermsPayload,
+): Promise<readonly Term[]> => queryClient.fetchQuery(termsQueryOptions(api, payload));
+
 /** For routines. */
-export const fetchTerms = async (
-  payload: ListTermsPayload = { scope: TermScope.TARN },
-): Promise<readonly Term[]> => {
-  const { api, queryClient } = getVyxApi();
-  return queryClient.fetchQuery(termsQueryOptions(api, payload));
-};
+export const fetchTerms = async (payload: ListTermsPayload = { scope: TermScope.TARN }) =>
+  fetchTermsQuery(getVyxApi().api, payload);

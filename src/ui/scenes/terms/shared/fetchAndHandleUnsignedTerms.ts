@@ -1,4 +1,48 @@
+import { call, cancel, put, take } from 'typed-redux-saga';
+import { fetchTerms } from '~/api/queries/terms/useTerms';
+import { type Term, TermStatus } from '~/api/types/terms';
+import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
+import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
+import { sitecoreFeatureFlagSaga } from '~/app/featureFlags/sitecoreFeatureFlagSaga';
 import type { ActivityId } from '~/app/globalActivity/globalActivityReducer';
+import { stopGlobalActivity } from '~/app/globalActivity/globalActivitySaga';
+import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
+import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
+import type { BankTermsPayload } from './BankTermsPayload';
+import { BannkTermsActions } from './BannkTermsActions';
+
+/** Every status but one means that the customer still has to accept. */
+const isUnsigned = ({ isMandatory, status }: Term) => isMandatory && status !== TermStatus.ACCEPTED;
+
+function* listTerms() {
+  try {
+    return yield* call(fetchTerms);
+  } catch (error) {
+    yield* put(ErrorHandlerActions.throwError(error));
+    throw error;
+  }
+}
+
+function* askForConsent(activityId: ActivityId) {
+  const terms = (yield* call(listTerms)).filter(isUnsigned);
+  if (terms.length === 0) {
+    return;
+  }
+  yield* call(stopGlobalActivity, activityId);
+  const payload: BankTermsPayload = { terms, termsIndex: 0 };
+  yield* put(AppNavigationActions.navigateRequest(SceneProcedures.bankTermsScene(payload)));
+  yield* take(BannkTermsActions.ACCEPT_TERMS_SUCCESS);
+}
 
 /** A step of the login; returns once the customer has answered it, or had nothing to answer. */
-export function* fetchAndHandleUnsignedTerms(_activityId: ActivityId) {}
+export function* fetchAndHandleUnsignedTerms(activityId: ActivityId) {
+  if (!(yield* call(sitecoreFeatureFlagSaga, SitecoreFeatureFlagName.TERMS))) {
+    return;
+  }
+  try {
+    yield* call(askForConsent, activityId);
+  } catch {
+    // The error is reported. Its dialog leads to a new login, so this one ends here.
+    yield* cancel();
+  }
+}

@@ -1,0 +1,33 @@
+import { useMutation } from '@tanstack/react-query';
+import { queryClient } from '~/api/provider/queryClient';
+import { useApi } from '~/api/provider/useApi';
+import type { MutationAccessorOptions } from '~/api/queries/MutationAccessorOptions';
+import type { Signable } from '~/api/types/signing';
+import type { DeclineConsentPayload, GiveConsentPayload } from '~/api/types/terms';
+import { termsQueryCategory } from './useTerms';
+
+const onSuccess = () => queryClient.invalidateQueries({ queryKey: [termsQueryCategory] });
+
+/** A consent counts once the customer has signed what this answers. */
+export const useGiveConsent = (options?: MutationAccessorOptions<Signable, GiveConsentPayload>) => {
+  const api = useApi();
+  return useMutation({
+    mutationFn: (payload: GiveConsentPayload) => api.giveConsent(payload),
+    onSuccess,
+    ...options,
+  });
+};
+
+export const useDeclineConsent = () => {
+  const api = useApi();
+  return useMutation({
+    mutationFn: (payload: DeclineConsentPayload) => api.declineConsent(payload),
+    onSuccess,
+  });
+};
+
+/** Whoever calls it logs the customer out, which empties the cache. */
+export const useDeclineAllMandatoryConsent = () => {
+  const api = useApi();
+  return useMutation({ mutationFn: () => api.declineAllMandatoryConsent() });
+};
