@@ -2,6 +2,7 @@ import { ScrollView } from 'react-native';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { ImageAndOverflowRows } from '~/ui-catalog/kit/listRows/ImageAndOverflowRows';
+import { InputRows } from '~/ui-catalog/kit/listRows/InputRows';
 import { PlainRows } from '~/ui-catalog/kit/listRows/PlainRows';
 import { RecordRows } from '~/ui-catalog/kit/listRows/RecordRows';
 import { ToggleRows } from '~/ui-catalog/kit/listRows/ToggleRows';
@@ -14,6 +15,7 @@ export const UICatalogListRow = () => (
       <RecordRows />
       <TouchRows />
       <ToggleRows />
+      <InputRows />
       <ImageAndOverflowRows />
     </ScrollView>
   </SceneBackground>

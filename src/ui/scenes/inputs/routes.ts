@@ -1,3 +1,28 @@
+import { SceneType } from '~/ui/navigation5/SceneType';
 import type { SceneRoutes } from '~/ui/navigation5/stacks/SceneRoute';
 
-export const inputsRoutes: SceneRoutes = {};
+export const inputsRoutes: SceneRoutes = {
+  [SceneType.CALENDAR]: {
+    load: () => import('./date-picker/DatePickerScene').then((m) => m.DatePickerScene),
+  },
+  [SceneType.FORM_TEXT_INPUT]: {
+    load: () => import('./form-text-input/FormTextInputScene').then((m) => m.FormTextInputScene),
+  },
+  [SceneType.SELECT]: {
+    load: () => import('./select/SelectScene').then((m) => m.SelectScene),
+  },
+  [SceneType.NUMERIC_KEYBOARD]: {
+    load: () =>
+      import('./numeric-keyboard/NumericKeyboardScene').then((m) => m.NumericKeyboardScene),
+  },
+  [SceneType.INPUT_ACCOUNT_SELECT]: {
+    load: () =>
+      import('./account-select/InputAccountSelectScene').then((m) => m.InputAccountSelectScene),
+  },
+  [SceneType.INPUT_SELECT_ALLOWED_ACCOUNT]: {
+    load: () =>
+      import('./account-select/InputSelectAllowedAccountScene').then(
+        (m) => m.InputSelectAllowedAccountScene,
+      ),
+  },
+};

@@ -1,7 +1,5 @@
-import { useEffect } from 'react';
 import type { MandatoryFieldConfig } from '~/content/dataContext/MandatoryFieldConfig';
-import { useRuledField } from '../adapter/useRuledField';
-import { findOption } from '../select-input/useSelectScene';
+import { useSelectField } from '../select-input/useSelectField';
 import { BoxSelectInput, type BoxSelectInputProps } from './BoxSelectInput';
 
 type Props<Value> = Omit<BoxSelectInputProps<Value>, 'value' | 'required'> & {
@@ -10,27 +8,21 @@ type Props<Value> = Omit<BoxSelectInputProps<Value>, 'value' | 'required'> & {
   mandatoryFieldConfig: MandatoryFieldConfig;
 };
 
-/** A choice in the surrounding form. */
+/** A box for a choice in the surrounding form. */
 export const BoxSelectInputField = <Value,>({
   id,
   options,
-  mandatoryFieldConfig: { label, validationRules },
+  mandatoryFieldConfig,
   onChange,
-  title = label,
+  title = mandatoryFieldConfig.label,
   error,
   ...boxProps
 }: Props<Value>) => {
-  const { value, change, isRequired, errorMessage } = useRuledField<Value>(id, validationRules);
-
-  const [firstOption] = options;
-  const isOutdated = Boolean(value) && firstOption && !findOption(options, value);
-  useEffect(() => {
-    // A choice that is no longer offered.
-    if (isOutdated) {
-      change(firstOption.value);
-    }
-  });
-
+  const { value, change, isRequired, errorMessage } = useSelectField(
+    id,
+    options,
+    mandatoryFieldConfig,
+  );
   return (
     <BoxSelectInput
       {...boxProps}

@@ -1,6 +1,6 @@
-import type { ReturnKeyTypeOptions } from 'react-native';
 import type { ColorPair } from '~/ui/components/theme/colorPairs';
 import type { BackgroundVariation } from '../box-inputs/backgroundVariation';
+import type { KeyboardFieldOptions } from '../keyboard/keyboardFieldProps';
 import type { FieldTextInputProps } from './FieldTextInput';
 
 /** A field that is typed on a screen of its own, with what that screen's text field takes. */
@@ -27,11 +27,7 @@ export type TextInputSceneOptions = {
   keyboardFieldOptions?: {
     /** The return key of the last field submits. */
     lastInputSubmit?: boolean;
-    options?: {
-      lastInputSubmitReturnType?: ReturnKeyTypeOptions;
-      lastInputNormalReturnType?: ReturnKeyTypeOptions;
-      nextInputReturnType?: ReturnKeyTypeOptions;
-    };
+    options?: KeyboardFieldOptions;
   };
   /** The screen puts the cursor in a field unless this is false. */
   autoFocus?: boolean;

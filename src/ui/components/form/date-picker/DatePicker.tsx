@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
+import { type DateValue, toDateTimeString } from '~/content/formatting/dates';
+import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { DatePickerDay } from './DatePickerDay';
+import { DatePickerHeader } from './DatePickerHeader';
+import { getMonthWeeks, moveMonth } from './monthDays';
+
+/** A calendar day, and its midnight in UTC in milliseconds. */
+export type PickedDay = { dateString: string; timestamp: number };
+
+type Props = {
+  onDayPress: (day: PickedDay) => void;
+  /** Marked when the picker opens; later only presses move the mark. Days are written YYYY-MM-DD. */
+  currentDate?: string;
+  /** Its month is shown first. */
+  initialDate?: DateValue;
+  /** Today, unless given. */
+  minDate?: DateValue;
+  maxDate?: DateValue;
+  /** Such as those on which banks are closed. */
+  disabledDays?: readonly string[];
+};
+
+const testIds = obtainFunctionalTestElements(SceneType.CALENDAR);
+
+/** One month, of which a day is picked. All days are those of UTC, as payments take them. */
+export const DatePicker = ({
+  onDayPress,
+  currentDate,
+  initialDate,
+  minDate,
+  maxDate,
+  disabledDays,
+}: Props) => {
+  const { isScreenReaderEnabled } = useScreenReaderStatus();
+  const [today] = useState(() => toDateTimeString(Date.now()));
+  const [selectedDay, setSelectedDay] = useState(currentDate || today);
+  const [month, setMonth] = useState(() => moveMonth(initialDate || selectedDay, 0));
+
+  const firstDay = minDate ? toDateTimeString(minDate) : today;
+  const lastDay = maxDate && toDateTimeString(maxDate);
+  const isDisabled = (day: string) =>
+    day < firstDay || Boolean(lastDay && day > lastDay) || Boolean(disabledDays?.includes(day));
+
+  const pickDay = (dateString: string) => {
+    setSelectedDay(dateString);
+    setMonth(moveMonth(dateString, 0));
+    onDayPress({ dateString, timestamp: Date.parse(dateString) });
+  };
+
+  return (
+    <View style={styles.container} testID={testIds.calendarId}>
+      <View style={styles.calendar}>
+        <DatePickerHeader
+          month={month}
+          onMove={(months) => setMonth((shown) => moveMonth(shown, months))}
+        />
+        {getMonthWeeks(month).map((week) => (
+          <View key={week[0]} style={styles.week}>
+            {week.map((day) => {
+              const isInMonth = day.startsWith(month.slice(0, 7));
+              return isInMonth || !isScreenReaderEnabled ? (
+                <DatePickerDay
+                  key={day}
+                  day={day}
+                  isSelected={day === selectedDay}
+                  isDisabled={isDisabled(day)}
+                  isInMonth={isInMonth}
+                  onPress={() => pickDay(day)}
+                />
+              ) : (
+                <View key={day} style={styles.gap} />
+              );
+            })}
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  container: { alignItems: 'center' },
+  calendar: { width: '100%', paddingHorizontal: 15 },
+  week: { flexDirection: 'row', marginTop: 4 },
+  gap: { flex: 1 },
+});

@@ -1,0 +1,14 @@
+import type { TarnAccount } from '~/api/types/accounts';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
+import { type AccountSelection, InputAccountSelectView } from './InputAccountSelectView';
+
+type Props = SceneProps<AccountSelection & { accounts?: readonly TarnAccount[] }>;
+
+const InputAccountSelectSceneView = ({ route: { params } }: Props) => (
+  <InputAccountSelectView accounts={[]} {...params.payload} sceneTitle={params.title} />
+);
+
+export const InputAccountSelectScene = sceneConnect(InputAccountSelectSceneView, {
+  sceneType: SceneType.INPUT_ACCOUNT_SELECT,
+});

@@ -1,0 +1,74 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useGroupAccounts } from '~/api/queries/accounts/usePayableAccounts';
+import type { TarnAccount } from '~/api/types/accounts';
+import { useIntl } from '~/content/formatting/useIntl';
+import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
+import type { ColorPair } from '~/ui/components/theme/colorPairs';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { AccountListGroup } from '~/ui/scenes/accounts/shared/AccountListGroup';
+import { sharedCurrencyCode } from '~/ui/scenes/accounts/shared/sharedCurrencyCode';
+import { countryToCurrencyCode } from '../shared/countryToCurrencyCode';
+import { useSceneAnswer } from '../useSceneAnswer';
+
+/** Accounts by their combined keys. */
+export type AccountSelection = {
+  /** Only accounts in the currency of the bank's country. */
+  localeCurrencyAccountsOnly?: boolean;
+  onAccountPress?: (account: TarnAccount) => void;
+  selectedAccount?: string;
+  disabledAccounts?: readonly string[];
+};
+
+type Props = AccountSelection & {
+  sceneTitle?: string;
+  accounts: readonly TarnAccount[];
+  colorPairBrandVariation?: ColorPair;
+  /** Of each account. */
+  testID?: string;
+};
+
+/** The accounts of all chosen account holders, of which one is chosen. */
+export const InputAccountSelectView = ({
+  sceneTitle,
+  accounts,
+  localeCurrencyAccountsOnly = false,
+  onAccountPress,
+  selectedAccount,
+  disabledAccounts,
+  colorPairBrandVariation,
+  testID,
+}: Props) => {
+  const localCurrency = countryToCurrencyCode[useIntl().country];
+  const answer = useSceneAnswer();
+  const offered = localeCurrencyAccountsOnly
+    ? accounts.filter(({ accountBalance }) => accountBalance.currencyCode === localCurrency)
+    : accounts;
+  const groups = useGroupAccounts(offered) ?? [];
+  return (
+    <HubSpokeContainer
+      headerTitle={sceneTitle}
+      backgroundColor={colorPairBrandVariation?.bg.color}
+      colorSwatchForeground={colorPairBrandVariation?.fg}
+      onGoBack={() => answer()}
+    >
+      <ScrollView>
+        <View style={styles.spacer} />
+        {groups.map((group) => (
+          <AccountListGroup
+            key={group.accountHolder.id}
+            group={group}
+            hasSharedCurrencyCode={sharedCurrencyCode(offered)}
+            selectedAccountCombinedKey={selectedAccount}
+            disabledAccounts={disabledAccounts}
+            fgColor={colorScheme.foregroundColors.dark}
+            colorPairBrandVariation={colorPairBrandVariation}
+            onAccountPress={(account) => answer(() => onAccountPress?.(account))}
+            testID={testID}
+          />
+        ))}
+      </ScrollView>
+    </HubSpokeContainer>
+  );
+};
+
+const styles = StyleSheet.create({ spacer: { height: 12 } });

@@ -1,0 +1,49 @@
+import { ScrollView } from 'react-native';
+import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
+import {
+  findOption,
+  type SelectScenePayload,
+} from '~/ui/components/form/select-input/useSelectScene';
+import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
+import { ListRowCheckbox } from '~/ui/components/list-rows/ListRowCheckbox';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
+import { useSceneAnswer } from '../useSceneAnswer';
+
+type Props = SceneProps<SelectScenePayload<unknown>>;
+
+const testIds = obtainFunctionalTestElements(SceneType.SELECT);
+
+const SelectSceneView = ({ route: { params } }: Props) => {
+  const answer = useSceneAnswer();
+  const { options = [], value, onChange, colorPairBrandVariation } = params.payload ?? {};
+  const foreground = colorPairBrandVariation?.fg;
+  const chosen = findOption(options, value);
+  return (
+    <HubSpokeContainer
+      headerTitle={params.title}
+      backgroundColor={colorPairBrandVariation?.bg.color}
+      colorSwatchForeground={foreground}
+      onGoBack={() => answer()}
+    >
+      <ScrollView>
+        {options.map((option, index) => (
+          <ListRowCheckbox
+            // biome-ignore lint/suspicious/noArrayIndexKey: the options stay as long as the scene
+            key={index}
+            title={option.label}
+            subtitle={option.note}
+            active={chosen !== undefined && option.value === chosen.value}
+            color={foreground?.color}
+            subtitleColor={foreground?.shade5}
+            borderColor={foreground?.shade2}
+            onPress={() => answer(() => onChange?.(option.value))}
+            testID={testIds.selectableElementId}
+          />
+        ))}
+      </ScrollView>
+    </HubSpokeContainer>
+  );
+};
+
+export const SelectScene = sceneConnect(SelectSceneView, { sceneType: SceneType.SELECT });
