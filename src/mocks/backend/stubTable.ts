@@ -51,6 +51,7 @@ export const stubTable: Readonly<Record<string, () => Readonly<Record<string, un
   getAccountsDebitCreditAmounts: () =>
     require('~/mocks/stubs/accounts/getAccountsDebitCreditAmounts'),
   getBankIdListAndBlockUrlResponseStub: () => require('~/mocks/stubs/bankId/bankIdSweden'),
+  getBonusSummaryResponseStub: () => require('~/mocks/stubs/memberOrganisation/memberOrganisation'),
   getCommunicationAttachmentResponse: () =>
     require('~/mocks/stubs/messages/communicationAttachments'),
   getCommunicationConfigurationResponse: () =>
@@ -78,6 +79,8 @@ export const stubTable: Readonly<Record<string, () => Readonly<Record<string, un
     require('~/mocks/stubs/investment/getSupportedCountriesResponseStub'),
   getTaxDeclarationsResponseStub: () => require('~/mocks/stubs/custody/custodyAccounts'),
   getTermsToAcceptResponseStub: () => require('~/mocks/stubs/terms/termsStubs'),
+  getTovraUserUnionRelationResponseStub: () =>
+    require('~/mocks/stubs/memberOrganisation/memberOrganisation'),
   getTransactionLimitResponseStub: () => require('~/mocks/stubs/accounts/accountChanges'),
   getTransactionReservationDetailsResponseStub: () =>
     require('~/mocks/stubs/transactions/transactionReservations'),
@@ -87,6 +90,7 @@ export const stubTable: Readonly<Record<string, () => Readonly<Record<string, un
   giveConsentResponse: () => require('~/mocks/stubs/terms/termsStubs'),
   grantBankIdAccessStub: () => require('~/mocks/stubs/bankId/bankIdSweden'),
   initSignResponseStub: () => require('~/mocks/stubs/signing/createSigningBundleResponseStub'),
+  joinNetmeetingResponseStub: () => require('~/mocks/stubs/messages/netmeetings'),
   listAccountsResponse: () => require('~/mocks/stubs/accounts/listAccountsResponse'),
   listAdvisorsResponse: () => require('~/mocks/stubs/messages/advisors'),
   listAvailableCoverageAccountsResponseStub: () => require('~/mocks/stubs/accounts/avoidOverdraft'),
@@ -100,6 +104,16 @@ export const stubTable: Readonly<Record<string, () => Readonly<Record<string, un
   listCurrenciesResponseStub: () => require('~/mocks/stubs/currencies/listCurrenciesResponseStub'),
   listCustomerPreferencesResponse: () =>
     require('~/mocks/stubs/customerPreferences/customerPreferences'),
+  listDataLoaderCardsResponseStub: () => require('~/mocks/stubs/totalEngagement/dataLoaderStubs'),
+  listDataLoaderLifeInsurancePoliciesResponseStub: () =>
+    require('~/mocks/stubs/totalEngagement/dataLoaderStubs'),
+  listDataLoaderLoansResponseStub: () => require('~/mocks/stubs/totalEngagement/dataLoaderStubs'),
+  listDataLoaderMortgageLoansResponseStub: () =>
+    require('~/mocks/stubs/totalEngagement/dataLoaderStubs'),
+  listDataLoaderOtherInsurancePoliciesResponseStub: () =>
+    require('~/mocks/stubs/totalEngagement/dataLoaderStubs'),
+  listDataLoaderSecuritiesResponseStub: () =>
+    require('~/mocks/stubs/totalEngagement/dataLoaderStubs'),
   listFiNotificationsResponseStub: () => require('~/mocks/stubs/notifications/fiNotifications'),
   listForeignTransferDaysResponse: () =>
     require('~/mocks/stubs/foreignTransfers/listForeignTransferDaysResponse'),
@@ -109,8 +123,10 @@ export const stubTable: Readonly<Record<string, () => Readonly<Record<string, un
   listFuturePaymentsResponse: () =>
     require('~/mocks/stubs/futurePayments/listFuturePaymentsResponse'),
   listGiroNumberAccountsResponseStub: () => require('~/mocks/stubs/accounts/accountChanges'),
+  listLegacyAdvisorsResponseStub: () => require('~/mocks/stubs/messages/advisors'),
   listMarketsResponseStub: () => require('~/mocks/stubs/investment/markets'),
   listMessagesResponse: () => require('~/mocks/stubs/messages/messageStubs'),
+  listNetmeetingsResponseStub: () => require('~/mocks/stubs/messages/netmeetings'),
   listPaperflowEnrollmentsResponse: () => require('~/mocks/stubs/scanAndPay/viewerResponses'),
   listSalaryTemplatesResponseStub: () => require('~/mocks/stubs/payroll/salaryTemplates'),
   listSelfServiceAgreementsResponse: () =>
@@ -123,6 +139,7 @@ export const stubTable: Readonly<Record<string, () => Readonly<Record<string, un
   listThreadsResponse: () => require('~/mocks/stubs/messages/messageStubs'),
   listTinkAccountsResponseStub: () => require('~/mocks/stubs/tink/tinkAccounts'),
   listTinkProvidersResponseStub: () => require('~/mocks/stubs/tink/tinkProviders'),
+  listTovraUnionsResponseStub: () => require('~/mocks/stubs/memberOrganisation/memberOrganisation'),
   listTransactionReservationsResponseStub: () =>
     require('~/mocks/stubs/transactions/transactionReservations'),
   listUserAccessDetailsResponseStub: () => require('~/mocks/stubs/users/userAccess'),
@@ -159,6 +176,8 @@ export const stubTable: Readonly<Record<string, () => Readonly<Record<string, un
   updateSalaryTemplate: () => require('~/mocks/stubs/payroll/salaryTemplates'),
   updateSelfServiceAgreementsResponse: () =>
     require('~/mocks/stubs/agreements/updateSelfServiceAgreementsResponse'),
+  updateTovraUserUnionRelationResponseStub: () =>
+    require('~/mocks/stubs/memberOrganisation/memberOrganisation'),
   updateTransactionReconciliationStatusResponseStub: () =>
     require('~/mocks/stubs/transactions/combinedPostings'),
   updateUserInformationResponseStub: () => require('~/mocks/stubs/users/userReplies'),
@@ -207,7 +226,6 @@ export const missingStubs: readonly string[] = [
   'getAutogiroCreditorDetailsResponseStub',
   'getBRFLoanDetailsResponseStub',
   'getBRFLoanInstallmentsResponseStub',
-  'getBonusSummaryResponseStub',
   'getCoreLoanPaymentPlanResponseStub',
   'getEInvoicesResponseStub',
   'getEinvoiceResponseStub',
@@ -236,14 +254,12 @@ export const missingStubs: readonly string[] = [
   'getSecurityOrderDetailsResponseStub',
   'getSecurityTransactionDetailsResponseStub',
   'getSignedDocumentResponse',
-  'getTovraUserUnionRelationResponseStub',
   'getTradeInformationResponseStub',
   'getTradeOrderCostsResponseStub',
   'grantAccessToForeignAvtaleGiroResponseStub',
   'initialisesPaymentsFileProcessForUserAgentResponseStub',
   'insuranceDetailsResponseStub',
   'investmentNewsDetailsResponseStub',
-  'joinNetmeetingResponseStub',
   'listAccountsAllowedToOrderCardsResponseStub',
   'listAutogiroCreditorsResponseStub',
   'listAutogiroSectorsResponseStub',
@@ -251,12 +267,6 @@ export const missingStubs: readonly string[] = [
   'listBRFLoansResponseStub',
   'listCustodyTradeOrdersResponseStub',
   'listCustodyTransactionsResponseStub',
-  'listDataLoaderCardsResponseStub',
-  'listDataLoaderLifeInsurancePoliciesResponseStub',
-  'listDataLoaderLoansResponseStub',
-  'listDataLoaderMortgageLoansResponseStub',
-  'listDataLoaderOtherInsurancePoliciesResponseStub',
-  'listDataLoaderSecuritiesResponseStub',
   'listDlrLoansResponseStub',
   'listEInvoiceSeAgreementCreditorsResponseStub',
   'listEInvoiceSeAgreementsResponseStub',
@@ -272,12 +282,10 @@ export const missingStubs: readonly string[] = [
   'listInvestmentNewsResponseStub',
   'listInvestmentSrd2MeetingsResponseStub',
   'listInvestmentTotalsResponseStub',
-  'listLegacyAdvisorsResponseStub',
   'listLoanProductsResponseStub',
   'listMessageSubscriptionsResponseStub',
   'listMortgageLoansResponseStub',
   'listNamsReportTypesResponseStub',
-  'listNetmeetingsResponseStub',
   'listPaymentAgreementsResponse',
   'listPaymentItemsResponse',
   'listPaymentsFilesAgreementsResponseStub',
@@ -291,7 +299,6 @@ export const missingStubs: readonly string[] = [
   'listSignedDocumentsResponse',
   'listSigningCasesResponse',
   'listStandardTaxIncomeResponseStub',
-  'listTovraUnionsResponseStub',
   'moveForeignAvtaleGiroAgreementsResponseStub',
   'orderCardResponseStub',
   'paymentItemDetailsStub',
@@ -314,5 +321,4 @@ export const missingStubs: readonly string[] = [
   'updateFeeAccountResponseStub',
   'updateMessageSubscriptionResponseStub',
   'updateRecurringTransferResponseStub',
-  'updateTovraUserUnionRelationResponseStub',
 ];

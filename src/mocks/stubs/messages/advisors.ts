@@ -48,3 +48,8 @@ export const listAdvisorsResponse = ({
   );
   return { advisors, advisorBranches };
 };
+
+export const listLegacyAdvisorsResponseStub = (): ListAdvisorsResponse => ({
+  advisors: [advisorStub()],
+  advisorBranches: [advisorBranchStub()],
+});
