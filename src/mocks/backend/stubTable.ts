@@ -19,6 +19,7 @@ export const stubTable: Readonly<Record<string, () => Readonly<Record<string, un
   consentStub: () => require('~/mocks/stubs/tink/consentStub'),
   convertCurrencyResponseStub: () =>
     require('~/mocks/stubs/currencies/convertCurrencyResponseStub'),
+  createAccountProcessStatusResponseStub: () => require('~/mocks/stubs/accounts/accountChanges'),
   createAccountResponseStub: () => require('~/mocks/stubs/accounts/accountChanges'),
   createAvoidOverdraftAgreementResponseStub: () => require('~/mocks/stubs/accounts/avoidOverdraft'),
   createCommunicationAttachmentResponse: () =>
@@ -201,7 +202,6 @@ export const missingStubs: readonly string[] = [
   'calculateMortgageLoanResponseStub',
   'calculatePaymentPlanResponseStub',
   'cardTypesForAccountResponseStub',
-  'createAccountProcessStatusResponseStub',
   'createAutogiroAgreementResponseStub',
   'createAvtalegiroPaymentAgreementResponseStub',
   'createBsAgreementResponse',

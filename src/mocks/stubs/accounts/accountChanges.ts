@@ -1,11 +1,13 @@
 import type {
   ChangeNemKontoPayload,
+  CreateAccountProcessStatusResponse,
   CreateAccountResponse,
   GiroNumberAccount,
   TransactionLimit,
   ValidateAccountNumberResponse,
 } from '~/api/types/accounts';
 import { CurrencyCode } from '~/api/types/CurrencyCode';
+import { CreateAccountProcessStatus } from '~/api/types/enums';
 import {
   BundleAuthorizationPermission,
   BundleAuthorizationStatus,
@@ -57,6 +59,10 @@ export const changeNemKontoResponseStub = ({
 });
 
 export const createAccountResponseStub = (): CreateAccountResponse => ({ processId: '123' });
+
+export const createAccountProcessStatusResponseStub = (): CreateAccountProcessStatusResponse => ({
+  status: CreateAccountProcessStatus.READY,
+});
 
 /** Every hand-over to an outside service gets this address. */
 export const bankGiroDepositSsoCredentialsResponseStub = () => ({ uri: 'urn:demo:single-sign-on' });
