@@ -277,6 +277,10 @@ export interface DeleteConsentPayload {
   readonly consentId: string;
 }
 
+/** Whether the sign-up screens connect a bank or renew a connection. */
+export const TinkSignupMode = { CREATE: 0, UPDATE: 1 } as const;
+export type TinkSignupMode = (typeof TinkSignupMode)[keyof typeof TinkSignupMode];
+
 export interface CurrencyDenominatedAmount {
   readonly unscaledValue: number;
   readonly scale: number;

@@ -1,10 +1,36 @@
+import { type TinkMarket, TinkSignupMode } from '~/api/types/tink';
+import { createAction } from '~/app/store/createAction';
+
+const SET_MODE = 'tinkSignupReducer/SET_MODE';
+const RESET = 'tinkSignupReducer/RESET';
+
+export const TinkSignupReducerActions = {
+  setMode: (mode: TinkSignupMode) => createAction(SET_MODE, { mode }),
+  reset: () => createAction(RESET),
+} as const;
+
 export type TinkSignupState = {
-  mode: number;
+  mode: TinkSignupMode;
   provider?: object;
   credential?: object;
-  market?: string;
+  market?: TinkMarket;
 };
 
-const initialState: TinkSignupState = { mode: 0 };
+const initialState: TinkSignupState = { mode: TinkSignupMode.CREATE };
 
-export const tinkSignupReducer = (state = initialState): TinkSignupState => state;
+/** What the screens share that connect another bank. */
+export const tinkSignupReducer = (
+  state = initialState,
+  action: ReturnType<
+    typeof TinkSignupReducerActions.setMode | typeof TinkSignupReducerActions.reset
+  >,
+): TinkSignupState => {
+  switch (action.type) {
+    case SET_MODE:
+      return { ...state, mode: action.mode };
+    case RESET:
+      return { ...initialState, market: state.market };
+    default:
+      return state;
+  }
+};

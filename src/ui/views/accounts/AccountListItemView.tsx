@@ -1,0 +1,130 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { formatAccountItemAccessibilityLabel } from '~/ui/components/accessibility/spokenLabels';
+import { toAriaState } from '~/ui/components/accessibility/toAriaState';
+import { ACTIVE_OPACITY } from '~/ui/components/buttons/touchOpacities';
+import { useSinglePress } from '~/ui/components/buttons/useSinglePress';
+import { Icon80 } from '~/ui/components/icons/Icon80';
+import { styling } from '~/ui/components/layout/styling';
+import { TextCurrency } from '~/ui/components/text/TextCurrency';
+import { TextNumber } from '~/ui/components/text/TextNumber';
+import { TextPlain } from '~/ui/components/text/TextPlain';
+import type { ColorSwatchForeground } from '~/ui/components/theme/colorSwatches';
+
+export const ACCOUNT_VIEW_HEIGHT = 82;
+
+const CHECKMARK_WIDTH = 10;
+
+export type AccountListItemViewProps = {
+  accountName: string;
+  accountNumber: string;
+  primaryBalance: string;
+  secondaryBalance?: string;
+  showSecondaryBalance: boolean;
+  fgColor: ColorSwatchForeground;
+  onPress?: () => unknown;
+  disabled?: boolean;
+  /** Has no line below it. */
+  lastChild?: boolean;
+  /** Keeps room for the mark of the selected account. */
+  checkmarkSupport?: boolean;
+  selected?: boolean;
+  /** Drawn under the balances. */
+  renderNoteRight?: () => ReactNode;
+  /** The template of what screen readers say. */
+  accessibilityLabelAccountItem?: string;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** One account in a list. */
+export const AccountListItemView = ({
+  accountName,
+  accountNumber,
+  primaryBalance,
+  secondaryBalance,
+  showSecondaryBalance,
+  fgColor: { color, shade2 },
+  onPress,
+  disabled = false,
+  lastChild = false,
+  checkmarkSupport = false,
+  selected = false,
+  renderNoteRight,
+  accessibilityLabelAccountItem: label,
+  style,
+  testID,
+}: AccountListItemViewProps) => {
+  const press = useSinglePress(onPress);
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={
+        label &&
+        formatAccountItemAccessibilityLabel({ label, accountName, primaryBalance, accountNumber })
+      }
+      {...toAriaState({ disabled, selected })}
+      activeOpacity={disabled ? 1 : ACTIVE_OPACITY}
+      disabled={disabled}
+      onPress={press}
+      style={style}
+    >
+      <View
+        renderToHardwareTextureAndroid
+        shouldRasterizeIOS
+        style={[
+          styles.content,
+          checkmarkSupport && styles.besideCheckmark,
+          !lastChild && [styles.line, { borderColor: shade2 }],
+        ]}
+        testID={testID}
+      >
+        <View style={[styles.row, disabled && styles.faint, renderNoteRight && styles.centered]}>
+          <View style={styles.column}>
+            <TextPlain
+              text={accountName}
+              fontSize={14}
+              fontWeight="black"
+              color={color}
+              numberOfLines={1}
+              style={styles.firstLine}
+            />
+            <TextNumber text={accountNumber} color={color} />
+          </View>
+          <View style={[styles.column, styles.right]}>
+            <TextCurrency
+              text={primaryBalance}
+              fontSize={14}
+              fontWeight="black"
+              color={color}
+              style={styles.firstLine}
+            />
+            {showSecondaryBalance && <TextCurrency text={secondaryBalance} color={color} />}
+            {renderNoteRight?.()}
+          </View>
+        </View>
+      </View>
+      {checkmarkSupport && (
+        <View style={styles.checkmark}>
+          {selected && <Icon80 name="checkmark" color={color} />}
+        </View>
+      )}
+    </TouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: {
+    height: ACCOUNT_VIEW_HEIGHT,
+    marginHorizontal: styling.listItem.paddingHorizontal,
+  },
+  besideCheckmark: { marginLeft: styling.listItem.paddingHorizontal + CHECKMARK_WIDTH },
+  line: { borderBottomWidth: 1 },
+  row: { flex: 1, flexDirection: 'row', paddingTop: 20 },
+  centered: { alignItems: 'center', paddingTop: 0 },
+  faint: { opacity: 0.5 },
+  column: { flex: 1 },
+  right: { alignItems: 'flex-end' },
+  firstLine: { marginBottom: 6 },
+  checkmark: { position: 'absolute', top: 0, bottom: 0, left: 10, justifyContent: 'center' },
+});

@@ -1,0 +1,57 @@
+import { renderHook } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import type { TarnAccount } from '~/api/types/accounts';
+import { Country } from '~/api/types/Country';
+import { ProductType } from '~/api/types/enums';
+import { Locale } from '~/api/types/Locale';
+import { createTestStore } from '~/app/testing/createTestStore';
+import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
+import { createTestDataContext } from '~/content/dataContext/createTestDataContext';
+import type { GeneralLabels } from '~/content/dataContext/GeneralLabels';
+import { getDecimalDescription } from '~/content/formatting/getDecimalDescription';
+import { useAccountFormatterTarn } from './useAccountFormatter';
+
+const general = { balanceLabel: 'Booked', balanceDisposableLabel: 'To spend' } as GeneralLabels;
+
+const format = (countryCode: Country, productType: ProductType, disposable: number) => {
+  const { store } = createTestStore();
+  const context = createTestDataContext({ labels: { general, errors: [] } });
+  const locale = { ...context.locale, countryCode, languageTag: Locale.DA_DK };
+  store.dispatch(SitecoreApiSagaActions.dataContextSuccess({ ...context, locale }));
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>{children}</Provider>
+  );
+  const account = {
+    accountNumber: '1234567',
+    accountClearingNumber: '9876',
+    productType,
+    accountBalance: {
+      balance: getDecimalDescription(-100, 2),
+      balanceDisposable: getDecimalDescription(disposable, 2),
+      currencyCode: 'EUR',
+    },
+  } as TarnAccount;
+  return renderHook(() => useAccountFormatterTarn(account, true), { wrapper }).result.current;
+};
+
+test.each([
+  [Country.DK, ProductType.DPAR, 50, '-100,00 EUR', 'To spend 50,00'],
+  [Country.FO, ProductType.LOAN, 0, '-100,00 EUR', 'To spend 0,00'],
+  [Country.NO, ProductType.DPAR, 50, '50,00 EUR', 'Booked -100,00'],
+  [Country.NO, ProductType.LOAN, 0, '-100,00 EUR', 'To spend 0,00'],
+  [Country.SE, ProductType.LOAN, 25, '-100,00 EUR', 'To spend 25,00'],
+])(
+  'in %s the balances of a %s with %d to spend are %s and %s',
+  (country, type, disposable, ...balances) => {
+    const formatted = format(country, type, disposable);
+    expect([formatted.primaryBalanceFormatted, formatted.secondaryBalanceFormatted]).toEqual(
+      balances,
+    );
+    expect(formatted.showSecondaryBalance).toBe(true);
+  },
+);
+
+test('balances that are the same are shown once', () => {
+  expect(format(Country.DK, ProductType.DPAR, -100).showSecondaryBalance).toBe(false);
+});
