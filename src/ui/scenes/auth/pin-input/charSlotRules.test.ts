@@ -26,12 +26,14 @@ const wave = (from: CharSlotStatus, to: CharSlotStatus) =>
   });
 
 test('dots come in a wave, and go back to empty from the last to the first', () => {
-  expect(wave('Standby', 'Default')).toEqual([0, 100, 200, 300].map((time) => `toDefault ${time}`));
+  expect(wave('Standby', 'Default')).toEqual(
+    [0, 100, 200, 300].map((time) => `animateToDefault ${time}`),
+  );
   expect(wave('Full', 'Reset')).toEqual([
-    'toActiveNoRing 400',
-    'toDefault 300 reports',
-    'toDefault 200',
-    'toDefault 100',
+    'animateToActiveNoRing 400',
+    'animateToDefault 300 reports',
+    'animateToDefault 200',
+    'animateToDefault 100',
   ]);
   expect(wave('Reset', 'Default')).toEqual([undefined, undefined, undefined, undefined]);
 });
@@ -39,7 +41,7 @@ test('dots come in a wave, and go back to empty from the last to the first', () 
 test.each<CharSlotStatus>(['Full', 'Active', 'Default', 'Reset', 'Standby'])(
   'every dot tells when it has shown a success that it came to from %s',
   (from) => {
-    const motion = from === 'Full' ? 'success' : 'toFull+success';
+    const motion = from === 'Full' ? 'animateSuccess' : 'animateToFull+animateSuccess';
     expect(wave(from, 'Success')).toEqual(
       [0, 100, 200, 300].map((time) => `${motion} ${time} reports`),
     );

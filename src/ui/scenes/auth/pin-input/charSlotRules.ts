@@ -25,7 +25,12 @@ export const getCharSlotStatus = ({ index, values, focus, status }: Row): CharSl
 };
 
 export type SlotMotion =
-  'toDefault' | 'toActive' | 'toActiveNoRing' | 'toFull' | 'toStandby' | 'success';
+  | 'animateToDefault'
+  | 'animateToActive'
+  | 'animateToActiveNoRing'
+  | 'animateToFull'
+  | 'animateToStandby'
+  | 'animateSuccess';
 
 export type SlotTransition = {
   motions: readonly SlotMotion[];
@@ -53,27 +58,28 @@ export const getSlotTransition = ({
   switch (to) {
     case CharSlotStatus.DEFAULT:
       if (from === CharSlotStatus.STANDBY) {
-        return { motions: ['toDefault'], delay: wave };
+        return { motions: ['animateToDefault'], delay: wave };
       }
       return from === CharSlotStatus.FULL || from === CharSlotStatus.ACTIVE
-        ? { motions: ['toDefault'], delay: 0 }
+        ? { motions: ['animateToDefault'], delay: 0 }
         : undefined;
     case CharSlotStatus.SUCCESS:
       // From whatever state: the login waits for the report.
       return {
-        motions: from === CharSlotStatus.FULL ? ['success'] : ['toFull', 'success'],
+        motions:
+          from === CharSlotStatus.FULL ? ['animateSuccess'] : ['animateToFull', 'animateSuccess'],
         delay: wave,
         reports: true,
       };
     case CharSlotStatus.ACTIVE:
-      return { motions: ['toActive'], delay: 0 };
+      return { motions: ['animateToActive'], delay: 0 };
     case CharSlotStatus.FULL:
-      return { motions: ['toFull'], delay: 0 };
+      return { motions: ['animateToFull'], delay: 0 };
     case CharSlotStatus.STANDBY:
-      return { motions: ['toStandby'], delay: wave };
+      return { motions: ['animateToStandby'], delay: wave };
     case CharSlotStatus.RESET:
       return {
-        motions: [index === 0 ? 'toActiveNoRing' : 'toDefault'],
+        motions: [index === 0 ? 'animateToActiveNoRing' : 'animateToDefault'],
         delay: (totalCharSlots - index) * STEP,
         reports: index === 1,
       };

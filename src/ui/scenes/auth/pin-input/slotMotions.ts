@@ -48,16 +48,16 @@ const appearAs = (look: Look) => (values: SlotValues) =>
 
 export const slotMotions: Record<SlotMotion, (values: SlotValues) => Animated.CompositeAnimation> =
   {
-    toDefault: appearAs({ empty: 1, active: 0, full: 0, ring: 0 }),
-    toActive: appearAs({ empty: 0, active: 1, full: 0, ring: 1 }),
-    toActiveNoRing: appearAs({ empty: 0, active: 1, full: 0, ring: 0 }),
-    toFull: (values) =>
+    animateToDefault: appearAs({ empty: 1, active: 0, full: 0, ring: 0 }),
+    animateToActive: appearAs({ empty: 0, active: 1, full: 0, ring: 1 }),
+    animateToActiveNoRing: appearAs({ empty: 0, active: 1, full: 0, ring: 0 }),
+    animateToFull: (values) =>
       Animated.parallel([
         spring(values.scale, FULL_SCALE, { stiffness: 200, damping: 20 }),
         ...changeLook(values, { empty: 0, active: 0, full: 1, ring: 0 }),
       ]),
-    toStandby: ({ scale, opacity }) => Animated.parallel([time(scale, 0), time(opacity, 0)]),
-    success: ({ scale, opacity }) =>
+    animateToStandby: ({ scale, opacity }) => Animated.parallel([time(scale, 0), time(opacity, 0)]),
+    animateSuccess: ({ scale, opacity }) =>
       Animated.parallel([
         // A short dip, a pop, and back.
         Animated.sequence([

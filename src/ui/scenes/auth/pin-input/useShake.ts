@@ -6,7 +6,7 @@ import { PinInputStatus } from './pinInputStatus';
 
 /** Shakes once when a normal entry fails; returns the horizontal offset. */
 export const useShake = (status: PinInputStatus, failedDelay: number, onShaken: () => void) => {
-  const [shake] = useState(() => new Animated.Value(0));
+  const [shakeAnimation] = useState(() => new Animated.Value(0));
   const previousStatus = useRef(status);
   const getDelay = useEffectEvent(() => failedDelay);
   const report = useEffectEvent(onShaken);
@@ -18,7 +18,7 @@ export const useShake = (status: PinInputStatus, failedDelay: number, onShaken: 
       return;
     }
     const steps = [-1, 1, -1, 1, 0].map((toValue) =>
-      Animated.timing(shake, {
+      Animated.timing(shakeAnimation, {
         toValue,
         duration: 80,
         easing: Easing.inOut(Easing.sin),
@@ -33,7 +33,7 @@ export const useShake = (status: PinInputStatus, failedDelay: number, onShaken: 
       }
     };
     void play();
-  }, [status, shake]);
+  }, [status, shakeAnimation]);
 
-  return shake.interpolate({ inputRange: [-1, 1], outputRange: [-10, 10] });
+  return shakeAnimation.interpolate({ inputRange: [-1, 1], outputRange: [-10, 10] });
 };
