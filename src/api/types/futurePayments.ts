@@ -90,7 +90,7 @@ export interface ListFuturePaymentsPayload {
 }
 
 export interface ListFuturePaymentsResponse {
-  readonly futurePayments: readonly FuturePayment[];
+  readonly futurePayments?: readonly FuturePayment[];
 }
 
 interface SenderLines {

@@ -4,7 +4,7 @@ import type { RootState } from '~/app/store/rootReducer';
 const SET_FOCUS_ACCOUNT = 'transactionDescriptorReducer/SET_FOCUS_ACCOUNT';
 const CLEAR_FOCUS_ACCOUNT = 'transactionDescriptorReducer/CLEAR_FOCUS_ACCOUNT';
 
-export const TransactionDescriptorReducerActions = {
+export const TransactionDescriptorActions = {
   setFocusAccount: (focusAccount: string) => createAction(SET_FOCUS_ACCOUNT, { focusAccount }),
   clearFocusAccount: () => createAction(CLEAR_FOCUS_ACCOUNT),
 };
@@ -17,8 +17,8 @@ const initialState: TransactionDescriptorState = {};
 export const transactionDescriptorReducer = (
   state = initialState,
   action: ReturnType<
-    | typeof TransactionDescriptorReducerActions.setFocusAccount
-    | typeof TransactionDescriptorReducerActions.clearFocusAccount
+    | typeof TransactionDescriptorActions.setFocusAccount
+    | typeof TransactionDescriptorActions.clearFocusAccount
   >,
 ): TransactionDescriptorState => {
   switch (action.type) {

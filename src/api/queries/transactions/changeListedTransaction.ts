@@ -1,0 +1,95 @@
+import { queryClient } from '~/api/provider/queryClient';
+import type { TarnTransaction } from '~/api/types/transactions';
+import {
+  infiniteListTarnTransactionsQueryCategory,
+  type TransactionPages,
+} from './useInfiniteListTarnTransactions';
+
+type Fields = Partial<TarnTransaction>;
+
+const queryKey = [infiniteListTarnTransactionsQueryCategory];
+const noPages: TransactionPages = { pages: [], pageParams: [] };
+
+const findTransaction = (list: TransactionPages, transactionCombinedKey: string) =>
+  list.pages
+    .flatMap(({ transactionList }) => transactionList ?? [])
+    .find((transaction) => transaction.transactionCombinedKey === transactionCombinedKey);
+
+const withFields = (
+  list: TransactionPages,
+  transactionCombinedKey: string,
+  fields: Fields,
+): TransactionPages => ({
+  ...list,
+  pages: list.pages.map((page) => ({
+    ...page,
+    transactionList: page.transactionList?.map((transaction) =>
+      transaction.transactionCombinedKey === transactionCombinedKey
+        ? { ...transaction, ...fields }
+        : transaction,
+    ),
+  })),
+});
+
+/**
+ * Shows a change of one transaction in every list before the bank has made it. A fetch under way
+ * would overwrite the change, so it is cancelled; `finish` has the lists that it leaves incomplete or
+ * outdated read again. `undo` is for a bank that refuses.
+ */
+export const changeListedTransaction = async (transactionCombinedKey: string, fields: Fields) => {
+  const cache = queryClient.getQueryCache();
+  const outdated = new Set(
+    cache
+      .findAll({ queryKey })
+      .filter(({ state }) => state.fetchStatus !== 'idle' || state.isInvalidated || !state.data),
+  );
+  await queryClient.cancelQueries({ queryKey });
+
+  const lists = cache.findAll({ queryKey }).map((query) => {
+    const previous = query.state.data as TransactionPages | undefined;
+    const updatedAt = query.state.dataUpdatedAt;
+    const written = queryClient.setQueryData<TransactionPages>(
+      query.queryKey,
+      withFields(previous ?? noPages, transactionCombinedKey, fields),
+      { updatedAt },
+    );
+    return { query, previous, updatedAt, written };
+  });
+
+  const undo = () => {
+    for (const { query, previous, updatedAt, written } of lists) {
+      const current = query.state.data as TransactionPages | undefined;
+      const before = previous && findTransaction(previous, transactionCombinedKey);
+      if (current === written && query.state.fetchStatus === 'idle') {
+        queryClient.setQueryData(query.queryKey, previous, { updatedAt });
+      } else if (current && before) {
+        // Other changes or pages have come since: they stay, and the bank knows the rest.
+        const oldFields = Object.fromEntries(
+          Object.keys(fields).map((name) => [name, before[name as keyof Fields]]),
+        );
+        queryClient.setQueryData(
+          query.queryKey,
+          withFields(current, transactionCombinedKey, oldFields),
+          { updatedAt: query.state.dataUpdatedAt },
+        );
+        outdated.add(query);
+      }
+    }
+  };
+
+  const finish = () => {
+    for (const { query, previous, written } of lists) {
+      const filter = { queryKey: query.queryKey, exact: true };
+      if (!previous && query.state.data === written) {
+        // Never loaded: it must not pass for an account without transactions.
+        void queryClient.resetQueries(filter);
+      } else if (outdated.has(query)) {
+        void queryClient.invalidateQueries(filter);
+      }
+    }
+  };
+
+  return { undo, finish };
+};
+
+export type ListedTransactionChange = Awaited<ReturnType<typeof changeListedTransaction>>;

@@ -1,0 +1,14 @@
+import { TextPlain } from '~/ui/components/text/TextPlain';
+
+type Props = { text?: string; color?: string };
+
+/** The title of a section of transactions. */
+export const AccountSectionLabel = ({ text, color }: Props) => (
+  <TextPlain
+    text={text}
+    fontSize={13}
+    fontWeight="black"
+    color={color}
+    style={{ textAlign: 'center' }}
+  />
+);
