@@ -13,6 +13,7 @@ import { SceneType } from '~/ui/navigation5/SceneType';
 import { AmountInputKey, outputFormatter } from './amountText';
 import { Cursor } from './Cursor';
 import { DeleteKeyButton } from './DeleteKeyButton';
+import { getAmountFontSize } from './getAmountFontSize';
 import { useTypedAmount } from './useTypedAmount';
 
 /** Takes the keys of the keyboard that the owner draws. */
@@ -39,9 +40,6 @@ type Props = {
 };
 
 const testIds = obtainFunctionalTestElements(SceneType.PAYMENT_ROOT);
-
-/** Of the shown text, from which on it is drawn smaller. */
-const LONG_TEXT = 10;
 
 /** Only phones read the value of an element that has no role. */
 const getSpokenProps = (text: string) =>
@@ -79,7 +77,7 @@ export const AmountInput = ({
     : String(typed.value);
   const outputValue = outputFormatter(typed.text, formatted, decimalSeparator);
   const isEmpty = outputValue === '0';
-  const fontSize = outputValue.length < LONG_TEXT ? 32 : 26;
+  const fontSize = getAmountFontSize(outputValue, currencySymbol);
   const amountText = { fontSize, fontWeight: 'black', numberOfLines: 1, color } as const;
 
   return (

@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { isTarnAccount } from '~/api/guards/accountGuards';
 import { useGroupAccounts } from '~/api/queries/accounts/usePayableAccounts';
 import type { TarnAccount } from '~/api/types/accounts';
 import { useIntl } from '~/content/formatting/useIntl';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import type { ColorPair } from '~/ui/components/theme/colorPairs';
-import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { AccountListGroup } from '~/ui/scenes/accounts/shared/AccountListGroup';
-import { sharedCurrencyCode } from '~/ui/scenes/accounts/shared/sharedCurrencyCode';
+import { AccountListGroup } from '~/ui/views/accounts/AccountListGroup';
+import { sharedCurrencyCode } from '~/ui/views/accounts/accountBalances';
 import { countryToCurrencyCode } from '../shared/countryToCurrencyCode';
 import { useSceneAnswer } from '../useSceneAnswer';
 
@@ -60,9 +60,10 @@ export const InputAccountSelectView = ({
             hasSharedCurrencyCode={sharedCurrencyCode(offered)}
             selectedAccountCombinedKey={selectedAccount}
             disabledAccounts={disabledAccounts}
-            fgColor={colorScheme.foregroundColors.dark}
             colorPairBrandVariation={colorPairBrandVariation}
-            onAccountPress={(account) => answer(() => onAccountPress?.(account))}
+            onAccountPress={(account) =>
+              isTarnAccount(account) && answer(() => onAccountPress?.(account))
+            }
             testID={testID}
           />
         ))}

@@ -1,0 +1,141 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { isAndroid } from '~/app/config/deviceInfo';
+import type { SelectOption } from '~/content/dataContext/MandatoryFieldConfig';
+import { displayWidth } from '~/ui/components/layout/displaySize';
+import type { ColorPair } from '~/ui/components/theme/colorPairs';
+import { useWheelScroll } from './useWheelScroll';
+import { WheelCursor, WheelCursorContainer } from './WheelCursor';
+import { WheelFooterItemContainer } from './WheelFooter';
+import { WheelOption } from './WheelOption';
+import { WheelSeperator } from './WheelSeperator';
+import { getWheelMeasures } from './wheelGeometry';
+
+type Props<Option extends SelectOption> = {
+  /** From left to right, at least one. */
+  options: readonly Option[];
+  value?: Option['value'];
+  onChange?: (value: Option['value']) => void;
+  cursorWidth: number;
+  itemWidth: number;
+  width?: number;
+  height: number;
+  optionsOffsetY: number;
+  footerOffsetY?: number;
+  colorPair: ColorPair;
+  /** Shown under the wheel while the option is in the middle. */
+  renderFooterItem?: (option: Option, index: number) => ReactNode;
+};
+
+const itemHeight = 50;
+
+/** A wheel seen from the front, turned or pressed to bring an option to its middle. */
+export const WheelSelectInput = <Option extends SelectOption>({
+  options,
+  value,
+  onChange,
+  cursorWidth,
+  itemWidth,
+  width = displayWidth,
+  height,
+  optionsOffsetY,
+  footerOffsetY = 0,
+  colorPair,
+  renderFooterItem,
+}: Props<Option>) => {
+  const report = (index: number) => {
+    const option = options[index];
+    if (option) {
+      onChange?.(option.value);
+    }
+  };
+  const valueIndex = options.findIndex((option) => option.value === value);
+  const { scrollValue, scrollToIndex, scrollProps } = useWheelScroll({
+    itemWidth,
+    count: options.length,
+    valueIndex,
+    onRest: report,
+  });
+  const pressOption = (index: number) => {
+    scrollToIndex(index);
+    // There the end of a scroll that the app began isn't told.
+    if (isAndroid()) {
+      report(index);
+    }
+  };
+
+  const { radius, angleDistribution, paddingHorizontal, seperatorIndexOffset } = getWheelMeasures(
+    width,
+    itemWidth,
+  );
+  const place = { itemWidth, itemHeight, radius, angleDistribution, scrollValue };
+  const { fg } = colorPair;
+  return (
+    <View style={{ width }}>
+      <Animated.ScrollView
+        {...scrollProps}
+        horizontal
+        snapToInterval={itemWidth}
+        decelerationRate="fast"
+        scrollEventThrottle={16}
+        showsHorizontalScrollIndicator={false}
+        style={{ height }}
+        contentContainerStyle={[styles.content, { paddingHorizontal, marginTop: optionsOffsetY }]}
+      >
+        <View style={[styles.seperators, { paddingHorizontal }]}>
+          {Array.from({ length: options.length + 2 * seperatorIndexOffset }, (_, index) => (
+            <WheelSeperator
+              // biome-ignore lint/suspicious/noArrayIndexKey: a mark is its position
+              key={index}
+              {...place}
+              index={index}
+              color={fg.shade8}
+              seperatorIndexOffset={seperatorIndexOffset}
+            />
+          ))}
+        </View>
+        {options.map(({ label }, index) => (
+          <WheelOption
+            key={label}
+            {...place}
+            label={label}
+            index={index}
+            color={fg.color}
+            isSelected={index === valueIndex}
+            onPress={pressOption}
+          />
+        ))}
+        <WheelCursorContainer
+          {...{ width, cursorWidth, itemHeight, scrollValue, paddingHorizontal, colorPair }}
+        >
+          {options.map(({ label }, index) => (
+            <WheelCursor key={label} {...place} label={label} index={index} color={fg.color} />
+          ))}
+        </WheelCursorContainer>
+      </Animated.ScrollView>
+      {renderFooterItem &&
+        options.map((option, index) => (
+          <WheelFooterItemContainer
+            key={option.label}
+            {...{ index, itemWidth, scrollValue, footerOffsetY }}
+          >
+            {renderFooterItem(option, index)}
+          </WheelFooterItemContainer>
+        ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  // In a browser what stands on the far side of the wheel would make the content wider.
+  content: { overflow: 'hidden' },
+  seperators: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    pointerEvents: 'none',
+  },
+});
