@@ -60,6 +60,7 @@ export const BoxTextInputFields = ({
     isFieldRequired(mandatoryFieldConfig.validationRules);
 
   if (mergeFields) {
+    const shownTexts = fields.map(getShownText).filter(Boolean);
     return (
       <>
         {fields.map(({ id, mandatoryFieldConfig }) => (
@@ -71,7 +72,8 @@ export const BoxTextInputFields = ({
           backgroundColorVariation={backgroundVariation}
           title={title}
           titleIcon={titleIcon}
-          value={fields.map(getShownText)}
+          // One empty line would hide all the others.
+          value={shownTexts.length > 0 ? shownTexts : undefined}
           required={(required || fields.some(isRequired)) && !hideRequiredAsterix}
           onPress={() => openTextInputScene(fields[0]?.id)}
         />
