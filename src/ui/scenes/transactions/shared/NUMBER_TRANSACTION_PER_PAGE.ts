@@ -1,0 +1,1 @@
+export const NUMBER_TRANSACTION_PER_PAGE = 20;

@@ -1,0 +1,65 @@
+import { useDeleteFuturePayment } from '~/api/queries/futurePayments/useDeleteFuturePayment';
+import type { FuturePaymentKeyPayload } from '~/api/types/futurePayments';
+import { createLogger } from '~/app/createLogger';
+import { NO_ACTION_ERROR_CONFIG } from '~/app/errors/errorConfigs';
+import { useErrorHandler } from '~/app/errors/useErrorHandler';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { Dialog } from '~/ui/components/dialog/Dialog';
+import { ModalButtonId } from '~/ui/components/dialog/dialogConstants';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
+import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
+import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
+import { useSignable } from '~/ui/scenes/signing/shared/useSignable';
+
+const logger = createLogger('useDeleteFuturePaymentHook');
+
+type Label =
+  | `deleteFuturePaymentAlert${'Title' | 'Text' | 'CancelButtonLabel' | 'ConfirmButtonLabel'}`
+  | `deleteFuturePaymentReceipt${'Title' | 'Message' | 'ButtonTitle'}`;
+
+/** Asks, deletes, has the deletion signed and confirms it. Never rejects: failures are shown. */
+export const useDeleteFuturePaymentWithDialogV2 = () => {
+  const { labels } = useLabelProvider<Label>(SceneType.ACCOUNT);
+  const { mutateAsync: deleteFuturePayment, error } = useDeleteFuturePayment();
+  const sign = useSignable();
+  const { navigateOverlayRequest } = useAppNavigation();
+  const handleError = useRejectedSigningOperationErrorHandler();
+  useErrorHandler(error, NO_ACTION_ERROR_CONFIG);
+
+  const confirm = async () => {
+    const { payload } = await Dialog.showModal({
+      title: labels.deleteFuturePaymentAlertTitle,
+      message: labels.deleteFuturePaymentAlertText,
+      buttons: [
+        { id: ModalButtonId.CANCEL, title: labels.deleteFuturePaymentAlertCancelButtonLabel },
+        {
+          id: ModalButtonId.ACCEPT,
+          title: labels.deleteFuturePaymentAlertConfirmButtonLabel,
+          type: 'action',
+        },
+      ],
+    });
+    return payload?.buttonId === ModalButtonId.ACCEPT;
+  };
+
+  return async ({ futurePaymentCombinedKey }: FuturePaymentKeyPayload) => {
+    if (!(await confirm())) {
+      return;
+    }
+    try {
+      await sign(await deleteFuturePayment({ futurePaymentCombinedKey }));
+      navigateOverlayRequest(
+        SceneProcedures.SimpleActionReceipt({
+          icon: 'checkmark',
+          title: labels.deleteFuturePaymentReceiptTitle,
+          message: labels.deleteFuturePaymentReceiptMessage,
+          buttonLabel: labels.deleteFuturePaymentReceiptButtonTitle,
+        }),
+      );
+    } catch (failure) {
+      logger.warn('A future payment was not deleted');
+      handleError(failure);
+    }
+  };
+};

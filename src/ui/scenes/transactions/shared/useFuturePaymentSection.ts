@@ -1,0 +1,37 @@
+import type { FuturePayment, FuturePaymentCombinedPosting } from '~/api/types/futurePayments';
+import { createLogger } from '~/app/createLogger';
+import type { AccountListSection, FuturePaymentListItem } from './AccountListSection';
+import { AccountTransactionType } from './AccountTransactionType';
+import { formatOnce } from './formatOnce';
+import {
+  createCombinedFuturePaymentItem,
+  createFuturePaymentItem,
+  getFuturePaymentDate,
+} from './futurePaymentItems';
+import { useActivityFormats } from './useActivityFormats';
+
+const logger = createLogger('futurePayments');
+
+export const useAccountFuturePaymentItemFormatter = () => {
+  const formats = useActivityFormats();
+  return formatOnce((payment: FuturePayment) => createFuturePaymentItem(payment, formats));
+};
+
+/** For one payment of a future payment that stands for several. */
+export const useAccountFutureCombinedPaymentItemFormatter = () => {
+  const formats = useActivityFormats();
+  return formatOnce((posting: FuturePaymentCombinedPosting) =>
+    createCombinedFuturePaymentItem(posting, formats),
+  );
+};
+
+export const useConvertFuturePaymentsToSection = (
+  payments: readonly FuturePayment[],
+): AccountListSection<FuturePaymentListItem> => {
+  const formatItem = useAccountFuturePaymentItemFormatter();
+  const dated = payments.filter(getFuturePaymentDate);
+  if (dated.length < payments.length) {
+    logger.warn('Future payments without any date are left out:', payments.length - dated.length);
+  }
+  return { type: AccountTransactionType.FUTURE, data: dated.map(formatItem) };
+};
