@@ -1,0 +1,120 @@
+import { Platform } from 'react-native';
+import { usePanGesture } from 'react-native-gesture-handler';
+import { withSpring } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { springConfig } from '~/ui/components/animation/springConfig';
+import { displayWidth } from '~/ui/components/layout/displaySize';
+import { type DragDropSegment, findItemByPosition } from './dragDropSegments';
+import { type DragDropState, UNDETERMINED_INDEX } from './useDragDropState';
+
+const LONG_PRESS_TIME = 400;
+/** A finger this close to a side of the screen is beside the list. */
+const DRAG_HORIZONTAL_BOUNDS_LIMIT = 14;
+/** Between the finger and the label beside it. */
+export const FINGER_GAP = 50;
+const EDGE_MARGIN = 16;
+
+const sideSpring = springConfig({ stiffness: 160, damping: 200 });
+
+type Options = {
+  drag: DragDropState;
+  segments: readonly DragDropSegment[];
+  updateTarget: (segment: DragDropSegment) => void;
+  autoScroll: {
+    followFinger: (y: number, isOutOfBounds: boolean) => void;
+    stop: () => void;
+  };
+  onPickUp: () => void;
+  /** Also called when nothing was dropped on anything: then the target is -1. */
+  onRelease: (fromIndex: number, targetIndex: number) => void;
+};
+
+/** Picks a row up after a long press, follows the finger, and tells where the row was let go. */
+export const useDragGesture = ({
+  drag,
+  segments,
+  updateTarget,
+  autoScroll,
+  onPickUp,
+  onRelease,
+}: Options) =>
+  usePanGesture({
+    activateAfterLongPress: LONG_PRESS_TIME,
+    // In browsers, a distance of exactly the allowed one would pick the row up at once.
+    minDistance: Platform.OS === 'web' ? Number.MAX_SAFE_INTEGER : undefined,
+    onActivate: ({ x, y }) => {
+      drag.targetDirection.set(0);
+      drag.dragX.set(x);
+      drag.outOfBounds.set(false);
+      const segment = findItemByPosition(segments, y + drag.scrollValue.get());
+      if (segment) {
+        const { y0, y1, draggableKey, dragDropColorConfig } = segment;
+        drag.fromHeight.set(y1 - y0);
+        drag.fromPosition.set(y0);
+        drag.fromIndex.set(draggableKey);
+        drag.fromBackgroundColor.set(dragDropColorConfig.itemBackgroundColor);
+        drag.fromBackgroundActiveColor.set(dragDropColorConfig.itemBackgroundColorActive);
+        drag.targetIndex.set(draggableKey);
+        drag.targetPosition.set(y0);
+        drag.isActive.set(true);
+        scheduleOnRN(onPickUp);
+      }
+      // The labels start on the side that has more room.
+      if (drag.dragXTouchSide.get() === 1 && x > displayWidth / 2) {
+        drag.dragXTouchSide.set(-1);
+      } else if (drag.dragXTouchSide.get() === -1 && x < displayWidth / 2) {
+        drag.dragXTouchSide.set(1);
+      }
+    },
+    onUpdate: ({ x, y }) => {
+      if (!drag.isActive.get()) {
+        return;
+      }
+      const isOutOfBounds =
+        y > drag.viewHeight.get() ||
+        y < 0 ||
+        x < DRAG_HORIZONTAL_BOUNDS_LIMIT ||
+        x > displayWidth - DRAG_HORIZONTAL_BOUNDS_LIMIT;
+      drag.dragX.set(x);
+
+      const edgeLimit = drag.fromLabelWidth.get() + FINGER_GAP + EDGE_MARGIN;
+      if (drag.dragXTouchSide.get() === 1 && x > displayWidth - edgeLimit) {
+        drag.dragXTouchSide.set(withSpring(-1, sideSpring));
+      } else if (drag.dragXTouchSide.get() === -1 && x < edgeLimit) {
+        drag.dragXTouchSide.set(withSpring(1, sideSpring));
+      }
+
+      const position = y + drag.scrollValue.get();
+      const segment = findItemByPosition(segments, position);
+      if (segment && segment.draggableKey !== drag.targetIndex.get()) {
+        updateTarget(segment);
+      }
+
+      const fromPosition = drag.fromPosition.get();
+      if (position < fromPosition) {
+        drag.targetDirection.set(-1);
+        drag.isDragging.set(true);
+      } else if (position > fromPosition + drag.fromHeight.get()) {
+        drag.targetDirection.set(1);
+        drag.isDragging.set(true);
+      } else {
+        drag.targetDirection.set(0);
+      }
+      autoScroll.followFinger(y, isOutOfBounds);
+      drag.outOfBounds.set(isOutOfBounds);
+    },
+    onDeactivate: () => {
+      const wasActive = drag.isActive.get();
+      const fromIndex = drag.fromIndex.get();
+      const targetIndex = drag.outOfBounds.get() ? UNDETERMINED_INDEX : drag.targetIndex.get();
+      drag.fromIndex.set(UNDETERMINED_INDEX);
+      drag.targetIndex.set(UNDETERMINED_INDEX);
+      drag.targetPosition.set(drag.fromPosition.get());
+      drag.isDragging.set(false);
+      drag.isActive.set(false);
+      autoScroll.stop();
+      if (wasActive) {
+        scheduleOnRN(onRelease, fromIndex, targetIndex);
+      }
+    },
+  });
