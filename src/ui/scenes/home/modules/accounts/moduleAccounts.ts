@@ -1,0 +1,14 @@
+import {
+  type DashboardModuleConfig,
+  DashboardModuleSizes,
+  DashboardModuleType,
+  type DashboardModuleViews,
+} from '~/ui/scenes/home/modules/DashboardModule';
+
+export const moduleAccountsConfig: DashboardModuleConfig = {
+  type: DashboardModuleType.ACCOUNT,
+  size: DashboardModuleSizes.DODRANT,
+  sharedElement: false,
+};
+
+export const moduleAccounts: DashboardModuleViews = {};

@@ -1,0 +1,14 @@
+import {
+  type DashboardModuleConfig,
+  DashboardModuleSizes,
+  DashboardModuleType,
+  type DashboardModuleViews,
+} from '~/ui/scenes/home/modules/DashboardModule';
+
+export const moduleCurrencyConverterConfig: DashboardModuleConfig = {
+  type: DashboardModuleType.CURRENCY_CONVERTER,
+  size: DashboardModuleSizes.SEMI,
+  sharedElement: false,
+};
+
+export const moduleCurrencyConverter: DashboardModuleViews = {};
