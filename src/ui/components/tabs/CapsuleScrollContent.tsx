@@ -124,7 +124,7 @@ export const CapsuleScrollContent = ({
       >
         {pages.map((page, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a page is its position
-          <View key={index} style={{ width }}>
+          <View key={index} style={[{ width }, isWeb && styles.browserPage]}>
             {page}
           </View>
         ))}
@@ -135,4 +135,8 @@ export const CapsuleScrollContent = ({
   );
 };
 
-const styles = StyleSheet.create({ container: { overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  container: { overflow: 'hidden' },
+  // There, each page lies in one more box, and a list in it would grow to its full length.
+  browserPage: { flex: 1 },
+});

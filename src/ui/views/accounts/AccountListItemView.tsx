@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
   },
   besideCheckmark: { marginLeft: styling.listItem.paddingHorizontal + CHECKMARK_WIDTH },
   line: { borderBottomWidth: 1 },
-  row: { flex: 1, flexDirection: 'row', paddingTop: 20 },
+  row: { flex: 1, flexDirection: 'row', paddingTop: 16 },
   centered: { alignItems: 'center', paddingTop: 0 },
   faint: { opacity: 0.5 },
   column: { flex: 1 },

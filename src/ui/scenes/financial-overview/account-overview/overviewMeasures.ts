@@ -1,0 +1,12 @@
+import { TINK_ACCOUNT_LIST_GROUP_HEADER_HEIGHT } from '~/ui/scenes/aggregated-accounts/shared/PSD2AccountListGroupHeader';
+
+// How tall the items of the overview are drawn, beside the accounts themselves.
+export const ACCOUNT_HEADER_HEIGHT = 50;
+export const TARN_ACCOUNT_SECTION_HEADER_HEIGHT_SMALL = 64;
+export const TARN_ACCOUNT_SECTION_HEADER_HEIGHT_LARGE = 100;
+export const TARN_ACCOUNT_SECTION_FOOTER_HEIGHT = 100;
+export const HEADER_DECORATION_HEIGHT = 80;
+export const TINK_ACCOUNT_SECTION_HEADER_FIRST_CHILD_HEIGHT =
+  TINK_ACCOUNT_LIST_GROUP_HEADER_HEIGHT + HEADER_DECORATION_HEIGHT;
+export const TINK_ACCOUNT_SECTION_HEADER_HEIGHT = TINK_ACCOUNT_LIST_GROUP_HEADER_HEIGHT + 40;
+export const TINK_SECTION_FOOTER_HEIGHT = 360;

@@ -1,0 +1,40 @@
+import { useSelector } from 'react-redux';
+import { useAccountGroups } from '~/api/queries/accounts/useAccounts';
+import { companySelectorSelector } from '~/app/accountHolders/companySelectorReducer';
+import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
+import { useSitecoreFeatureFlag } from '~/app/featureFlags/useSitecoreFeatureFlag';
+import { usePSD2Available } from '~/app/helpers/usePSD2Available';
+import { useShowPsd2Disclaimer } from '~/ui/scenes/aggregated-accounts/shared/useShowPsd2Disclaimer';
+import { sharedCurrencyCode } from '~/ui/views/accounts/accountBalances';
+import { createTarnItems, createTinkItems, joinItems } from './overviewItems';
+
+/** What the overview lists; nothing until the customer's own accounts are there. */
+export const useAccountOverview = () => {
+  const tarnSelectedAccountHolders = useSelector(
+    companySelectorSelector.selectedTarnAccountHolders,
+  );
+  const isPsd2Available = usePSD2Available();
+  const isInviting = useShowPsd2Disclaimer();
+  const isDraggable = useSitecoreFeatureFlag(SitecoreFeatureFlagName.DRAG_AND_DROP_TRANSFER);
+  const { data } = useAccountGroups();
+  if (!data) {
+    return undefined;
+  }
+  const { tarnAccountsGroupList, tinkAccountsGroupList } = data;
+  const tinkItems = createTinkItems(tinkAccountsGroupList, isInviting);
+  return {
+    draggableAccountItems: joinItems(
+      createTarnItems(tarnAccountsGroupList, isDraggable),
+      tinkItems,
+      isPsd2Available,
+    ),
+    hasSharedCurrencyCode: sharedCurrencyCode([
+      ...tarnAccountsGroupList.flatMap(({ accounts }) => accounts),
+      ...tinkAccountsGroupList.flatMap(({ accounts }) => accounts),
+    ]),
+    tarnSelectedAccountHolders,
+    hasTinkSection: tinkItems.length > 0,
+  };
+};
+
+export type AccountOverviewContent = NonNullable<ReturnType<typeof useAccountOverview>>;
