@@ -29,8 +29,9 @@ export const SearchBackButton = ({
   }));
   return (
     <Animated.View
+      pointerEvents={active ? 'auto' : 'none'}
       aria-hidden={!active}
-      style={[styles.slot, { pointerEvents: active ? 'auto' : 'none' }, slotStyle]}
+      style={[styles.slot, slotStyle]}
     >
       <NavigationHeaderUI style={[styles.content, { paddingTop: top }]}>
         <TouchableOpacity

@@ -25,13 +25,9 @@ export const SearchBackgroundView = ({
   return (
     <View style={[styles.frame, style]}>
       <Animated.View
+        pointerEvents={active ? 'none' : 'auto'}
         aria-hidden={active}
-        style={[
-          styles.layer,
-          { pointerEvents: active ? 'none' : 'auto' },
-          layerStyle,
-          containerStyle,
-        ]}
+        style={[styles.layer, layerStyle, containerStyle]}
       >
         {children}
       </Animated.View>

@@ -8,6 +8,8 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { BADGE_SIZE_SMALL } from '~/ui/components/badges/badgeSizes';
+import { NavigationHeaderUI } from '~/ui/components/headers/NavigationHeaderUI';
+import { NAVIGATION_BAR_HEIGHT } from '~/ui/components/headers/navigationSizes';
 import { roundedNavBorderStyle } from '~/ui/components/headers/RoundeNavigationHeader';
 import { HeaderTitle } from '~/ui/navigation5/header/HeaderTitle';
 import { SearchBackButton } from './SearchBackButton';
@@ -15,7 +17,11 @@ import { SearchHeaderButtons, type SearchHeaderButtonsProps } from './SearchHead
 import { SearchHeaderInput } from './SearchHeaderInput';
 import { SearchHeaderInputStatic } from './SearchHeaderInputStatic';
 import { SearchNavigationAnimation } from './SearchNavigationAnimation';
-import { SEARCH_HEADER_SLOT_WIDTH, useSearchHeaderHeight } from './searchMeasures';
+import {
+  SEARCH_FIELD_HEIGHT,
+  SEARCH_HEADER_SLOT_WIDTH,
+  useSearchHeaderHeight,
+} from './searchMeasures';
 import { useNavigatorBackButton } from './useNavigatorBackButton';
 import type { SearchProps } from './useSearchProps';
 
@@ -30,6 +36,8 @@ type Props = SearchProps &
     backgroundActive?: boolean;
     withRoundedCorners?: boolean;
   };
+
+const fieldMargin = (NAVIGATION_BAR_HEIGHT - SEARCH_FIELD_HEIGHT) / 2;
 
 /** The navigation bar of a screen that can search its content. */
 export const SearchHeader = ({
@@ -84,6 +92,7 @@ export const SearchHeader = ({
       withRoundedCorners={withRoundedCorners}
     >
       <Animated.View
+        pointerEvents="box-none"
         style={[styles.body, withRoundedCorners && roundedNavBorderStyle, backgroundStyle]}
       >
         <View style={[styles.row, { height: headerHeight }]}>
@@ -110,9 +119,9 @@ export const SearchHeader = ({
               />
             )}
             {hasFieldInBar && !toggleSearchEnabled && (
-              <View style={[styles.fieldInBar, { top: top + 5 }]}>
+              <NavigationHeaderUI style={[styles.fieldInBar, { top: top + fieldMargin }]}>
                 <SearchHeaderInputStatic {...props} onInputFocus={focusStaticInput} />
-              </View>
+              </NavigationHeaderUI>
             )}
           </View>
           <SearchHeaderButtons {...props} />
@@ -128,7 +137,7 @@ export const SearchHeader = ({
 };
 
 const styles = StyleSheet.create({
-  body: { flex: 1, pointerEvents: 'box-none' },
+  body: { flex: 1 },
   row: { flexDirection: 'row', pointerEvents: 'box-none' },
   middle: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   title: { flexShrink: 1 },

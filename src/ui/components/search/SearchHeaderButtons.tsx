@@ -58,6 +58,7 @@ export const SearchHeaderButtons = ({
   const isReversed = iconFlexDirection === 'row-reverse';
   return (
     <Animated.View
+      pointerEvents="box-none"
       style={[
         styles.buttons,
         {
@@ -69,8 +70,9 @@ export const SearchHeaderButtons = ({
     >
       {onAssociatedButtonPress && (
         <Animated.View
+          pointerEvents={active ? 'none' : 'auto'}
           aria-hidden={active}
-          style={[{ pointerEvents: active ? 'none' : 'auto' }, associatedStyle]}
+          style={associatedStyle}
         >
           <NavigationHeaderUI style={styles.associated}>
             <IconN80Button
@@ -111,7 +113,7 @@ export const SearchHeaderButtons = ({
 };
 
 const styles = StyleSheet.create({
-  buttons: { position: 'absolute', top: 10, right: 16, bottom: 0, pointerEvents: 'box-none' },
+  buttons: { position: 'absolute', top: 10, right: 16, bottom: 0 },
   associated: {
     width: 36,
     height: BADGE_SIZE_SMALL,

@@ -4,6 +4,7 @@ import { ACTIVE_OPACITY } from '~/ui/components/buttons/touchOpacities';
 import { createDropShadow } from '~/ui/components/layout/createDropShadow';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { type SearchInputProps, SearchTextInput } from './SearchTextInput';
+import { SEARCH_FIELD_HEIGHT } from './searchMeasures';
 
 type Props = SearchInputProps & {
   editable?: boolean;
@@ -46,13 +47,18 @@ export const SearchHeaderInputStatic = ({
 
 const styles = StyleSheet.create({
   frame: { paddingHorizontal: 15, paddingBottom: 8 },
-  field: { height: 40 },
+  field: { height: SEARCH_FIELD_HEIGHT },
   shadow: {
     borderRadius: 20,
-    backgroundColor: 'black',
+    backgroundColor: colorScheme.staticColors.white.color,
     ...createDropShadow(
       { shadowRadius: 4, shadowOpacity: 0.14 },
-      { borderWidth: 1, borderColor: colorScheme.foregroundColors.dark.shade2 },
+      {
+        margin: -1,
+        borderRadius: 21,
+        borderWidth: 1,
+        borderColor: colorScheme.foregroundColors.dark.shade2,
+      },
     ),
   },
   surface: {

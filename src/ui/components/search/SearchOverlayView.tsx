@@ -23,12 +23,9 @@ export const SearchOverlayView = ({
   }));
   return (
     <Animated.View
+      pointerEvents={active ? 'auto' : 'none'}
       aria-hidden={!active}
-      style={[
-        styles.layer,
-        { top: fullHeaderHeight, pointerEvents: active ? 'auto' : 'none' },
-        layerStyle,
-      ]}
+      style={[styles.layer, { top: fullHeaderHeight }, layerStyle]}
     >
       {children}
     </Animated.View>

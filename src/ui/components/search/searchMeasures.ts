@@ -9,6 +9,7 @@ export const SEARCH_HEADER_Z_INDEX = 3;
 /** Of the back button, and of the room that the bar keeps free on the other side. */
 export const SEARCH_HEADER_SLOT_WIDTH = 64;
 
+export const SEARCH_FIELD_HEIGHT = 40;
 const FIELD_STRIP_HEIGHT = 56;
 
 export const useSearchHeaderHeight = (inputPositionBelowHeader: boolean) => {

@@ -15,11 +15,9 @@ const ShrinkingBackButton = ({ active, activeSearchAnimatedValue, ...backProps }
     transform: [{ scale: 1 - 0.6 * activeSearchAnimatedValue.get() }],
   }));
   return (
-    <Animated.View
-      aria-hidden={active}
-      style={[{ pointerEvents: active ? 'none' : 'auto' }, style]}
-    >
-      <HeaderBackN5 {...backProps} disabled={active} />
+    <Animated.View pointerEvents={active ? 'none' : 'auto'} aria-hidden={active} style={style}>
+      {/* Not `disabled`: in browsers the icon of a disabled button takes touches, here those of the search. */}
+      <HeaderBackN5 {...backProps} focusable={!active} />
     </Animated.View>
   );
 };

@@ -17,6 +17,8 @@ type Options = {
   onSearchFilterPress?: () => void;
 };
 
+type Focusable = { focus: (options?: { preventScroll: boolean }) => void };
+
 const getProgressAnimation = (isOpen: boolean, inputPositionBelowHeader: boolean) => {
   if (inputPositionBelowHeader) {
     return isOpen ? withTiming(1, { duration: 200 }) : withTiming(0, { duration: 120 });
@@ -56,6 +58,11 @@ export const useSearchProps = ({
     activeSearchAnimatedValue.set(getProgressAnimation(active, inputPositionBelowHeader));
   }, [activeSearchAnimatedValue, active, inputPositionBelowHeader]);
 
+  const focusInput = () => {
+    // The field may still be on its way into the screen, and a browser would scroll to it.
+    (inputRef.current as Focusable | null)?.focus({ preventScroll: true });
+  };
+
   const emptyQuery = () => {
     applyQuery.cancel();
     setSearchQuery('');
@@ -78,7 +85,7 @@ export const useSearchProps = ({
         setActive(true);
         onOpenSearch?.();
       }
-      inputRef.current?.focus();
+      focusInput();
     },
     closeSearch: () => {
       isOpen.current = false;
@@ -98,7 +105,7 @@ export const useSearchProps = ({
     onInputBlur: () => setIsFocused(false),
     onClearText: () => {
       emptyQuery();
-      inputRef.current?.focus();
+      focusInput();
     },
   };
 };
