@@ -8,6 +8,7 @@ import { bankIdRoutes } from '~/ui/scenes/bank-id/routes';
 import { cardsRoutes } from '~/ui/scenes/cards/routes';
 import { communicationRoutes } from '~/ui/scenes/communication/routes';
 import { confirmUserInformationRoutes } from '~/ui/scenes/confirm-user-information/routes';
+import { confirmationRoutes } from '~/ui/scenes/confirmation/routes';
 import { dueDiligenceRoutes } from '~/ui/scenes/due-diligence/routes';
 import { financialOverviewRoutes } from '~/ui/scenes/financial-overview/routes';
 import { homeRoutes } from '~/ui/scenes/home/routes';
@@ -34,6 +35,7 @@ export const sceneRoutes: SceneRoutes = {
   ...releaseNotesRoutes,
   ...dueDiligenceRoutes,
   ...confirmUserInformationRoutes,
+  ...confirmationRoutes,
   ...applePaySplashRoutes,
   ...bankIdRoutes,
   ...cardsRoutes,

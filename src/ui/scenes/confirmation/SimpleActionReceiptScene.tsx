@@ -1,0 +1,34 @@
+import { assertExists } from '~/app/store/assertExists';
+import type { IconN80Name } from '~/ui/components/icons/IconMapN80';
+import { SimpleActionReceipt } from '~/ui/components/receipt/SimpleActionReceipt';
+import { SceneBackground } from '~/ui/components/scene/SceneBackground';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
+import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
+
+type Payload = {
+  readonly title: string;
+  readonly message: string;
+  readonly buttonLabel: string;
+  readonly icon: IconN80Name;
+};
+
+const SimpleActionReceiptOverlay = ({ route }: SceneProps<Payload>) => {
+  const { title, message, buttonLabel, icon } = assertExists(route.params.payload);
+  const { navigateCloseOverlay } = useAppNavigation();
+  return (
+    <SceneBackground navHeaderTop headerBorder={false}>
+      <SimpleActionReceipt
+        title={title}
+        message={message}
+        icon={icon}
+        buttonLabel={buttonLabel}
+        onButtonPress={navigateCloseOverlay}
+      />
+    </SceneBackground>
+  );
+};
+
+export const SimpleActionReceiptScene = sceneConnect(SimpleActionReceiptOverlay, {
+  sceneType: SceneType.SIMPLE_ACTION_RECEIPT,
+});
