@@ -6,6 +6,7 @@
  */
 export const stubTable: Readonly<Record<string, () => Readonly<Record<string, unknown>>>> = {
   acquireBankIdAccessStub: () => require('~/mocks/stubs/bankId/bankIdSweden'),
+  assentLettersListStub: () => require('~/mocks/stubs/terms/assentLetterStubs'),
   bankGiroDepositSsoCredentialsResponseStub: () => require('~/mocks/stubs/accounts/accountChanges'),
   biometricApproveSignatureResponseStub: () => require('~/mocks/stubs/biometrics/biometricReplies'),
   biometricEnrolResponseStub: () => require('~/mocks/stubs/biometrics/biometricReplies'),
@@ -197,7 +198,6 @@ export const missingStubs: readonly string[] = [
   'ListPaymentsFileProcessesResponseStub',
   'addMessageSubscriptionsEventResponseStub',
   'agreementPreferencesResponseStub',
-  'assentLettersListStub',
   'blockPaymentCardResponse',
   'calculateMortgageLoanResponseStub',
   'calculatePaymentPlanResponseStub',
