@@ -1,7 +1,7 @@
+import { lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSelector } from 'react-redux';
-import { EnvironmentSwitcherNavigation } from '~/dev/environmentSwitcher/EnvironmentSwitcherNavigation';
 import { environmentSwitcherStatusSelector } from '~/dev/environmentSwitcher/environmentSwitcherReducer';
 import { useTarnAppAccessible } from '~/ui/components/accessibility/useTarnAppAccessible';
 import { DialogView } from '~/ui/components/dialog/DialogView';
@@ -13,6 +13,12 @@ import { KillSwitchOverlay } from './killSwitch/KillSwitchOverlay';
 import { AppStateListener } from './login/AppStateListener';
 import { ScreenBlocker } from './screenBlocker/ScreenBlocker';
 import TarnApp from './TarnApp';
+
+const EnvironmentSwitcherNavigation = lazy(() =>
+  import('~/dev/environmentSwitcher/EnvironmentSwitcherNavigation').then((module) => ({
+    default: module.EnvironmentSwitcherNavigation,
+  })),
+);
 
 /** The layers of the app, each above the one before it. */
 const TarnAppContainer = () => {
@@ -29,7 +35,7 @@ const TarnAppContainer = () => {
           <AppStateListener />
           <TarnApp accessible={isAppCovered} />
           <KillSwitchOverlay />
-          {isEnvironmentSwitcherOpen && <EnvironmentSwitcherNavigation />}
+          <Suspense>{isEnvironmentSwitcherOpen && <EnvironmentSwitcherNavigation />}</Suspense>
           <GlobalActivityContainer />
         </View>
         <DialogView />

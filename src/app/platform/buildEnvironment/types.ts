@@ -16,7 +16,8 @@ export type BuildEnvironmentKey =
   | 'BRANCH_NAME'
   | 'FIREBASE_CONFIGURED'
   | 'INTERCEPTION'
-  | 'INTERCEPTION_COUNTRY';
+  | 'INTERCEPTION_COUNTRY'
+  | 'IP_WHITELIST_URLS';
 
 /** What was fixed when the app was built: one set of texts for each bank and stage. */
 export type BuildEnvironment = Readonly<Partial<Record<BuildEnvironmentKey, string>>>;
