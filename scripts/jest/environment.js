@@ -22,6 +22,9 @@ globalThis.ResizeObserver = class {
   disconnect() {}
 };
 
+// Events bear the time of the clock that tests can set.
+Object.defineProperty(Event.prototype, 'timeStamp', { get: () => performance.now() });
+
 HTMLCanvasElement.prototype.getContext = () => ({ fillRect() {} });
 
 // Gives the rows of long lists a size, without which none would be drawn.

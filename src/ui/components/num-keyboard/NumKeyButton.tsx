@@ -4,12 +4,13 @@ import { NUM_KEY_FONT_SIZE } from './numKeyboardSizes';
 
 type Props = Omit<KeyButtonProps, 'onPress' | 'children'> & {
   value: string;
-  onPress: (value: string) => void;
+  /** `time` is that of the touch, in milliseconds. */
+  onPress: (value: string, time: number) => void;
   color?: string;
 };
 
 export const NumKeyButton = ({ value, onPress, color, ...keyProps }: Props) => (
-  <KeyButton {...keyProps} onPress={() => onPress(value)}>
+  <KeyButton {...keyProps} onPress={({ timeStamp }) => onPress(value, timeStamp)}>
     <TextPlain
       text={value}
       fontSize={NUM_KEY_FONT_SIZE}

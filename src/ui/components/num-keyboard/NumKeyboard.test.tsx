@@ -10,7 +10,7 @@ const pressAfter = (pause: number, name: string) => {
   fireEvent.click(screen.getByRole('button', { name }));
 };
 
-test('of taps that follow each other too closely, only the first counts', () => {
+test('a key that bounces counts once; different keys all count, however fast', () => {
   const pressed: string[] = [];
   const submit = () => pressed.push('submit');
   render(
@@ -21,11 +21,13 @@ test('of taps that follow each other too closely, only the first counts', () => 
     />,
   );
   pressAfter(0, '1');
-  pressAfter(10, '2');
-  pressAfter(15, '3');
-  pressAfter(25, '4');
+  pressAfter(10, '1');
+  pressAfter(15, '1');
+  pressAfter(25, '1');
+  pressAfter(5, '2');
+  pressAfter(5, '3');
   pressAfter(0, 'OK');
-  expect(pressed).toEqual(['1', '4', 'submit']);
+  expect(pressed).toEqual(['1', '1', '2', '3', 'submit']);
 });
 
 test('a keyboard that is disabled or hidden takes no digits', () => {

@@ -6,6 +6,7 @@ import { toCalendarLocale } from '~/content/locale/calendarLocales';
 import { Icon80 } from '~/ui/components/icons/Icon80';
 import { StdFontFamily } from '~/ui/components/text/fonts';
 import { TextComp } from '~/ui/components/text/TextComp';
+import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 
 type Props = {
@@ -27,9 +28,8 @@ export const DatePickerHeader = ({ month, onMove }: Props) => {
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={`${label}, ${generalLabels.accessibilityDoubleTapToSwitch}`}
-      hitSlop={10}
+      hitSlop={16}
       onPress={() => onMove(iconName === 'chevronLeft' ? -1 : 1)}
-      style={styles.arrow}
     >
       <Icon80 name={iconName} color={color} />
     </TouchableOpacity>
@@ -38,10 +38,11 @@ export const DatePickerHeader = ({ month, onMove }: Props) => {
     <>
       <View style={styles.months}>
         {renderArrow('chevronLeft', generalLabels.accessibilityCalendarPreviousMonth)}
-        <TextComp
+        <TextPlain
           text={`${monthNames[date.month()]} ${date.year()}`}
           fontSize={19}
           color={color}
+          numberOfLines={1}
           accessibilityRole="header"
           aria-live="polite"
           style={styles.title}
@@ -73,7 +74,6 @@ const styles = StyleSheet.create({
     paddingBottom: 5,
     paddingHorizontal: 6,
   },
-  arrow: { padding: 10 },
   title: { fontFamily: StdFontFamily.BOLD, margin: 10 },
   weekdays: { flexDirection: 'row', marginTop: 7, marginBottom: 2 },
   cell: { flex: 1, alignItems: 'center' },
