@@ -13,12 +13,10 @@ import { segmentFromAccountHolders } from './segmentFromAccountHolders';
 export const useSetSelectedAccountHolders = () => {
   const dispatch = useDispatch();
   const api = useApi();
-  const { customerSettings, storeCustomerSettings } = useCustomerSettings();
+  const { storeCustomerSettings } = useCustomerSettings();
   return async (accountHolders: readonly AccountHolder[], prefetchAccounts = false) => {
     // Nobody needs to wait for the device, and a failure has been reported.
-    storeCustomerSettings({ ...customerSettings, selectedAccountHolders: accountHolders }).catch(
-      () => {},
-    );
+    storeCustomerSettings({ selectedAccountHolders: accountHolders }).catch(() => {});
     if (prefetchAccounts) {
       const tarnAccountHolders = accountHolders.filter(isTarnAccountHolder);
       await queryClient.fetchQuery(tarnAccountsQueryOptions(api, queryClient, tarnAccountHolders));

@@ -55,12 +55,16 @@ test('before anybody has logged in, nothing is stored', async () => {
   expect(await getSecurely(StorageKey.CUSTOMER_SETTINGS)).toEqual({});
 });
 
-test('a sender whose request is overtaken does not wait for ever', async () => {
+test('settings that change at the same time are all kept', async () => {
   const { save, getSettings } = start();
   logIn('ada', 'Ada');
+  const choice = { accountHolderIds: ['ada'], dashboardAccounts: [] };
   await Promise.all([
-    save({ appPrivateIsReconciliationEnabled: true }),
+    save({ dashboardAccountsList: [choice] }),
     save({ appPrivateIsReconciliationEnabled: false }),
   ]);
-  expect(getSettings().appPrivateIsReconciliationEnabled).toBe(false);
+  expect(getSettings()).toMatchObject({
+    dashboardAccountsList: [choice],
+    appPrivateIsReconciliationEnabled: false,
+  });
 });

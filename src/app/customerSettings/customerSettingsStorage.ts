@@ -17,11 +17,9 @@ export function* lookupCutsomerSettings(customerUniqueKey: string) {
   return settings[customerUniqueKey];
 }
 
-/** Leaves the settings of the device's other customers as they are. */
-export function* updateCustomerSettings(
-  customerUniqueKey: string,
-  update: (stored: StoredSettings) => StoredSettings,
-) {
+let earlierUpdates: Promise<unknown> = Promise.resolve();
+
+function* change(customerUniqueKey: string, update: (stored: StoredSettings) => StoredSettings) {
   const settings = yield* call(readSettings);
   const customerSettings = update(settings[customerUniqueKey] ?? {});
   yield* call(storeSecurely, StorageKey.CUSTOMER_SETTINGS, {
@@ -30,6 +28,28 @@ export function* updateCustomerSettings(
   });
   yield* put(CustomerSettingsReducerActions.setCustomerSettings(customerSettings));
   return customerSettings;
+}
+
+/**
+ * Leaves the settings of the device's other customers as they are. Each update begins with what the
+ * one before it has stored: all customers' settings are one entry of the device.
+ */
+export function* updateCustomerSettings(
+  customerUniqueKey: string,
+  update: (stored: StoredSettings) => StoredSettings,
+) {
+  const earlier = earlierUpdates;
+  let finish = () => {};
+  const finished = new Promise<void>((resolve) => {
+    finish = resolve;
+  });
+  earlierUpdates = Promise.all([earlier, finished]);
+  try {
+    yield* call(() => earlier);
+    return yield* call(change, customerUniqueKey, update);
+  } finally {
+    finish();
+  }
 }
 
 export function* setDynamicYieldIdForCustomer(customerUniqueKey: string, dynamicYieldId: string) {

@@ -1,4 +1,4 @@
-import { call, cancelled, put, select, takeLatest } from 'typed-redux-saga';
+import { call, cancelled, put, select, takeEvery } from 'typed-redux-saga';
 import { queryClient } from '~/api/provider/queryClient';
 import {
   fetchUserInformation,
@@ -72,7 +72,7 @@ function* runStoreRequest({
       yield* put(ApiSagaActions.unhandledError(error));
     }
   } finally {
-    // A newer request holds this one's changes, too: its sender need not wait.
+    // Nobody waits for what a restart has ended.
     if (yield* cancelled()) {
       resolve?.(yield* select(customerSettingsSelector.customerSettings));
     }
@@ -91,5 +91,5 @@ export function* fetchAndStoreUserInformation() {
 }
 
 export default function* localCustomerSettingsSaga() {
-  yield* takeLatest(STORE_CUSTOMER_SETTINGS, runStoreRequest);
+  yield* takeEvery(STORE_CUSTOMER_SETTINGS, runStoreRequest);
 }

@@ -4,7 +4,7 @@ import type { LocalCustomerSettings } from '~/api/types/customerSettings';
 import { customerSettingsSelector } from './customerSettingsReducer';
 import { LocalCustomerSettingsActions } from './localCustomerSettingsSaga';
 
-/** Whoever stores gives the whole record with the change in it. */
+/** Whoever stores gives only what changes: the rest may be changing at the same time. */
 export const useCustomerSettings = () => {
   const customerSettings = useSelector(customerSettingsSelector.customerSettings);
   const { request, loading } = useRequest(LocalCustomerSettingsActions.storeCustomerSettings);

@@ -26,6 +26,8 @@ export const useAccounts = () => {
     tarnAccounts,
     tarnAccountHolders,
     tinkAccountHolders: tinkHoldersQuery.data,
+    /** Otherwise accounts at other banks may be missing. */
+    areTinkAccountsComplete: tinkQuery.isSuccess,
     isLoading: tarnQuery.isLoading || tinkHoldersQuery.isLoading || tinkQuery.isLoading,
     error: tarnQuery.error ?? tinkQuery.error,
   };

@@ -1,3 +1,16 @@
+import { SceneType } from '~/ui/navigation5/SceneType';
 import type { SceneRoutes } from '~/ui/navigation5/stacks/SceneRoute';
 
-export const homeRoutes: SceneRoutes = {};
+export const homeRoutes: SceneRoutes = {
+  [SceneType.HOME]: {
+    load: () => import('./home-scene/HomeScene').then((m) => m.HomeScene),
+    // The dashboard draws its own header, which moves with the list.
+    options: { headerShown: false },
+  },
+  [SceneType.DASHBOARD_SETTINGS_MODULE_ACCOUNT]: {
+    load: () =>
+      import('./account-settings/DashboardSettingsModuleAccountScene').then(
+        (m) => m.DashboardSettingsModuleAccountScene,
+      ),
+  },
+};

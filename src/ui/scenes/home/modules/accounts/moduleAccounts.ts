@@ -4,6 +4,7 @@ import {
   DashboardModuleType,
   type DashboardModuleViews,
 } from '~/ui/scenes/home/modules/DashboardModule';
+import { ModuleAccounts } from './ModuleAccounts';
 
 export const moduleAccountsConfig: DashboardModuleConfig = {
   type: DashboardModuleType.ACCOUNT,
@@ -11,4 +12,4 @@ export const moduleAccountsConfig: DashboardModuleConfig = {
   sharedElement: false,
 };
 
-export const moduleAccounts: DashboardModuleViews = {};
+export const moduleAccounts: DashboardModuleViews = { component: ModuleAccounts };

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { useAccounts } from '~/api/queries/accounts/useAccounts';
+import {
+  type DashboardAccount,
+  describeDashboardAccount,
+  getUnreachableAccounts,
+  resolveDashboardAccounts,
+} from '~/ui/scenes/home/modules/accounts/dashboardAccounts';
+import { useDashboardAccounts } from '~/ui/scenes/home/modules/accounts/useDashboardAccounts';
+import { useStoreDashboardAccounts } from '~/ui/scenes/home/modules/accounts/useStoreDashboardAccounts';
+
+/**
+ * The choice that the customer works on. What was chosen at other banks stays in it while these can't
+ * be reached.
+ */
+export const useAccountSelection = () => {
+  const { accounts } = useAccounts();
+  const { choice, arePsd2AccountsMissing } = useDashboardAccounts();
+  const { storeDashboardAccounts } = useStoreDashboardAccounts();
+  const [selection, setSelection] = useState(choice);
+
+  const selectedAccounts = resolveDashboardAccounts(selection, accounts ?? []);
+  const unreachable = arePsd2AccountsMissing
+    ? getUnreachableAccounts(selection, accounts ?? [])
+    : [];
+  return {
+    accounts,
+    selectedAccounts,
+    isEmpty: selectedAccounts.length + unreachable.length === 0,
+    select: (newAccounts: readonly DashboardAccount[]) =>
+      setSelection([...newAccounts.map(describeDashboardAccount), ...unreachable]),
+    store: () => storeDashboardAccounts(selectedAccounts, unreachable),
+  };
+};

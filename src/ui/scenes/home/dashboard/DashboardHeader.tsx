@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
+import { IconN80Button } from '~/ui/components/buttons/IconN80Button';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
+import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
+import { CompanySelectorNavigationHeader } from '~/ui/scenes/account-holders/shared/CompanySelectorNavigationHeader';
+
+/** For whom the customer acts, and the way to choose the accounts shown. It leaves with the list. */
+export const DashboardHeader = ({ scrollValue }: { scrollValue: SharedValue<number> }) => {
+  const { top } = useSafeAreaInsets();
+  const { isScreenReaderEnabled } = useScreenReaderStatus();
+  const { navigateOverlayRequest } = useAppNavigation();
+  const { labels } = useLabelProvider<'sceneTitle'>(SceneType.DASHBOARD_SETTINGS_MODULE_ACCOUNT);
+  const movement = useAnimatedStyle(() => ({
+    opacity: interpolate(scrollValue.get(), [0, 200], [1, 0], Extrapolation.CLAMP),
+    transform: [{ translateY: -scrollValue.get() / 10 }],
+  }));
+  return (
+    <Animated.View style={[styles.header, { top }, movement]}>
+      <View style={styles.selector}>
+        <CompanySelectorNavigationHeader />
+      </View>
+      {isScreenReaderEnabled ? null : (
+        <IconN80Button
+          name="pen"
+          accessibilityLabel={labels.sceneTitle}
+          color={colorScheme.commonColors.dashboard.fg.color}
+          onPress={() => navigateOverlayRequest(SceneProcedures.dashboardSettingsAccountsScene())}
+          style={styles.edit}
+        />
+      )}
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: { position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none' },
+  selector: { alignItems: 'flex-start', pointerEvents: 'box-none' },
+  edit: { position: 'absolute', top: 0, right: 15 },
+});

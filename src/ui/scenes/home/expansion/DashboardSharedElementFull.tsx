@@ -1,0 +1,102 @@
+import { type Ref, useImperativeHandle } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
+import Animated, { type SharedValue, useAnimatedStyle, withSpring } from 'react-native-reanimated';
+import { displayWidth } from '~/ui/components/layout/displaySize';
+import type { ModuleItem } from '~/ui/scenes/home/dashboard/moduleItems';
+import { MODULE_MARGIN_VERTICAL } from '~/ui/scenes/home/modules/frame/dashboardLayout';
+import { getLayerOffset } from './expansionMotion';
+import { ModuleSharedCard } from './ModuleSharedCard';
+import { useExpansion } from './useExpansion';
+
+const releaseSpring = { damping: 60, stiffness: 600, mass: 2.6 };
+
+export type ExpansionHandle = { activate: (item: ModuleItem) => void };
+
+type Props = {
+  ref?: Ref<ExpansionHandle>;
+  /** The list's vertical offset. */
+  scrollY: SharedValue<number>;
+  /** How far the open card is dragged down. */
+  gestureValueY: SharedValue<number>;
+  containerHeight: number;
+  cardSizeUni: number;
+  /** The position of the open module, or -1. */
+  sharedElementIndex: SharedValue<number>;
+  /** From 0 to 1, without the drag. */
+  sharedElementOpenValuePrestine: SharedValue<number>;
+  /** The same, less what the drag takes of it. */
+  sharedElementOpenValue: SharedValue<number>;
+  moduleItems: readonly ModuleItem[];
+};
+
+/** Lets the card of a module grow from its slot in the list over the whole dashboard. */
+export const DashboardSharedElementFull = ({
+  ref,
+  scrollY,
+  gestureValueY,
+  containerHeight,
+  cardSizeUni,
+  sharedElementIndex,
+  sharedElementOpenValuePrestine,
+  sharedElementOpenValue,
+  moduleItems,
+}: Props) => {
+  const { phase, startOffset, activate, close } = useExpansion({
+    sharedElementIndex,
+    sharedElementOpenValuePrestine,
+    gestureValueY,
+  });
+  useImperativeHandle(ref, () => ({ activate }));
+
+  // Cards with pages are swiped sideways.
+  const pan = usePanGesture({
+    activeOffsetY: [-10, 10],
+    failOffsetX: [-10, 10],
+    onUpdate: ({ translationY }) => {
+      gestureValueY.set(translationY);
+    },
+    onDeactivate: () => {
+      gestureValueY.set(withSpring(0, releaseSpring));
+    },
+  });
+
+  const place = useAnimatedStyle(() => ({
+    transform: [
+      { translateX: sharedElementIndex.get() < 0 ? displayWidth : 0 },
+      {
+        translateY: getLayerOffset(sharedElementOpenValue.get(), startOffset.get(), scrollY.get()),
+      },
+    ],
+  }));
+  const isClosed = phase === 'closed';
+  return (
+    <GestureDetector gesture={pan} touchAction="pan-x">
+      <Animated.View
+        accessibilityElementsHidden={isClosed}
+        importantForAccessibility={isClosed ? 'no-hide-descendants' : 'auto'}
+        aria-hidden={isClosed}
+        style={[
+          styles.layer,
+          { height: containerHeight + MODULE_MARGIN_VERTICAL / 2 },
+          isClosed && outOfReach,
+          place,
+        ]}
+      >
+        <ModuleSharedCard
+          {...{ cardSizeUni, containerHeight, moduleItems, sharedElementIndex }}
+          openValue={sharedElementOpenValue}
+          onCloseElement={close}
+        />
+        {phase === 'closing' && <View style={StyleSheet.absoluteFill} />}
+      </Animated.View>
+    </GestureDetector>
+  );
+};
+
+/** In browsers, the keyboard would find the buttons beside the screen. */
+const outOfReach: object = { visibility: 'hidden' };
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', top: 0, left: 0, width: displayWidth },
+});

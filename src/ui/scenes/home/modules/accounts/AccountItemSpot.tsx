@@ -1,0 +1,93 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useSinglePress } from '~/ui/components/buttons/useSinglePress';
+import { displayWidth } from '~/ui/components/layout/displaySize';
+import { styling } from '~/ui/components/layout/styling';
+import { TextBrand } from '~/ui/components/text/TextBrand';
+import { TextCurrency } from '~/ui/components/text/TextCurrency';
+import { TextPlain } from '~/ui/components/text/TextPlain';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { AccountFormatter } from '~/ui/views/accounts/AccountFormatter';
+import { ACCOUNT_ITEM_HEIGHT_LARGE, ACCOUNT_ITEM_HEIGHT_SMALL } from './accountSlots';
+import { CounterAnimation } from './CounterAnimation';
+import type { DashboardAccount } from './dashboardAccounts';
+import { getFittingFontSize } from './getFittingFontSize';
+
+type Props = {
+  account: DashboardAccount;
+  /** For the first account. */
+  largeTitle: boolean;
+  hideCurrencyLabel: boolean;
+  onPress: () => void;
+};
+
+const large = { height: ACCOUNT_ITEM_HEIGHT_LARGE, fontSizeName: 'bear', fontSize: 40 } as const;
+const small = { height: ACCOUNT_ITEM_HEIGHT_SMALL, fontSizeName: 'rabbit', fontSize: 20 } as const;
+const contentWidth = displayWidth - 2 * styling.sceneMarginSmall;
+
+/** An account on the home screen. */
+export const AccountItemSpot = ({ account, largeTitle, hideCurrencyLabel, onPress }: Props) => {
+  const press = useSinglePress(onPress);
+  const { height, fontSizeName, fontSize } = largeTitle ? large : small;
+  const { color } = colorScheme.commonColors.dashboard.fg;
+  const { currencyCode } = account.accountBalance;
+  return (
+    <TouchableOpacity accessibilityRole="button" activeOpacity={0.62} onPress={press}>
+      <View style={[styles.item, { height }]}>
+        <AccountFormatter account={account} primaryBalanceWithCurrencyCode={false}>
+          {({
+            primaryBalanceDecimal,
+            formatCurrency,
+            showSecondaryBalance,
+            secondaryBalanceFormatted,
+          }) => (
+            <CounterAnimation
+              startValue={0.8 * primaryBalanceDecimal}
+              endValue={primaryBalanceDecimal}
+              duration={0}
+            >
+              {({ value }) => {
+                const amount = formatCurrency(value);
+                const balance = hideCurrencyLabel ? amount : `${amount} ${currencyCode}`;
+                return (
+                  <>
+                    <TextPlain
+                      text={account.accountName}
+                      noRenderRule="nil-or-empty"
+                      fontSize={14}
+                      color={color}
+                      numberOfLines={1}
+                      style={styles.name}
+                    />
+                    <TextBrand
+                      text={balance}
+                      accessibilityRole="text"
+                      fontSizeName={fontSizeName}
+                      color={color}
+                      numberOfLines={1}
+                      style={{ fontSize: getFittingFontSize(balance, fontSize, contentWidth) }}
+                    />
+                    {showSecondaryBalance && secondaryBalanceFormatted ? (
+                      <TextCurrency text={secondaryBalanceFormatted} fontSize={14} color={color} />
+                    ) : (
+                      <View style={styles.gap} />
+                    )}
+                  </>
+                );
+              }}
+            </CounterAnimation>
+          )}
+        </AccountFormatter>
+      </View>
+    </TouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  item: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginHorizontal: styling.sceneMarginSmall,
+  },
+  name: { marginBottom: 3 },
+  gap: { height: 6 },
+});

@@ -1,0 +1,57 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useSelector } from 'react-redux';
+import { useAccounts } from '~/api/queries/accounts/useAccounts';
+import type { DashboardAccountDescriptor } from '~/api/types/customerSettings';
+import { companySelectorSelector } from '~/app/accountHolders/companySelectorReducer';
+import { useCustomerSettings } from '~/app/customerSettings/useCustomerSettings';
+import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
+import { useSitecoreFeatureFlag } from '~/app/featureFlags/useSitecoreFeatureFlag';
+import {
+  findDashboardAccounts,
+  getDefaultDashboardAccounts,
+  getUnreachableAccounts,
+  resolveDashboardAccounts,
+} from './dashboardAccounts';
+import { useStoreDashboardAccounts } from './useStoreDashboardAccounts';
+
+const noChoice: readonly DashboardAccountDescriptor[] = [];
+
+/**
+ * The accounts that the customer chose for the home screen. Whoever names a number of slots has the
+ * first accounts chosen for a customer who has no choice left.
+ */
+export const useDashboardAccounts = (numberOfSlots = 0) => {
+  const { accounts, tarnAccounts, areTinkAccountsComplete, isLoading } = useAccounts();
+  const { customerSettings } = useCustomerSettings();
+  const { storeDashboardAccounts } = useStoreDashboardAccounts();
+  const selectedAccountHolders = useSelector(companySelectorSelector.selectedAccountHolders);
+  const isPsd2Enabled = useSitecoreFeatureFlag(SitecoreFeatureFlagName.PSD2);
+
+  const accountHolderIds = selectedAccountHolders.map(({ id }) => id);
+  const choice =
+    findDashboardAccounts(customerSettings.dashboardAccountsList, accountHolderIds) ?? noChoice;
+  const dashboardAccounts = accounts && resolveDashboardAccounts(choice, accounts);
+
+  // Other banks may be out of reach: what the customer chose there is not gone.
+  const arePsd2AccountsMissing = isPsd2Enabled && !areTinkAccountsComplete;
+  const isChoiceUnreachable =
+    arePsd2AccountsMissing && getUnreachableAccounts(choice, accounts ?? []).length > 0;
+
+  const defaultAccounts = getDefaultDashboardAccounts(tarnAccounts ?? [], numberOfSlots);
+  const isDefaultNeeded =
+    !isLoading && !dashboardAccounts?.length && !isChoiceUnreachable && defaultAccounts.length > 0;
+  const storeDefault = useEffectEvent(() => {
+    // Reported by the request; the next visit tries again.
+    storeDashboardAccounts(defaultAccounts).catch(() => {});
+  });
+  const holdersKey = accountHolderIds.join();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each set of account holders has a choice of its own
+  useEffect(() => {
+    if (isDefaultNeeded) {
+      storeDefault();
+    }
+  }, [isDefaultNeeded, holdersKey]);
+
+  return { choice, dashboardAccounts, arePsd2AccountsMissing, isLoading };
+};
