@@ -25,10 +25,11 @@ export const needsApproval = (operation: SigningBundleOperation) =>
   isBundleOperationToApprove(operation) &&
   operation.permissions.includes(BundleAuthorizationPermission.APPROVE);
 
-export const isBundleReceiptResponse = (
-  receipt: SigningBundleReceipt | SignableBundle,
-): receipt is SigningBundleReceipt =>
-  'succeeded' in receipt && isReadonlyArray(receipt.succeeded) && isReadonlyArray(receipt.rejected);
+export const isBundleReceiptResponse = (receipt: object): receipt is SigningBundleReceipt =>
+  hasKey(receipt, 'succeeded') &&
+  isReadonlyArray(receipt.succeeded) &&
+  hasKey(receipt, 'rejected') &&
+  isReadonlyArray(receipt.rejected);
 
 /** Nothing had to be signed. */
 export const isNormalizedSignableBundle = (

@@ -1,6 +1,8 @@
 import { SigningOperationReceiptItemType } from '~/api/types/enums';
 import type {
+  InternalTransferOutboxReceiptItem,
   OutboxBundleReceiptItem,
+  PaymentsFileBundleReceiptItem,
   ReceiptItem,
   SigningOperationReceiptItem,
 } from '~/api/types/signing';
@@ -8,6 +10,14 @@ import { hasKey, hasValue } from './plainValueGuards';
 
 type With<K extends keyof OutboxBundleReceiptItem> = OutboxBundleReceiptItem &
   Required<Pick<OutboxBundleReceiptItem, K>>;
+
+export const isInternalTransferOutboxReceiptItem = (
+  item: ReceiptItem,
+): item is InternalTransferOutboxReceiptItem =>
+  'type' in item && item.type === 'internalTransferOutbox';
+
+export const isPaymentsFileItem = (item: ReceiptItem): item is PaymentsFileBundleReceiptItem =>
+  'paymentsFileKey' in item;
 
 export const isOutboxBundleReceiptItem = (item: ReceiptItem): item is OutboxBundleReceiptItem =>
   hasKey(item, 'reason') && typeof item.reason === 'string';

@@ -207,8 +207,20 @@ export interface OutboxBundleReceipt {
   readonly paymentsFileItems: readonly PaymentsFileBundleReceiptItem[];
 }
 
+/** A transfer between own accounts, which is carried out without the signing service. */
+export interface InternalTransferOutboxReceiptItem {
+  readonly type: 'internalTransferOutbox';
+  readonly leftText: string;
+  readonly leftSubText: string;
+  readonly rightText: string;
+  readonly rightSubText: string;
+}
+
 export type ReceiptItem =
-  SigningOperationReceiptItem | OutboxBundleReceiptItem | PaymentsFileBundleReceiptItem;
+  | SigningOperationReceiptItem
+  | OutboxBundleReceiptItem
+  | PaymentsFileBundleReceiptItem
+  | InternalTransferOutboxReceiptItem;
 
 export interface SigningBundleReceipt {
   readonly succeeded: readonly ReceiptItem[];

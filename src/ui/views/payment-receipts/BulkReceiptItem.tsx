@@ -1,0 +1,73 @@
+import {
+  isInternalTransferOutboxReceiptItem,
+  isOutboxBundleReceiptItem,
+  isPaymentsFileItem,
+} from '~/api/guards/signingReceiptGuards';
+import { SigningOperationReceiptItemType } from '~/api/types/enums';
+import type { ReceiptItem as Item, SigningOperationReceiptItem } from '~/api/types/signing';
+import { useIntl } from '~/content/formatting/useIntl';
+import type { LabelMapping } from '~/content/labels/getLabelMapping';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { OutboxBundleItem } from './OutboxBundleItem';
+import { PaymentsFileReceiptItem } from './PaymentsFileReceiptItem';
+import { ReceiptItem } from './ReceiptItem';
+import {
+  giroSigningOperationReceiptItemMapper,
+  paymentAgreementSigningOperationReceiptItemMapper,
+  paymentSigningOperationReceiptItemMapper,
+} from './signingReceiptItemMappers';
+
+type Props<Operation> = { item: Operation; withBorder?: boolean };
+
+/** Operations that move no money, such as consents, have no row. */
+const SigningOperationItem = ({ item, withBorder }: Props<SigningOperationReceiptItem>) => {
+  const intl = useIntl();
+  const {
+    labels: { paymentStatusTypes },
+  } = useLabelProvider<{ paymentStatusTypes?: readonly LabelMapping[] }>(SceneType.OUTBOX_PAYMENT);
+  switch (item.type) {
+    case SigningOperationReceiptItemType.GIRO:
+      return (
+        <ReceiptItem
+          {...giroSigningOperationReceiptItemMapper(intl, item, paymentStatusTypes)}
+          withBorder={withBorder}
+        />
+      );
+    case SigningOperationReceiptItemType.AVTALEGIRO:
+    case SigningOperationReceiptItemType.AUTOGIRO:
+      return (
+        <ReceiptItem
+          {...paymentAgreementSigningOperationReceiptItemMapper(item, paymentStatusTypes)}
+          withBorder={withBorder}
+        />
+      );
+    case SigningOperationReceiptItemType.PAYMENTFILE:
+      return <PaymentsFileReceiptItem paymentsFileItem={item.executionResult} />;
+    case SigningOperationReceiptItemType.MONEYTRANSFER:
+      return (
+        <ReceiptItem
+          {...paymentSigningOperationReceiptItemMapper(intl, item, paymentStatusTypes)}
+          withBorder={withBorder}
+        />
+      );
+    default:
+      return null;
+  }
+};
+
+export const BulkReceiptItem = ({ item, withBorder }: Props<Item>) => {
+  if (isInternalTransferOutboxReceiptItem(item)) {
+    const { leftText, leftSubText, rightText, rightSubText } = item;
+    const texts = { leftText, leftSubText, rightText, rightSubText };
+    return <ReceiptItem {...texts} withBorder={withBorder} />;
+  }
+  if (isPaymentsFileItem(item)) {
+    return <PaymentsFileReceiptItem paymentsFileItem={item} />;
+  }
+  return isOutboxBundleReceiptItem(item) ? (
+    <OutboxBundleItem item={item} withBorder={withBorder} />
+  ) : (
+    <SigningOperationItem item={item} withBorder={withBorder} />
+  );
+};

@@ -1,0 +1,107 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { isBundleReceiptResponse } from '~/api/guards/signableGuards';
+import type { SigningBundleReceipt } from '~/api/types/signing';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
+import { Receipt, type ReceiptCardContent } from '~/ui/components/receipt/Receipt';
+import {
+  RECEIPT_BASE_HEIGHT,
+  RECEIPT_BODY_LINE_HEIGHT,
+} from '~/ui/components/receipt/receiptMeasures';
+import { Slit } from '~/ui/components/receipt/Slit';
+import { BulkReceipt } from './BulkReceipt';
+import { PaymentSaveForLaterReceipt } from './PaymentSaveForLaterReceipt';
+
+export type PaymentReceipt = SigningBundleReceipt | ReceiptCardContent;
+
+const getReceiptHeight = (receipt: PaymentReceipt) => {
+  const lines = isBundleReceiptResponse(receipt)
+    ? receipt.succeeded.length + receipt.rejected.length
+    : receipt.details.length;
+  return RECEIPT_BASE_HEIGHT + lines * RECEIPT_BODY_LINE_HEIGHT;
+};
+
+const PaymentReceiptCard = ({ receipt }: { receipt: ReceiptCardContent }) => {
+  const { generalLabels } = useLabelProvider();
+  const { isScreenReaderEnabled } = useScreenReaderStatus();
+  const { title, titleNumber, subtitle, details } = receipt;
+  return (
+    <View style={styles.card}>
+      <Receipt
+        title={isScreenReaderEnabled ? generalLabels.accessibilityPaymentIsApproved : title}
+        titleNumber={titleNumber}
+        subtitle={subtitle}
+        details={details}
+      />
+    </View>
+  );
+};
+
+type Props = {
+  receipt?: PaymentReceipt;
+  /** 0 while the receipt is hidden, 1 when it has come out. */
+  receiptAnimatedValue: SharedValue<number>;
+  /** The payment waits in the outbox and has not been signed. */
+  saveForLater?: boolean;
+  saveForLaterTitle: string;
+  saveForLaterButtonTitle: string;
+  onNewTransferButtonPress: () => void;
+};
+
+/** Where a payment form shows what has become of the payment. */
+export const PaymentResponseView = ({
+  receipt,
+  receiptAnimatedValue,
+  saveForLater = false,
+  saveForLaterTitle,
+  saveForLaterButtonTitle,
+  onNewTransferButtonPress,
+}: Props) => {
+  const receiptHeight = receipt ? getReceiptHeight(receipt) : 0;
+  const receiptStyle = useAnimatedStyle(() => {
+    const progress = receiptAnimatedValue.get();
+    return {
+      opacity: progress,
+      transform: [{ translateY: (20 + receiptHeight) * progress - receiptHeight }],
+    };
+  });
+  if (!receipt) {
+    return null;
+  }
+
+  const renderReceipt = () => {
+    if (saveForLater) {
+      return (
+        <PaymentSaveForLaterReceipt
+          title={saveForLaterTitle}
+          buttonTitle={saveForLaterButtonTitle}
+          onPress={onNewTransferButtonPress}
+        />
+      );
+    }
+    return isBundleReceiptResponse(receipt) ? (
+      <BulkReceipt receipt={receipt} icon="moneyCheckmark" />
+    ) : (
+      <PaymentReceiptCard receipt={receipt} />
+    );
+  };
+  return (
+    <View style={styles.area}>
+      <View style={styles.box}>
+        <Animated.View style={[styles.receipt, receiptStyle]}>{renderReceipt()}</Animated.View>
+      </View>
+      <View style={styles.slit}>
+        <Slit animatedValue={receiptAnimatedValue} />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  area: { ...StyleSheet.absoluteFill, top: '30%' },
+  box: { flex: 1, overflow: 'hidden' },
+  receipt: { flex: 1 },
+  slit: { position: 'absolute', top: 0, left: 20, right: 20, pointerEvents: 'none' },
+  card: { paddingHorizontal: 40 },
+});

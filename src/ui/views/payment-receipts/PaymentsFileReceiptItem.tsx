@@ -1,0 +1,44 @@
+import type { SigningExecutionResult } from '~/api/types/signing';
+import { useIntl } from '~/content/formatting/useIntl';
+import { getLabelMapping, type LabelMapping } from '~/content/labels/getLabelMapping';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { ReceiptItemFrame } from './ReceiptItemFrame';
+import { ReceiptRow } from './ReceiptRow';
+
+type Props = {
+  paymentsFileItem: Pick<
+    SigningExecutionResult,
+    'status' | 'fileName' | 'noOfPayments' | 'currencyTotals'
+  >;
+};
+
+export const PaymentsFileReceiptItem = ({ paymentsFileItem }: Props) => {
+  const { status, fileName, noOfPayments, currencyTotals } = paymentsFileItem;
+  const { labels } = useLabelProvider(SceneType.OUTBOX_PAYMENT_APPROVE_SCENE);
+  const {
+    labels: { paymentStatusTypes },
+  } = useLabelProvider<{ paymentStatusTypes?: readonly LabelMapping[] }>(SceneType.OUTBOX_PAYMENT);
+  const { formatCurrency } = useIntl();
+  const total = currencyTotals?.[0];
+  return (
+    <ReceiptItemFrame withBorder>
+      <ReceiptRow
+        name={labels.receiptStatusText}
+        value={status && getLabelMapping(paymentStatusTypes, status)}
+        fontWeight="black"
+      />
+      <ReceiptRow name={labels.paymentsFileReceiptFilenameText} value={fileName} />
+      <ReceiptRow
+        name={labels.paymentsFileReceiptNoOfPaymentsText}
+        value={noOfPayments?.toString()}
+      />
+      <ReceiptRow
+        name={labels.paymentsFileReceiptTotalAmountText}
+        value={
+          total && formatCurrency(total.amount, total.currencyCode, { showCurrencyDisplay: true })
+        }
+      />
+    </ReceiptItemFrame>
+  );
+};

@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TextPlain } from '~/ui/components/text/TextPlain';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+
+type Props = { withBorder: boolean; errorMessage?: string; children: ReactNode };
+
+/** One operation on the receipt of several. */
+export const ReceiptItemFrame = ({ withBorder, errorMessage, children }: Props) => (
+  <View style={[styles.item, withBorder && styles.border]}>
+    {children}
+    <TextPlain
+      text={errorMessage}
+      noRenderRule="nil-or-empty"
+      fontSize={13}
+      color={colorScheme.spotColors.red.color}
+      numberOfLines={1}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  item: { height: 80, marginHorizontal: 20, justifyContent: 'center' },
+  border: { borderBottomWidth: 1, borderColor: colorScheme.foregroundColors.dark.shade1 },
+});

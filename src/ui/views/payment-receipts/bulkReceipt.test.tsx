@@ -1,0 +1,124 @@
+import { render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { CurrencyCode } from '~/api/types/CurrencyCode';
+import { SigningOperationReceiptItemType as Type } from '~/api/types/enums';
+import {
+  type InternalTransferOutboxReceiptItem,
+  type OutboxBundleReceiptItem,
+  OutboxPaymentStatus,
+  type PaymentsFileBundleReceiptItem,
+  type ReceiptItem,
+  type SigningExecutionResult,
+} from '~/api/types/signing';
+import { createTestStore } from '~/app/testing/createTestStore';
+import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
+import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
+import { BulkReceipt } from './BulkReceipt';
+
+/** Every text that the receipt shows, from top to bottom. */
+const readReceipt = (succeeded: readonly ReceiptItem[], rejected: readonly ReceiptItem[] = []) => {
+  const { store } = createTestStore();
+  store.dispatch(SitecoreApiSagaActions.dataContextSuccess(dataContextMockDK));
+  const { container } = render(
+    <Provider store={store}>
+      <BulkReceipt receipt={{ succeeded, rejected }} icon="moneyCheckmark" />
+    </Provider>,
+  );
+  return [...container.querySelectorAll('[dir="auto"]')].map(({ textContent }) =>
+    textContent?.replaceAll('\u00A0', ' ').trim(),
+  );
+};
+
+const nativeAmount = {
+  amount: { decimalValue: 1234.5, integerValue: 123450, noOfDecimals: 2 },
+  currencyCode: CurrencyCode.DKK,
+};
+const amountText = '1.234,50 DKK';
+
+const createOperation = (type: Type, executionResult: SigningExecutionResult): ReceiptItem => ({
+  isSuccess: true,
+  type,
+  executionResult: {
+    status: OutboxPaymentStatus.COMPLETED,
+    from: { accountName: 'Budget' },
+    nativeAmount,
+    ...executionResult,
+  },
+});
+
+const file = {
+  paymentsFileKey: '1',
+  status: 'completed',
+  fileName: 'wages.xml',
+  noOfPayments: 3,
+  currencyTotals: [nativeAmount],
+} as unknown as PaymentsFileBundleReceiptItem;
+const fileTexts = [
+  'Status',
+  'Gennemført',
+  'Filnavn',
+  'wages.xml',
+  'Antal betalinger',
+  '3',
+  'Samlet beløb',
+  amountText,
+];
+
+const internalTransfer: InternalTransferOutboxReceiptItem = {
+  type: 'internalTransferOutbox',
+  leftText: 'Savings',
+  rightText: '10 kr.',
+  leftSubText: 'Transfer',
+  rightSubText: '1 May',
+};
+
+const legacyPayment = {
+  reason: 'No money',
+  paymentDate: '2024-05-01',
+  nativeAmount,
+  moneyTransfer: {
+    advisText: '',
+    creditAccount: { accountNumber: '123456', clearingNumber: '99' },
+  },
+} as OutboxBundleReceiptItem;
+
+test.each<[string, ReceiptItem, readonly string[]]>([
+  [
+    'a giro payment',
+    createOperation(Type.GIRO, { giroNumber: '12345678', errorMessage: 'Unknown number' }),
+    [amountText, 'Budget', 'Gennemført', '12345678', 'Unknown number'],
+  ],
+  [
+    'a transfer',
+    createOperation(Type.MONEYTRANSFER, { to: { accountNumber: '123456', clearingNumber: '99' } }),
+    [amountText, 'Budget', 'Gennemført', '99 0000123456'],
+  ],
+  [
+    'an agreement with a receiver known by name',
+    createOperation(Type.AVTALEGIRO, { to: 'Power Ltd', errorType: '' }),
+    ['Power Ltd', 'Budget', 'Gennemført', 'avtalegiro'],
+  ],
+  ['a file of payments', file, fileTexts],
+  ['a signed file of payments', createOperation(Type.PAYMENTFILE, file), fileTexts],
+  ['a transfer between own accounts', internalTransfer, ['Savings', '10 kr.', 'Transfer', '1 May']],
+  [
+    'a payment of the older kind',
+    legacyPayment,
+    ['99 0000123456', amountText, 'Overførsel', '01.05.2024', 'No money'],
+  ],
+  ['an operation without a row', createOperation(Type.TERMS, {}), []],
+])('the receipt of %s', (_, item, expected) => {
+  expect(readReceipt([item])).toEqual(['Gennemført', ...expected]);
+});
+
+test('refused operations come first and are counted', () => {
+  const refused = { ...internalTransfer, leftText: 'Refused' };
+  const texts = readReceipt([internalTransfer, internalTransfer], [refused]);
+  expect(texts.slice(0, 3)).toEqual(['2 Gennemført', '1 Afvist', 'Refused']);
+});
+
+test('when all operations are refused, they are not counted', () => {
+  readReceipt([], [internalTransfer, internalTransfer]);
+  expect(screen.getByRole('heading', { name: 'Afvist' })).toBeTruthy();
+  expect(screen.queryByText('2 Afvist')).toBeNull();
+});

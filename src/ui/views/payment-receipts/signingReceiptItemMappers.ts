@@ -1,0 +1,68 @@
+import type { SigningOperationReceiptItem, SigningReceiptAccount } from '~/api/types/signing';
+import type { I18n } from '~/content/formatting/i18n';
+import { getLabelMapping, type LabelMapping } from '~/content/labels/getLabelMapping';
+import type { ReceiptItemTexts } from './ReceiptItem';
+
+type Formats = Pick<I18n, 'formatCurrency' | 'formatGiroNumber' | 'formatAccountAndClearingNumber'>;
+
+type StatusLabels = readonly LabelMapping[] | undefined;
+
+const getCommonTexts = (
+  { executionResult: { status, from } }: SigningOperationReceiptItem,
+  statusLabels: StatusLabels,
+): ReceiptItemTexts => ({
+  rightText: from?.accountName,
+  leftSubText: status && getLabelMapping(statusLabels, status),
+});
+
+const getAmount = (
+  { formatCurrency }: Formats,
+  { executionResult: { nativeAmount } }: SigningOperationReceiptItem,
+) =>
+  nativeAmount &&
+  formatCurrency(nativeAmount.amount, nativeAmount.currencyCode, { showCurrencyDisplay: true });
+
+export const giroSigningOperationReceiptItemMapper = (
+  formats: Formats,
+  item: SigningOperationReceiptItem,
+  statusLabels: StatusLabels,
+): ReceiptItemTexts => {
+  const { giroNumber, errorMessage } = item.executionResult;
+  return {
+    ...getCommonTexts(item, statusLabels),
+    leftText: getAmount(formats, item),
+    rightSubText: giroNumber && formats.formatGiroNumber({ giroNumber }),
+    errorMessage,
+  };
+};
+
+const formatReceiver = (
+  { formatAccountAndClearingNumber }: Formats,
+  { accountNumber, clearingNumber }: SigningReceiptAccount,
+) => accountNumber && formatAccountAndClearingNumber(accountNumber, clearingNumber ?? '');
+
+export const paymentSigningOperationReceiptItemMapper = (
+  formats: Formats,
+  item: SigningOperationReceiptItem,
+  statusLabels: StatusLabels,
+): ReceiptItemTexts => {
+  const { to } = item.executionResult;
+  return {
+    ...getCommonTexts(item, statusLabels),
+    leftText: getAmount(formats, item),
+    rightSubText: typeof to === 'object' ? formatReceiver(formats, to) : to,
+  };
+};
+
+export const paymentAgreementSigningOperationReceiptItemMapper = (
+  item: SigningOperationReceiptItem,
+  statusLabels: StatusLabels,
+): ReceiptItemTexts => {
+  const { to, errorType } = item.executionResult;
+  return {
+    ...getCommonTexts(item, statusLabels),
+    leftText: typeof to === 'object' ? to.accountName : to,
+    rightSubText: item.type,
+    errorMessage: errorType,
+  };
+};
