@@ -3,6 +3,7 @@ import { usePanGesture } from 'react-native-gesture-handler';
 import { useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { haptics } from '~/app/platform/haptics/haptics';
+import { cancelPress } from '~/app/platform/press/cancelPress';
 import { springConfig } from '~/ui/components/animation/springConfig';
 
 const RELEASE_VELOCITY = -20;
@@ -83,6 +84,7 @@ export const useSwipeMotion = ({
       }
     },
     onDeactivate: ({ velocityX, canceled }) => {
+      scheduleOnRN(cancelPress);
       if (!canceled && autoTriggerCharged.get()) {
         scheduleOnRN(fireFirstAction);
       } else if (!canceled && actionCount > 0 && velocityX < RELEASE_VELOCITY) {

@@ -95,9 +95,9 @@ export const WheelSelectInput = <Option extends SelectOption>({
             />
           ))}
         </View>
-        {options.map(({ label }, index) => (
+        {options.map(({ label, value: optionValue }, index) => (
           <WheelOption
-            key={label}
+            key={String(optionValue)}
             {...place}
             label={label}
             index={index}
@@ -109,15 +109,21 @@ export const WheelSelectInput = <Option extends SelectOption>({
         <WheelCursorContainer
           {...{ width, cursorWidth, itemHeight, scrollValue, paddingHorizontal, colorPair }}
         >
-          {options.map(({ label }, index) => (
-            <WheelCursor key={label} {...place} label={label} index={index} color={fg.color} />
+          {options.map(({ label, value: optionValue }, index) => (
+            <WheelCursor
+              key={String(optionValue)}
+              {...place}
+              label={label}
+              index={index}
+              color={fg.color}
+            />
           ))}
         </WheelCursorContainer>
       </Animated.ScrollView>
       {renderFooterItem &&
         options.map((option, index) => (
           <WheelFooterItemContainer
-            key={option.label}
+            key={String(option.value)}
             {...{ index, itemWidth, scrollValue, footerOffsetY }}
           >
             {renderFooterItem(option, index)}
