@@ -6,6 +6,7 @@ import { environmentSwitcherStatusSelector } from '~/dev/environmentSwitcher/env
 import { useTarnAppAccessible } from '~/ui/components/accessibility/useTarnAppAccessible';
 import { DialogView } from '~/ui/components/dialog/DialogView';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import appConfig from './config/appConfig';
 import { TarnErrorBoundary } from './errors/TarnErrorBoundary';
 import { GlobalActivityContainer } from './globalActivity/GlobalActivityContainer';
 import { useRegisterInAppLinking } from './helpers/useRegisterInAppLinking';
@@ -22,7 +23,9 @@ const EnvironmentSwitcherNavigation = lazy(() =>
 
 /** The layers of the app, each above the one before it. */
 const TarnAppContainer = () => {
-  const isEnvironmentSwitcherOpen = useSelector(environmentSwitcherStatusSelector.open);
+  const isSwitcherOpen = useSelector(environmentSwitcherStatusSelector.open);
+  // A build that answers the switcher by itself needn't load it.
+  const isSwitcherShown = isSwitcherOpen && !appConfig.interception.enabled;
   const isAppCovered = useTarnAppAccessible();
   useRegisterInAppLinking();
 
@@ -35,7 +38,7 @@ const TarnAppContainer = () => {
           <AppStateListener />
           <TarnApp accessible={isAppCovered} />
           <KillSwitchOverlay />
-          <Suspense>{isEnvironmentSwitcherOpen && <EnvironmentSwitcherNavigation />}</Suspense>
+          <Suspense>{isSwitcherShown && <EnvironmentSwitcherNavigation />}</Suspense>
           <GlobalActivityContainer />
         </View>
         <DialogView />

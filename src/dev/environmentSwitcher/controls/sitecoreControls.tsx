@@ -96,4 +96,6 @@ export const SitecoreFeatureBranchInput = () => (
   </View>
 );
 
-const styles = StyleSheet.create({ input: { backgroundColor: ENV_COLOR_SITECORE_BG_DARK } });
+const styles = StyleSheet.create({
+  input: { paddingTop: 14, backgroundColor: ENV_COLOR_SITECORE_BG_DARK },
+});

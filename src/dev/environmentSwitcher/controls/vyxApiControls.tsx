@@ -100,4 +100,6 @@ export const VyxApiFeatureInput = () => (
   </View>
 );
 
-const styles = StyleSheet.create({ inputs: { backgroundColor: ENV_COLOR_API_BG_DARK } });
+const styles = StyleSheet.create({
+  inputs: { paddingTop: 14, backgroundColor: ENV_COLOR_API_BG_DARK },
+});
