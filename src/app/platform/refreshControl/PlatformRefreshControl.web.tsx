@@ -12,13 +12,32 @@ import type { PlatformRefreshControlProps } from './types';
 /** How far a list stays pulled while it is refreshed, and must be pulled for that. */
 const refreshDistance = 60;
 
-type ScrollEvent = { nativeEvent: { contentOffset: { x: number; y: number } } };
+type Size = { width: number; height: number };
+
+type ScrollEvent = {
+  nativeEvent: {
+    contentOffset: { x: number; y: number };
+    contentSize: Size;
+    layoutMeasurement: Size;
+  };
+  timeStamp: number;
+};
 
 type Props = PlatformRefreshControlProps & {
   /** Given by the list, like the style: the list's own scroll view. */
   children?: ReactElement<{ onScroll?: (event: ScrollEvent) => void }>;
   style?: StyleProp<ViewStyle>;
 };
+
+/** Lists go by the sizes in their scroll events, too. */
+const createScrollEvent = (list: Element, y: number): ScrollEvent => ({
+  nativeEvent: {
+    contentOffset: { x: 0, y },
+    contentSize: { width: list.scrollWidth, height: list.scrollHeight },
+    layoutMeasurement: { width: list.clientWidth, height: list.clientHeight },
+  },
+  timeStamp: Date.now(),
+});
 
 /** Browsers don't let lists be pulled, so this moves the list and tells it the offsets of a phone. */
 export const PlatformRefreshControl = ({
@@ -31,8 +50,12 @@ export const PlatformRefreshControl = ({
   const box = useRef<unknown>(null);
   const pull = useSharedValue(0);
 
-  const reportPull = (distance: number) =>
-    children?.props.onScroll?.({ nativeEvent: { contentOffset: { x: 0, y: -distance } } });
+  const reportPull = (distance: number) => {
+    const list = box.current instanceof Element && box.current.firstElementChild?.firstElementChild;
+    if (list) {
+      children?.props.onScroll?.(createScrollEvent(list, -distance));
+    }
+  };
   useAnimatedReaction(
     () => pull.get(),
     (distance, previous) => {

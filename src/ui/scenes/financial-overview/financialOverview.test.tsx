@@ -1,0 +1,99 @@
+import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { openMainArea } from '~/app/testing/openMainArea';
+import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
+import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
+import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
+import { dataContextMockSE } from '~/mocks/dataContext/dataContextMockSE';
+import { accountStub } from '~/mocks/stubs/accounts/accountStub';
+import { MOCK_AGREEMENTS } from '~/mocks/stubs/agreements/mockAgreements';
+import { amount } from '~/mocks/stubs/kit/amounts';
+import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
+import { N5MainTabNavigationRoutes } from '~/ui/navigation5/routeNames';
+
+const openOverview = async (options?: Parameters<typeof openMainArea>[0]) => {
+  const app = await openMainArea(options);
+  const { N5_FINANCIAL_OVERVIEW_TAB } = N5MainTabNavigationRoutes;
+  await app.send(AppNavigationActions.navigateTabRequest(N5_FINANCIAL_OVERVIEW_TAB));
+  return app;
+};
+
+const findAccounts = () => screen.findAllByRole('button', { name: /Kontonummer/ });
+
+const createAccount = (accountName: string, balance: number, currencyCode: string) => {
+  const accountBalance = {
+    balance: amount(balance),
+    balanceDisposable: amount(balance),
+    currencyCode,
+  };
+  const [agreementCombinedKey] = MOCK_AGREEMENTS;
+  return accountStub({
+    accountCombinedKey: accountName,
+    accountName,
+    agreementCombinedKey,
+    accountBalance,
+  });
+};
+
+/** Turns the wheel over a list that lies at its top. */
+const pullDown = (element: HTMLElement) => {
+  for (let turn = 0; turn < 5; turn += 1) {
+    fireEvent.wheel(element, { deltaY: -40 });
+  }
+};
+
+afterEach(cleanup);
+
+it.each([
+  ['Danish', dataContextMockDK, true, true],
+  ['Norwegian', dataContextMockNO, true, false],
+  ['Swedish', dataContextMockSE, false, true],
+])('a %s bank shows what its content says', async (_, dataContext, hasAccounts, hasMortgages) => {
+  await openOverview({ dataContext });
+  await screen.findByText(hasAccounts ? 'Karen Lykke Birkedal' : 'Realkreditlån');
+  expect(screen.queryAllByRole('button', { name: /Kontonummer/ }).length > 0).toBe(hasAccounts);
+  expect(screen.queryAllByText(/^Realkreditlån$/).length > 0).toBe(hasMortgages);
+});
+
+it('an outage at the other banks leaves customers their own accounts', async () => {
+  await openOverview({
+    prepareBank: (adapter) => {
+      adapter.onGet(tarnTestEndpoints.LIST_TINK_ACCOUNTS).reply(503);
+      adapter.onGet(tarnTestEndpoints.LIST_TINK_CREDENTIALS).reply(503);
+    },
+  });
+  expect(await findAccounts()).not.toHaveLength(0);
+});
+
+it('pulling the accounts down shows their new balances', async () => {
+  let balance = 100;
+  await openOverview({
+    dataContext: dataContextMockNO,
+    prepareBank: (adapter) =>
+      adapter
+        .onPost(tarnTestEndpoints.ACCOUNTS)
+        .reply(() => [200, { accountList: [createAccount('Ferie', balance, 'DKK')] }]),
+  });
+  const [shownBalance] = await screen.findAllByText('100,00');
+  balance = 250;
+  pullDown(shownBalance as HTMLElement);
+  expect(await screen.findAllByText('250,00')).not.toHaveLength(0);
+});
+
+it('balances bear their currency as soon as it differs', async () => {
+  const accountList = [createAccount('Ferie', 100, 'DKK'), createAccount('Paris', 20, 'EUR')];
+  await openOverview({
+    prepareBank: (adapter) =>
+      adapter.onPost(tarnTestEndpoints.ACCOUNTS).reply(200, { accountList }),
+  });
+  expect(await screen.findAllByText('100,00 DKK')).not.toHaveLength(0);
+  expect(screen.getAllByText('20,00 EUR')).not.toHaveLength(0);
+});
+
+it('customers with several agreements see the order of the accounts of each', async () => {
+  await openOverview();
+  fireEvent.click(await screen.findByRole('button', { name: 'Sortér konti' }));
+  const agreements = await screen.findAllByRole('button', { name: /Asger Birkedal/ });
+  fireEvent.click(agreements.at(-1) as HTMLElement);
+  await waitFor(() => expect(screen.getAllByText(/^KONTI$/i).length).toBeGreaterThan(0));
+  expect(await screen.findAllByText(/ DKK$/)).not.toHaveLength(0);
+});
