@@ -1,20 +1,26 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { createContext, type ReactNode, use } from 'react';
 import { Provider } from 'react-redux';
+import type { TarnAccountHolder } from '~/api/types/accountHolders';
+import { AccountHolderType } from '~/api/types/enums';
+import { CompanySelectorReducerActions } from '~/app/accountHolders/companySelectorReducer';
 import { AppArea } from '~/app/appStatus/AppArea';
 import { AppStatusActions } from '~/app/appStatus/AppStatusActions';
 import { createTestStore } from '~/app/testing/createTestStore';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
+import { accountStub } from '~/mocks/stubs/accounts/accountStub';
 import { Form } from '~/ui/components/form/adapter/Form';
 import { BoxInputDatePickerField } from '~/ui/components/form/box-inputs/BoxInputDatePickerField';
 import { FieldAmountInputListRow } from '~/ui/components/form/fields/FieldAmountInputListRow';
 import { FieldTextInputListRow } from '~/ui/components/form/fields/FieldTextInputListRow';
 import { FieldSelectListRow } from '~/ui/components/form/select-input/FieldSelectListRow';
+import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
 import { hubSpokeScreenOptions } from '~/ui/navigation5/header/stackScreenOptions';
 import { navigationRef } from '~/ui/navigation5/navigationRef';
 import navigationSaga from '~/ui/navigation5/navigationSaga';
 import { SceneType } from '~/ui/navigation5/SceneType';
+import { MutedSceneProcedures } from '~/ui/navigation5/sceneConfigs/MutedSceneProcedures';
 import { AreaNavigationContainer } from '~/ui/navigation5/stacks/AreaNavigationContainer';
 import { SceneStack, sceneRoute } from '~/ui/navigation5/stacks/SceneStack';
 
@@ -45,6 +51,7 @@ const routes = [
     SceneType.SELECT,
     SceneType.FORM_TEXT_INPUT,
     SceneType.NUMERIC_KEYBOARD,
+    SceneType.INPUT_ACCOUNT_SELECT,
   ].map((type) => sceneRoute(type)),
 ];
 
@@ -64,6 +71,7 @@ const openForm = async (fields: ReactNode, initialValues: object = {}) => {
     );
   });
   await act(async () => navigationRef.navigate('Form'));
+  return store;
 };
 
 const readValues = () => JSON.parse(document.querySelector('output')?.textContent ?? '');
@@ -203,5 +211,44 @@ test('an amount is typed quickly, within its bounds, and comes back once', async
   expect(screen.getByTestId('amountTextField').textContent).toBe('1.122,50');
   await press('Anvend', 2);
   expect(readValues()).toEqual({ amount: 1122.5 });
+  expect(getScene()).toBe('Form');
+});
+
+test('of the accounts offered, only free ones in the local currency can be chosen', async () => {
+  const createAccount = (accountName: string, currencyCode = 'DKK') => {
+    const account = accountStub({
+      accountName,
+      accountCombinedKey: accountName,
+      agreementCombinedKey: 'agreement',
+    });
+    return { ...account, accountBalance: { ...account.accountBalance, currencyCode } };
+  };
+  const savings = createAccount('Savings');
+  const onAccountPress = jest.fn();
+  const store = await openForm(null);
+  await act(async () => {
+    store.dispatch(
+      CompanySelectorReducerActions.setSelectedAccountHolder({
+        id: '1',
+        name: 'Anna',
+        type: AccountHolderType.PRIVATE,
+        selfServiceAgreement: 'agreement',
+      } as TarnAccountHolder),
+    );
+    store.dispatch(
+      AppNavigationActions.navigateRequest(
+        MutedSceneProcedures.inputAccountSelectScene({
+          accounts: [createAccount('Salary'), savings, createAccount('Travel', 'EUR')],
+          localeCurrencyAccountsOnly: true,
+          selectedAccount: 'Salary',
+          onAccountPress,
+        }),
+      ),
+    );
+  });
+  await press(/Salary/);
+  await press(/Savings/);
+  expect(onAccountPress.mock.calls).toEqual([[savings]]);
+  expect(screen.queryByText('Travel')).toBeNull();
   expect(getScene()).toBe('Form');
 });

@@ -1,4 +1,3 @@
-import { ScrollView } from 'react-native';
 import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
 import {
   findOption,
@@ -6,6 +5,7 @@ import {
 } from '~/ui/components/form/select-input/useSelectScene';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { ListRowCheckbox } from '~/ui/components/list-rows/ListRowCheckbox';
+import { List } from '~/ui/components/scroll/List';
 import { SceneType } from '~/ui/navigation5/SceneType';
 import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
 import { useSceneAnswer } from '../useSceneAnswer';
@@ -26,11 +26,11 @@ const SelectSceneView = ({ route: { params } }: Props) => {
       colorSwatchForeground={foreground}
       onGoBack={() => answer()}
     >
-      <ScrollView>
-        {options.map((option, index) => (
+      <List
+        data={options}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item: option }) => (
           <ListRowCheckbox
-            // biome-ignore lint/suspicious/noArrayIndexKey: the options stay as long as the scene
-            key={index}
             title={option.label}
             subtitle={option.note}
             active={chosen !== undefined && option.value === chosen.value}
@@ -40,8 +40,8 @@ const SelectSceneView = ({ route: { params } }: Props) => {
             onPress={() => answer(() => onChange?.(option.value))}
             testID={testIds.selectableElementId}
           />
-        ))}
-      </ScrollView>
+        )}
+      />
     </HubSpokeContainer>
   );
 };
