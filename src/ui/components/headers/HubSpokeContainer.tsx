@@ -16,6 +16,7 @@ type Props = Omit<BottomDrawerHeaderProps, 'title' | 'onCloseButtonPress'> & {
   headerTitle?: string;
   /** Instead of going back one step. */
   onGoBack?: () => void;
+  /** When another scene is shown instead, also because this one was closed. */
   onSceneBlur?: () => void;
   backgroundColor?: string;
   containerStyle?: StyleProp<ViewStyle>;
@@ -40,10 +41,25 @@ export const HubSpokeContainer = ({
   const { top } = useSafeAreaInsets();
   const { index } = useCardAnimation();
 
-  useEffect(
-    () => (onSceneBlur ? navigation.addListener('blur', onSceneBlur) : undefined),
-    [navigation, onSceneBlur],
-  );
+  useEffect(() => {
+    if (!onSceneBlur) {
+      return undefined;
+    }
+    // A scene that closes gets no "blur", and may still refuse to close.
+    const reportClosing = () =>
+      queueMicrotask(() => {
+        if (!navigation.isFocused()) {
+          onSceneBlur();
+        }
+      });
+    const subscriptions = [
+      navigation.addListener('blur', onSceneBlur),
+      navigation.addListener('beforeRemove', reportClosing),
+    ];
+    return () => {
+      for (const unsubscribe of subscriptions) unsubscribe();
+    };
+  }, [navigation, onSceneBlur]);
 
   const close = onGoBack ?? (() => navigation.goBack());
   return (

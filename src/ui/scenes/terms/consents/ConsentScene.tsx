@@ -58,6 +58,7 @@ const Consent = ({ route }: SceneProps<ConsentScenePayload>) => {
                   title={term.termAcceptButtonText}
                   value={isAccepted}
                   onValueChange={setIsAccepted}
+                  border={false}
                 />
                 <View style={styles.buttons}>
                   <ButtonPlain

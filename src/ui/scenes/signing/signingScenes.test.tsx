@@ -1,0 +1,78 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { showAuthArea } from '~/app/testing/showAuthArea';
+import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
+import { navigationRef } from '~/ui/navigation5/navigationRef';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { MutedSceneProcedures } from '~/ui/navigation5/sceneConfigs/MutedSceneProcedures';
+
+const bundle = { requestId: '7', requestIdType: 'bundleId', version: 'v1' };
+
+const open = async (scene: 'signingScene' | 'paymentOtpVerificationScene', version = 'v1') => {
+  const app = await showAuthArea();
+  const payload = {
+    bundle,
+    signableBundle: { ...bundle, version },
+    resolve: jest.fn(),
+    reject: jest.fn(),
+  };
+  await app.send(AppNavigationActions.navigateRequest(MutedSceneProcedures[scene](payload)));
+  return { ...app, ...payload };
+};
+
+const getShownScene = () => navigationRef.getCurrentRoute()?.name;
+const left = new Error('NAVIGATE_BACK_ERROR');
+
+test('a signing ends once, when the page reaches its end', async () => {
+  const { resolve, reject } = await open('signingScene');
+  const page = (await screen.findByTitle<HTMLIFrameElement>('Web page')).contentWindow;
+  const data = { webView: 'move', data: 'https://pkce/' };
+  await act(async () => {
+    window.dispatchEvent(new MessageEvent('message', { source: page, data }));
+    window.dispatchEvent(new MessageEvent('message', { source: page, data }));
+  });
+  expect(resolve).toHaveBeenCalledTimes(1);
+  expect(reject).not.toHaveBeenCalled();
+  expect(getShownScene()).toBe(SceneType.LOGIN);
+});
+
+test('without a page to sign on, the caller hears why', async () => {
+  const { reject, adapter, send } = await open('paymentOtpVerificationScene');
+  adapter.resetHandlers();
+  const payload = { bundle, resolve: jest.fn(), reject };
+  await send(AppNavigationActions.navigateRequest(MutedSceneProcedures.signingScene(payload)));
+  await waitFor(() => expect(getShownScene()).toBe(SceneType.PAYMENT_OTP_VERIFICATION));
+  expect(reject).toHaveBeenLastCalledWith(expect.objectContaining({ name: 'VyxApiError' }));
+});
+
+test.each(['signingScene', 'paymentOtpVerificationScene'] as const)(
+  'the caller of the %s hears that the customer went back with the phone',
+  async (scene) => {
+    const { resolve, reject } = await open(scene);
+    await act(async () => navigationRef.goBack());
+    expect(reject).toHaveBeenCalledWith(left);
+    expect(resolve).not.toHaveBeenCalled();
+    expect(getShownScene()).toBe(SceneType.LOGIN);
+  },
+);
+
+const enterCode = async (code: string) => {
+  fireEvent.change(await screen.findByRole('textbox'), { target: { value: code } });
+  await act(async () => fireEvent.click(screen.getByRole('button', { name: 'Ok' })));
+};
+
+test('a right code tells the caller what comes next', async () => {
+  const { resolve } = await open('paymentOtpVerificationScene');
+  await enterCode('123456');
+  await waitFor(() => expect(resolve).toHaveBeenCalledWith('WAITING_FOR_SIGNING'));
+});
+
+test('a refused code can be corrected', async () => {
+  const { resolve, reject, adapter } = await open('paymentOtpVerificationScene', 'v2');
+  adapter.resetHandlers();
+  await enterCode('123456');
+  const message = 'Forkert kode, prøv igen';
+  await screen.findByText(message);
+  fireEvent.change(screen.getByRole('textbox'), { target: { value: '12345' } });
+  await waitFor(() => expect(screen.queryByText(message)).toBeNull());
+  expect([resolve, reject].flatMap(({ mock }) => mock.calls)).toEqual([]);
+});
