@@ -1,0 +1,62 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
+import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
+import { showAuthArea } from '~/app/testing/showAuthArea';
+import { giveConsentResponse, termsStub } from '~/mocks/stubs/terms/termsStubs';
+import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
+import { navigationRef } from '~/ui/navigation5/navigationRef';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
+import { BannkTermsActions } from '../shared/BannkTermsActions';
+
+const showTerms = async (...keys: string[]) => {
+  const app = await showAuthArea();
+  const terms = keys.map((termCombinedKey) =>
+    termsStub({ termCombinedKey, termHeader: termCombinedKey, termAcceptButtonText: 'Accept' }),
+  );
+  const payload = { terms, termsIndex: 0 };
+  await app.send(AppNavigationActions.navigateRequest(SceneProcedures.bankTermsScene(payload)));
+  // The demo's bank takes its time here.
+  const giveConsent = jest
+    .spyOn(VyxApiProvider.assertApis().api, 'giveConsent')
+    .mockResolvedValue(giveConsentResponse());
+  const has = (type: string) => app.actions.some((action) => action.type === type);
+  return { ...app, giveConsent, has };
+};
+
+const accept = async (term: string) => {
+  await screen.findByText(term);
+  const button = screen.getAllByRole('button', { name: 'Accept' }).at(-1) as HTMLElement;
+  await act(async () => fireEvent.click(button));
+};
+
+const getShownScene = () => navigationRef.getCurrentRoute()?.name;
+
+const findSigningPage = () => screen.findByTitle<HTMLIFrameElement>('Web page');
+
+test('all terms are read, then signed together', async () => {
+  const { giveConsent, has } = await showTerms('first', 'second');
+  await accept('first');
+  expect(giveConsent).not.toHaveBeenCalled();
+  await accept('second');
+  const source = (await findSigningPage()).contentWindow;
+  expect(has(BannkTermsActions.ACCEPT_TERMS_SUCCESS)).toBe(false);
+  const data = { webView: 'move', data: 'https://pkce/' };
+  await act(async () => window.dispatchEvent(new MessageEvent('message', { source, data })));
+  await waitFor(() => expect(has(BannkTermsActions.ACCEPT_TERMS_SUCCESS)).toBe(true));
+  expect(giveConsent.mock.calls).toEqual([[{ termCombinedKeys: ['first', 'second'] }]]);
+});
+
+test('the terms stay when the customer leaves the signing, and when the bank fails', async () => {
+  const { giveConsent, has } = await showTerms('only');
+  await accept('only');
+  await findSigningPage();
+  await act(async () => navigationRef.goBack());
+  expect(getShownScene()).toBe(SceneType.BANK_TERMS);
+
+  giveConsent.mockRejectedValue(new Error('refused'));
+  await accept('only');
+  await waitFor(() => expect(has(ErrorHandlerActions.THROW_ERROR)).toBe(true));
+  expect(getShownScene()).toBe(SceneType.BANK_TERMS);
+  expect(has(BannkTermsActions.ACCEPT_TERMS_SUCCESS)).toBe(false);
+});
