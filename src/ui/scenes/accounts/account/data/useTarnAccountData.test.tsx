@@ -1,0 +1,130 @@
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { queryClient } from '~/api/provider/queryClient';
+import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
+import type { ListTransactionsResponse, TarnTransaction } from '~/api/types/transactions';
+import { createTestStore } from '~/app/testing/createTestStore';
+import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
+import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
+import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
+import { transactionStub } from '~/mocks/stubs/transactions/transactionStub';
+import { createMockedVyxApi } from '~/mocks/testing/createMockedVyxApi';
+import { useTarnAccountData } from './useTarnAccountData';
+
+type Options = Parameters<typeof useTarnAccountData>[0];
+
+const closedSearch: Options = {
+  accountCombinedKey: 'account',
+  isFuturePaymentsEnabled: false,
+  isLoanAccount: false,
+  searchArguments: {},
+  isScreenReaderEnabled: false,
+  historicalTransactionsTitle: 'Earlier',
+};
+
+const openAccount = (options: Partial<Options> = {}, dataContext = dataContextMockDK) => {
+  const { api } = createMockedVyxApi();
+  VyxApiProvider.api = api;
+  VyxApiProvider.authApi = {} as never;
+  const { store } = createTestStore();
+  store.dispatch(SitecoreApiSagaActions.dataContextSuccess(dataContext));
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>
+      <VyxApiProvider>{children}</VyxApiProvider>
+    </Provider>
+  );
+  const view = renderHook((props: Options) => useTarnAccountData(props), {
+    initialProps: { ...closedSearch, ...options },
+    wrapper,
+  });
+  return { ...view, api };
+};
+
+afterEach(() => queryClient.clear());
+
+test.each([
+  ['Danish account', {}, dataContextMockDK, []],
+  [
+    'Danish account with what lies ahead',
+    { isFuturePaymentsEnabled: true },
+    dataContextMockDK,
+    ['Future', 'Standard'],
+  ],
+  ['Norwegian account', {}, dataContextMockNO, ['Reservation']],
+  [
+    'Norwegian account with what lies ahead',
+    { isFuturePaymentsEnabled: true },
+    dataContextMockNO,
+    ['Future', 'Standard', 'Reservation'],
+  ],
+  [
+    'loan',
+    { isFuturePaymentsEnabled: true, isLoanAccount: true },
+    dataContextMockNO,
+    ['LoanRepayment', 'Standard'],
+  ],
+])('before its months, a %s lists %j', async (_name, options, dataContext, expected) => {
+  const { result } = openAccount(options, dataContext);
+  await waitFor(() => expect(result.current.hasTransactions).toBe(true));
+  await waitFor(() =>
+    expect(
+      result.current.accountListSections
+        .filter(({ sectionDateSortkey }) => !sectionDateSortkey)
+        .map(({ type }) => type),
+    ).toEqual(expected),
+  );
+});
+
+/** A bank with three pages of one transaction each, of which the last names itself as the next. */
+const answerWithPages = (api: ReturnType<typeof openAccount>['api']) =>
+  jest.spyOn(api, 'listTransactions').mockImplementation(
+    (async ({ scrollKey = '1' }: { scrollKey?: string }): Promise<ListTransactionsResponse> => ({
+      transactionList: [
+        transactionStub({ transactionCombinedKey: scrollKey, isReconciled: false }),
+      ],
+      scrollKey: scrollKey === '3' ? '3' : String(Number(scrollKey) + 1),
+    })) as never,
+  );
+
+const getKeys = (transactions: readonly TarnTransaction[]) =>
+  transactions.map(({ transactionCombinedKey }) => transactionCombinedKey);
+
+test('more bookings come while scrolling, until there are none', async () => {
+  const { result, rerender, api } = openAccount();
+  const list = answerWithPages(api);
+  await waitFor(() => expect(result.current.hasTransactions).toBe(true));
+  queryClient.clear();
+  rerender({ ...closedSearch, accountCombinedKey: 'other' });
+  for (const keys of [['1'], ['1', '2'], ['1', '2', '3'], ['1', '2', '3']]) {
+    await waitFor(() => expect(getKeys(result.current.allTransactions)).toEqual(keys));
+    await act(async () => result.current.fetchNextPage());
+  }
+  expect(list).toHaveBeenCalledTimes(3);
+});
+
+test('a search for a text finds everything at once, and ends', async () => {
+  const { result, rerender, api } = openAccount();
+  const list = answerWithPages(api);
+  rerender({ ...closedSearch, searchArguments: { searchString: 'rent' } });
+  await waitFor(() => expect(getKeys(result.current.allTransactions)).toEqual(['1', '2', '3']));
+  expect(list.mock.lastCall?.[0]).toMatchObject({ numTransPerPage: 200, scrollKey: '3' });
+});
+
+test('a mark shows at once, and goes when the bank refuses it', async () => {
+  const { result, rerender, api } = openAccount();
+  answerWithPages(api);
+  let refuse = () => {};
+  jest.spyOn(api, 'updateTransactionReconciliationStatus').mockReturnValue(
+    new Promise((_resolve, reject) => {
+      refuse = () => reject(new Error('refused'));
+    }),
+  );
+  rerender({ ...closedSearch, accountCombinedKey: 'other' });
+  const isMarked = () => result.current.allTransactions[0]?.isReconciled;
+  await waitFor(() => expect(isMarked()).toBe(false));
+  act(() => result.current.reconciliationUpdateRequestHandler('1', true));
+  await waitFor(() => expect(isMarked()).toBe(true));
+  await act(async () => refuse());
+  await waitFor(() => expect(isMarked()).toBe(false));
+});

@@ -1,0 +1,117 @@
+import { useGetLoanAccountDetails } from '~/api/queries/loans/useGetLoanAccountDetails';
+import { useInfiniteListTarnAppTransactions } from '~/api/queries/transactions/useInfiniteListTarnAppTransactions';
+import { useListTransactionReservations } from '~/api/queries/transactions/useListTransactionReservations';
+import { useUpdateTransactionReconciliationStatus } from '~/api/queries/transactions/useUpdateTransactionReconciliationStatus';
+import { Country } from '~/api/types/Country';
+import type { TransactionSearchArguments } from '~/api/types/transactions';
+import { useErrorHandler } from '~/app/errors/useErrorHandler';
+import { useIntl } from '~/content/formatting/useIntl';
+import { AccountTransactionType } from '~/ui/scenes/transactions/shared/AccountTransactionType';
+import { NUMBER_TRANSACTION_PER_PAGE } from '~/ui/scenes/transactions/shared/NUMBER_TRANSACTION_PER_PAGE';
+import { useConvertFuturePaymentsToSection } from '~/ui/scenes/transactions/shared/useFuturePaymentSection';
+import {
+  useConvertNextLoanPaymentToSection,
+  useConvertTarnTransactionsToSectionList,
+  useConvertTransactionReservationsToSection,
+} from '~/ui/scenes/transactions/shared/useTransactionSections';
+import { constructAccountListSections } from './constructAccountListSections';
+import { useCountryDependentFuturePayments } from './useCountryDependentFuturePayments';
+
+type Options = {
+  accountCombinedKey: string;
+  /** Whether the customer wants to see what lies ahead. */
+  isFuturePaymentsEnabled: boolean;
+  isLoanAccount: boolean;
+  searchArguments: TransactionSearchArguments;
+  isScreenReaderEnabled: boolean;
+  historicalTransactionsTitle: string;
+};
+
+const none: never[] = [];
+
+const useBookedTransactions = (
+  accountCombinedKey: string,
+  searchArguments: TransactionSearchArguments,
+) => {
+  const query = useInfiniteListTarnAppTransactions({
+    accountCombinedKey,
+    numTransPerPage: NUMBER_TRANSACTION_PER_PAGE,
+    searchArguments,
+    applyRegExp: true,
+  });
+  useErrorHandler(query.error);
+  const allTransactions =
+    query.data?.pages.flatMap(({ transactionList }) => transactionList ?? none) ?? none;
+  const fetchNextPage = () => {
+    if (query.hasNextPage) {
+      // A refresh under way goes on.
+      void query.fetchNextPage({ cancelRefetch: false });
+    }
+  };
+  return { ...query, allTransactions, fetchNextPage };
+};
+
+/** All that the account screen lists, and what it can ask for. */
+export const useTarnAccountData = ({
+  accountCombinedKey,
+  isFuturePaymentsEnabled,
+  isLoanAccount,
+  searchArguments,
+  isScreenReaderEnabled,
+  historicalTransactionsTitle,
+}: Options) => {
+  const { country } = useIntl();
+  const payload = { accountCombinedKey };
+  const booked = useBookedTransactions(accountCombinedKey, searchArguments);
+  const reservations = useListTransactionReservations(payload, {
+    enabled: country === Country.NO,
+  });
+  const loan = useGetLoanAccountDetails(payload, { enabled: isLoanAccount });
+  const { futurePaymentsData, isLoadingFuturePayments } = useCountryDependentFuturePayments(
+    accountCombinedKey,
+    country,
+    isFuturePaymentsEnabled,
+  );
+  const { mutate: updateReconciliationStatus } = useUpdateTransactionReconciliationStatus();
+
+  const { allTransactions } = booked;
+  const allFuturePayments = futurePaymentsData ?? none;
+  const allTransactionReservations = reservations.data ?? none;
+  const showFuturePayments = isFuturePaymentsEnabled && !isLoadingFuturePayments;
+  const nextLoanPaymentSection = useConvertNextLoanPaymentToSection(loan.data);
+
+  const accountListSections = constructAccountListSections({
+    showFuturePayments,
+    hasTransactionReservations: allTransactionReservations.length > 0,
+    isLoanAccount,
+    nextLoanPaymentSection,
+    futurePaymentsSection: useConvertFuturePaymentsToSection(allFuturePayments),
+    accessibilitySectionHeader: {
+      type: AccountTransactionType.STANDARD,
+      sectionTitle: isScreenReaderEnabled ? historicalTransactionsTitle : '',
+      data: none,
+    },
+    transactionReservationsSection: useConvertTransactionReservationsToSection(
+      allTransactionReservations,
+    ),
+    transactionSections: useConvertTarnTransactionsToSectionList(allTransactions),
+  });
+
+  return {
+    accountListSections,
+    futurePayments: futurePaymentsData,
+    fetchNextPage: booked.fetchNextPage,
+    isFetchingNextPage: booked.isFetchingNextPage,
+    isLoadingTransactions: booked.isLoading || reservations.isLoading,
+    isLoadingFuturePayments,
+    showFuturePayments,
+    hasFuturePaymentItems: allFuturePayments.length > 0 || nextLoanPaymentSection.data.length > 0,
+    numberOfFuturePaymentItems: allFuturePayments.length,
+    hasTransactions: allTransactions.length > 0,
+    allTransactions,
+    allFuturePayments,
+    allTransactionReservations,
+    reconciliationUpdateRequestHandler: (transactionCombinedKey: string, reconciled: boolean) =>
+      updateReconciliationStatus({ transactionCombinedKey, reconciled }),
+  };
+};

@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native';
+import { BadgeIcon } from '~/ui/components/badges/BadgeIcon';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import type { LoanRepaymentListItem } from '~/ui/scenes/transactions/shared/AccountListSection';
+import { ActivityItemContent } from '~/ui/scenes/transactions/shared/ActivityItemContent';
+import { ACCOUNT_VIEW_ITEM_HEIGHT } from '~/ui/scenes/transactions/shared/accountViewMeasures';
+
+/** The next repayment of a loan account. */
+export const FutureLoanPaymentItemTarn = ({ item }: { item: LoanRepaymentListItem }) => (
+  <View accessible accessibilityLabel={item.accessibilityLabelFormatted} style={styles.row}>
+    <ActivityItemContent item={item} leading={<BadgeIcon size="tiny" />} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    height: ACCOUNT_VIEW_ITEM_HEIGHT,
+    paddingHorizontal: 15,
+    backgroundColor: colorScheme.mutedColors.mute1.bg.color,
+  },
+});

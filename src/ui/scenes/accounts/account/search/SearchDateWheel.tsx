@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { WheelSelectInput } from '~/ui/components/form/wheel-select/WheelSelectInput';
+import type { ColorPairBrandVariation } from '~/ui/components/theme/colorPairs';
+import { AccountSectionLabel } from '~/ui/scenes/transactions/shared/AccountSectionLabel';
+import { ACCOUNT_VIEW_SECTION_HEADER_HEIGHT } from '~/ui/scenes/transactions/shared/accountViewMeasures';
+import type { SearchMonth } from './useSearchDateWheelMonthOptions';
+
+/** Of the row that names the chosen month. */
+export const ACTIVE_SEARCH_DATE_YEAR_HEIGHT = ACCOUNT_VIEW_SECTION_HEADER_HEIGHT;
+
+type Props = {
+  /** Newest first; the first one is chosen when the wheel appears. */
+  searchDateWheelOptions: readonly SearchMonth[];
+  onSearchDateWheelChange: (month: SearchMonth) => void;
+  colorPairBrandVariation: ColorPairBrandVariation;
+};
+
+/** Limits a search to one month. Time runs to the right. */
+export const SearchDateWheel = ({
+  searchDateWheelOptions,
+  onSearchDateWheelChange,
+  colorPairBrandVariation,
+}: Props) => {
+  const options = searchDateWheelOptions
+    .map((month) => ({ ...month, value: month.dateFrom }))
+    .reverse();
+  return (
+    <WheelSelectInput
+      options={options}
+      value={searchDateWheelOptions[0]?.dateFrom}
+      onChange={(dateFrom) => {
+        const month = searchDateWheelOptions.find((option) => option.dateFrom === dateFrom);
+        if (month) {
+          onSearchDateWheelChange(month);
+        }
+      }}
+      itemWidth={50}
+      cursorWidth={60}
+      height={100}
+      optionsOffsetY={0}
+      colorPair={colorPairBrandVariation}
+      renderFooterItem={({ monthYear }) => (
+        <View style={styles.monthYear}>
+          <AccountSectionLabel text={monthYear} color={colorPairBrandVariation.fg.color} />
+        </View>
+      )}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  monthYear: { height: ACTIVE_SEARCH_DATE_YEAR_HEIGHT, justifyContent: 'center' },
+});

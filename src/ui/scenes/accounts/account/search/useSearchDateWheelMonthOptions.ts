@@ -1,0 +1,38 @@
+import { firstCharUpper } from '~/app/helpers/values';
+import { dateUtc } from '~/content/formatting/dates';
+import type { I18n } from '~/content/formatting/i18n';
+import { useIntl } from '~/content/formatting/useIntl';
+
+export const SEARCH_WHEEL_NUMBER_OF_MONTH = 24;
+
+/** A calendar month; the current one ends today. */
+export type SearchMonth = {
+  /** "YYYY-MM-DD" */
+  readonly dateFrom: string;
+  readonly dateTo: string;
+  readonly monthYear: string;
+  readonly label: string;
+};
+
+/** The current month and those before it, newest first. */
+export const getSearchMonths = (count: number, { dateLocale }: Pick<I18n, 'dateLocale'>) => {
+  const now = dateUtc().locale(dateLocale);
+  return Array.from({ length: count }, (_, monthsBack): SearchMonth => {
+    const month = now.subtract(monthsBack, 'month');
+    const end = month.endOf('month');
+    return {
+      dateFrom: month.startOf('month').format('YYYY-MM-DD'),
+      dateTo: (end.isAfter(now) ? now : end).format('YYYY-MM-DD'),
+      monthYear: firstCharUpper(month.format('MMMM YYYY')),
+      label: firstCharUpper(month.format('MMM')).replace('.', ''),
+    };
+  });
+};
+
+export const useSearchDateWheelMonthOptions = (count: number) => {
+  const searchDateWheelOptions = getSearchMonths(count, useIntl());
+  return {
+    searchDateWheelOptions,
+    initialSearchDateWheelOption: searchDateWheelOptions[0] as SearchMonth,
+  };
+};

@@ -1,0 +1,72 @@
+import { renderHook, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
+import { Locale } from '~/api/types/Locale';
+import { createFakeVyxApi } from '~/app/testing/createFakeVyxApi';
+import { createTestStore } from '~/app/testing/createTestStore';
+import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
+import { LocaleReducerActions } from '~/content/locale/localeReducer';
+import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
+import { Dialog } from '~/ui/components/dialog/Dialog';
+import { ModalButtonId, ModalStatus } from '~/ui/components/dialog/dialogConstants';
+import type { SceneConfig } from '~/ui/navigation5/SceneConfig';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { useDeleteFuturePaymentWithDialogV2 } from './useDeleteFuturePaymentWithDialogV2';
+
+const askToDelete = (answer: string | undefined) => {
+  jest.spyOn(Dialog, 'showModal').mockResolvedValue({
+    dialogId: 1,
+    payload: { buttonId: answer, status: ModalStatus.BUTTON_PRESSED },
+  });
+  const { vyxApi, calls, nextCall } = createFakeVyxApi();
+  VyxApiProvider.api = vyxApi;
+  VyxApiProvider.authApi = {} as never;
+  const { store, actions } = createTestStore();
+  store.dispatch(LocaleReducerActions.setLocale(Locale.DA_DK));
+  store.dispatch(SitecoreApiSagaActions.dataContextSuccess(dataContextMockDK));
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>
+      <VyxApiProvider>{children}</VyxApiProvider>
+    </Provider>
+  );
+  const { result } = renderHook(() => useDeleteFuturePaymentWithDialogV2(), { wrapper });
+  const outcome = result.current({ futurePaymentCombinedKey: 'payment' });
+  const getOpenedScenes = () =>
+    actions.flatMap((action) =>
+      'config' in action ? [(action.config as SceneConfig).sceneType] : [],
+    );
+  return { outcome, calls, nextCall, getOpenedScenes };
+};
+
+test.each([ModalButtonId.CANCEL, undefined])('answering %s deletes nothing', async (answer) => {
+  const { outcome, calls, getOpenedScenes } = askToDelete(answer);
+  await outcome;
+  expect([calls, getOpenedScenes()]).toEqual([[], []]);
+});
+
+test('a deletion that needs no signature any more is confirmed', async () => {
+  const { outcome, calls, nextCall, getOpenedScenes } = askToDelete(ModalButtonId.ACCEPT);
+  await waitFor(() => expect(calls).toHaveLength(1));
+  const call = nextCall();
+  expect(call).toMatchObject({
+    operation: 'deleteFuturePayment',
+    args: [{ futurePaymentCombinedKey: 'payment' }],
+  });
+  call.succeed({
+    requestId: '7',
+    requestIdType: 'bundleId',
+    isCompleted: true,
+    requiredAuthorizations: [],
+  });
+  await outcome;
+  expect(getOpenedScenes()).toEqual([SceneType.SIMPLE_ACTION_RECEIPT]);
+});
+
+test('a deletion that fails is explained, and not confirmed', async () => {
+  const { outcome, calls, nextCall, getOpenedScenes } = askToDelete(ModalButtonId.ACCEPT);
+  await waitFor(() => expect(calls).toHaveLength(1));
+  nextCall().fail(new Error('closed for the night'));
+  await expect(outcome).resolves.toBeUndefined();
+  expect(getOpenedScenes()).toEqual([]);
+});
