@@ -48,7 +48,12 @@ const useBookedTransactions = (
       void query.fetchNextPage({ cancelRefetch: false });
     }
   };
-  return { ...query, allTransactions, fetchNextPage };
+  return {
+    allTransactions,
+    fetchNextPage,
+    isLoading: query.isLoading,
+    isFetchingNextPage: query.isFetchingNextPage,
+  };
 };
 
 /** All that the account screen lists, and what it can ask for. */
