@@ -28,7 +28,7 @@ function* fetchFuturePayments(
 ) {
   const { payload, resolve, reject } = request;
   yield* callApi(() => vyxApi.listFuturePayments(payload), {
-    updateActionCreator: ({ futurePayments }) =>
+    updateActionCreator: ({ futurePayments = [] }) =>
       futurePaymentsActions.add(
         futurePayments.map((payment) => ({
           ...payment,
