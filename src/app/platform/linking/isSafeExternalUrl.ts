@@ -30,3 +30,7 @@ export function isSafeExternalUrl(
 /** As above, for addresses that may belong to any other app. */
 export const isSafeAppUrl = (url: string | null | undefined): url is string =>
   isSafeExternalUrl(url, [getScheme(url) ?? '']);
+
+/** Whether nobody on the way can read or change what is exchanged with this address. */
+export const isHttpsUrl = (url: string | null | undefined): url is string =>
+  isSafeExternalUrl(url) && getScheme(url) === 'https';

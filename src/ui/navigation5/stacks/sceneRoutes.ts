@@ -24,6 +24,7 @@ import { settingsRoutes } from '~/ui/scenes/settings/routes';
 import { signingRoutes } from '~/ui/scenes/signing/routes';
 import { termsRoutes } from '~/ui/scenes/terms/routes';
 import { tradingRoutes } from '~/ui/scenes/trading/routes';
+import { webContentRoutes } from '~/ui/scenes/web-content/routes';
 import type { SceneRoutes } from './SceneRoute';
 
 /** Every scene that the app's navigators can show, from the features that own them. */
@@ -53,5 +54,6 @@ export const sceneRoutes: SceneRoutes = {
   ...signingRoutes,
   ...termsRoutes,
   ...tradingRoutes,
+  ...webContentRoutes,
   ...devRoutes,
 };

@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { assertExists } from '~/app/store/assertExists';
+import { LoadView } from '~/ui/components/loading/LoadView';
+import { SceneBackground } from '~/ui/components/scene/SceneBackground';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
+import { WebContentWrapper } from '~/ui/views/web-content/WebContentWrapper';
+import type { WebviewContentPayload } from '~/ui/views/web-content/WebviewContentConfig';
+
+const WebviewContent = ({ route }: SceneProps<WebviewContentPayload>) => {
+  const { config } = assertExists(route.params.payload);
+  const [isLoading, setIsLoading] = useState(true);
+  return (
+    <SceneBackground navHeaderTop>
+      <LoadView loading={isLoading} keepChildStaged>
+        <WebContentWrapper config={config} setLoading={setIsLoading} />
+      </LoadView>
+    </SceneBackground>
+  );
+};
+
+/** A web page over the app. */
+export const WebviewContentScene = sceneConnect(WebviewContent, {
+  sceneType: SceneType.WEBVIEW_CONTENT,
+});

@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { useAccessTokenRenewer } from '~/api/provider/VyxApiProvider';
+import { companySelectorSelector } from '~/app/accountHolders/companySelectorReducer';
+import { createLogger } from '~/app/createLogger';
+import { assertIsDefined, assertTruthy } from '~/app/errors/errors';
+import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
+import { useSitecoreFeatureFlag } from '~/app/featureFlags/useSitecoreFeatureFlag';
+import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { localeSelector } from '~/content/locale/localeReducer';
+
+export type WebHeaders = Record<string, string>;
+
+const logger = createLogger('WebContentView');
+
+/** Each page begins with a token of its own; until it has come there is none. */
+export const useRenewedAccessToken = () => {
+  const renewAccessToken = useAccessTokenRenewer();
+  const [accessToken, setAccessToken] = useState<string>();
+  useEffect(() => {
+    renewAccessToken().then(setAccessToken, () => logger.warn('No renewed access token'));
+  }, [renewAccessToken]);
+  return accessToken;
+};
+
+/** Tell a page of the bank for whom to choose its content, where the bank does that. */
+export const useGetDynamicYieldTrackingHeaders = (): WebHeaders | undefined => {
+  const isTracked = useSitecoreFeatureFlag(SitecoreFeatureFlagName.PERSONALISATION_TRACKING);
+  const { personalisation } = useSelector(dataContextSelector.api);
+  if (!isTracked) {
+    return undefined;
+  }
+  const config = personalisation?.enabled ? personalisation : undefined;
+  assertIsDefined(
+    config,
+    'Expected personalisation config to be provided for dynamic yield tracking headers',
+  );
+  const { dyId, dyjSessionId } = config;
+  assertTruthy(
+    dyId && dyjSessionId,
+    'Expected dyId and dyjSessionId to be configured in the bootstrapping phase of the dynamic yield tracker creator',
+  );
+  return { _dyid: String(dyId), _dyjsession: String(dyjSessionId) };
+};
+
+export const useSharedSessionStateHeaders = (): WebHeaders | undefined => {
+  const accessToken = useRenewedAccessToken();
+  const trackingHeaders = useGetDynamicYieldTrackingHeaders();
+  const language = useSelector(localeSelector.language);
+  const holders = useSelector(companySelectorSelector.selectedAccountHolders);
+  const [firstHolder] = holders;
+  if (!accessToken || !firstHolder) {
+    return undefined;
+  }
+  return {
+    AccessToken: accessToken,
+    SelectedSelfServiceAgreementKeys: JSON.stringify(holders.map(({ id }) => id)),
+    Language: language,
+    Segment: firstHolder.type,
+    ...trackingHeaders,
+  };
+};
