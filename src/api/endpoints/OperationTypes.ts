@@ -29,6 +29,7 @@ import type * as receivers from '~/api/types/receivers';
 import type * as scanAndPay from '~/api/types/scanAndPay';
 import type * as securities from '~/api/types/securities';
 import type * as signing from '~/api/types/signing';
+import type * as singleSignOn from '~/api/types/singleSignOn';
 import type * as terms from '~/api/types/terms';
 import type * as tink from '~/api/types/tink';
 import type * as transactions from '~/api/types/transactions';
@@ -578,7 +579,7 @@ export type OperationTypes = {
     biometrics.BiometricApproveSignaturePayload,
     biometrics.BiometricReply
   >;
-  getPensionsInfoSsoCredentials: Call<object, { readonly uri: string }>;
+  getPensionsInfoSsoCredentials: Call<singleSignOn.SsoPayload, singleSignOn.SsoResponse>;
   listTovraUnions: Read<readonly memberOrganisation.TovraUnion[]>;
   getTovraUserUnionRelation: Read<memberOrganisation.TovraUnion>;
   getBonusSummary: Call<AccountKey, memberOrganisation.BonusSummary>;

@@ -1,3 +1,24 @@
+import { payloadTitleOptions } from '~/ui/navigation5/header/payloadTitleOptions';
+import { SceneType } from '~/ui/navigation5/SceneType';
 import type { SceneRoutes } from '~/ui/navigation5/stacks/SceneRoute';
 
-export const menuRoutes: SceneRoutes = {};
+export const menuRoutes: SceneRoutes = {
+  [SceneType.MENU]: { load: () => import('./menu-scene/MenuScene').then((m) => m.MenuScene) },
+  [SceneType.EXTERNAL_CONTENT_MENU_LIST]: {
+    load: () =>
+      import('./link-lists/ExternalContentMenuListScene').then(
+        (m) => m.ExternalContentMenuListScene,
+      ),
+    options: payloadTitleOptions,
+  },
+  [SceneType.EFAKTURA_MENU]: {
+    load: () => import('./link-lists/EFakturaMenuScene').then((m) => m.EFakturaMenuScene),
+  },
+  [SceneType.SERVICES]: {
+    load: () => import('./services/ServicesScene').then((m) => m.ServicesScene),
+  },
+  [SceneType.THIRD_PARTY_WEB_VIEW]: {
+    load: () =>
+      import('./single-sign-on/ThirdPartyWebViewScene').then((m) => m.ThirdPartyWebViewScene),
+  },
+};

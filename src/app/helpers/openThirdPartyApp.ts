@@ -1,0 +1,26 @@
+import { safelyOpenUrlInAppBrowser } from '~/app/login/safelyOpenUrlInAppBrowser';
+import { linking } from '~/app/platform/linking/linking';
+
+export type ThirdPartyAppLink = {
+  /** Opens the other app. */
+  readonly redirectLink: string;
+  /** A web page for customers who don't have that app. */
+  readonly fallbackUrl: string;
+};
+
+const openApp = async (link: string) => {
+  if (!(await linking.canOpenUrl(link))) {
+    return false;
+  }
+  return linking.openUrl(link).then(
+    () => true,
+    () => false,
+  );
+};
+
+/** Hands the customer over to another app, or shows its page over this one. */
+export const openThirdPartyApp = async ({ redirectLink, fallbackUrl }: ThirdPartyAppLink) => {
+  if (!(await openApp(redirectLink))) {
+    void safelyOpenUrlInAppBrowser(fallbackUrl);
+  }
+};

@@ -1,0 +1,19 @@
+import { ListRowTouch } from '~/ui/components/list-rows/ListRowTouch';
+import { openInAppLinking } from '~/ui/navigation5/links/openInAppLinking';
+import { WebviewContentType } from '~/ui/views/web-content/WebviewContentConfig';
+import { type MenuItemConfig, MenuType } from '../MenuItemConfig';
+import { useMenuNavigation } from '../menu-scene/useMenuNavigation';
+
+/** A row that leads to one web page, or to a place in the app. */
+export const ExternalLinkRow = ({ item }: { item: MenuItemConfig }) => {
+  const { title, type, path = '', url = '', contentType = WebviewContentType.WEB_CONTENT } = item;
+  const { onExternalMenuItemPress } = useMenuNavigation();
+  const openLink = () => {
+    if (type === MenuType.IN_APP_LINK) {
+      openInAppLinking(path);
+    } else {
+      onExternalMenuItemPress({ headerTitle: title, config: { uri: url, type: contentType } });
+    }
+  };
+  return <ListRowTouch title={title} stretchBorder onPress={openLink} />;
+};

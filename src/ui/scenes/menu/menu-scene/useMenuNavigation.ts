@@ -1,0 +1,27 @@
+import type { SceneExtension } from '~/app/extensions/Extension';
+import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
+import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
+import type { WebviewContentPayload } from '~/ui/views/web-content/WebviewContentConfig';
+import type { ExternalContentMenuPayload } from '../link-lists/ExternalContentMenuPayload';
+
+/** Where the rows of the menu lead. */
+export const useMenuNavigation = () => {
+  const { navigateRequest, navigateOverlayRequest } = useAppNavigation();
+  return {
+    onUserSettingsNavigatorPress: () => navigateRequest(SceneProcedures.userSettingsScene()),
+    onUserProfileNavigatorPress: () => navigateRequest(SceneProcedures.userProfileScene()),
+    onEFakturaMenuPress: () => navigateRequest(SceneProcedures.eFakturaMenuScene()),
+    onPaymentCardsOverviewPress: () => navigateRequest(SceneProcedures.paymentCardsOverviewScene()),
+    onPaymentOverviewPress: () => navigateRequest(SceneProcedures.paymentOverviewScene()),
+    onArchiveNavigatorPress: () => navigateRequest(SceneProcedures.documentArchiveScene({})),
+    onServicesNavigatorPress: () => navigateRequest(SceneProcedures.servicesScene()),
+    onTotalEngagementNavigatorPress: () => navigateRequest(SceneProcedures.totalEngagementScene()),
+    onExternalMenuItemPress: (payload: WebviewContentPayload) =>
+      navigateOverlayRequest(SceneProcedures.webviewContentOverlayScene(payload)),
+    onExternalMenuPress: (payload: ExternalContentMenuPayload) =>
+      navigateRequest(SceneProcedures.externalContentMenuListScene(payload)),
+    onDevSandboxPress: () => navigateRequest(SceneProcedures.devSandboxScene()),
+    onSettingsExtensionPress: (title: string, rootScene: SceneExtension) =>
+      navigateRequest({ ...rootScene, title }),
+  };
+};

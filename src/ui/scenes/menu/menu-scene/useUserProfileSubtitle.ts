@@ -1,0 +1,22 @@
+import { useUserActivity } from '~/api/queries/users/useUserActivity';
+import { SUPPRESS_ERROR_CONFIG } from '~/app/errors/errorConfigs';
+import { useErrorHandler } from '~/app/errors/useErrorHandler';
+import { useIntl } from '~/content/formatting/useIntl';
+import { compileLastLoginLabel } from '~/content/labels/labelTemplates';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { SceneType } from '~/ui/navigation5/SceneType';
+
+/** When the customer logged in before; nothing while that isn't known. */
+export const useUserProfileSubtitle = () => {
+  const { labels } = useLabelProvider<'lastLoginLabel'>(SceneType.MENU);
+  const { formatShortDate, formatTime } = useIntl();
+  const { data, error } = useUserActivity();
+  useErrorHandler(error, SUPPRESS_ERROR_CONFIG);
+  if (!data?.loginTimestamp) {
+    return undefined;
+  }
+  const { loginTimestamp } = data;
+  return compileLastLoginLabel(labels.lastLoginLabel, {
+    timestamp: `${formatShortDate(loginTimestamp)} ${formatTime(loginTimestamp)}`,
+  });
+};

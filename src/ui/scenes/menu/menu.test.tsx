@@ -1,0 +1,116 @@
+import { act, cleanup, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import type { TarnAccountHolder } from '~/api/types/accountHolders';
+import { AccountHolderType } from '~/api/types/enums';
+import { CompanySelectorReducerActions } from '~/app/accountHolders/companySelectorReducer';
+import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
+import { FlowSagaActions } from '~/app/login/FlowSagaActions';
+import { LogoutCause } from '~/app/login/LogoutCause';
+import { openMainArea } from '~/app/testing/openMainArea';
+import type { DataContext } from '~/content/dataContext/DataContext';
+import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
+import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
+import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
+import { DialogView } from '~/ui/components/dialog/DialogView';
+import dialogSagas from '~/ui/components/dialog/dialogSagas';
+import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
+import { N5MainTabNavigationRoutes } from '~/ui/navigation5/routeNames';
+
+const initialMetrics = {
+  frame: { x: 0, y: 0, width: 375, height: 812 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
+const company = {
+  id: 'company',
+  name: 'Birkedal Keramik',
+  type: AccountHolderType.BUSINESS,
+} as TarnAccountHolder;
+
+type Options = Parameters<typeof openMainArea>[0] & { isBusiness?: boolean };
+
+const openMenu = async ({ isBusiness, ...options }: Options = {}) => {
+  const app = await openMainArea({ ...options, routines: [dialogSagas] });
+  render(
+    <SafeAreaProvider initialMetrics={initialMetrics}>
+      <Provider store={app.store}>
+        <DialogView />
+      </Provider>
+    </SafeAreaProvider>,
+  );
+  if (isBusiness) {
+    await app.send(CompanySelectorReducerActions.setSelectedAccountHolder(company));
+  }
+  await app.send(AppNavigationActions.navigateTabRequest(N5MainTabNavigationRoutes.N5_MENU_TAB));
+  await screen.findByTestId('menu');
+  return app;
+};
+
+const press = async (name: string) => {
+  const button = (await screen.findAllByRole('button', { name })).at(-1) as HTMLElement;
+  await act(async () => void fireEvent.click(button));
+};
+
+const getRows = () =>
+  within(screen.getByTestId('menu'))
+    .getAllByRole('button')
+    .map((row) => row.getAttribute('aria-label') ?? row.textContent);
+
+afterEach(cleanup);
+
+type Case = [string, DataContext, boolean, string[], string[]];
+
+it.each<Case>([
+  ['private in Denmark', dataContextMockDK, false, ['e-Boks', 'PensionsInfo'], ['eFaktura']],
+  ['business in Denmark', dataContextMockDK, true, ['e-Boks'], ['eFaktura', 'PensionsInfo']],
+  ['private in Norway', dataContextMockNO, false, ['eFaktura'], ['e-Boks', 'PensionsInfo']],
+])(
+  'the menu has what is for customers who are %s',
+  async (_, dataContext, isBusiness, own, foreign) => {
+    await openMenu({ dataContext, isBusiness });
+    await waitFor(() => expect(getRows()).toEqual(expect.arrayContaining([...own, 'Betalinger'])));
+    for (const row of [...foreign, 'Totalengagement']) {
+      expect(getRows()).not.toContain(row);
+    }
+    expect(screen.getAllByText(isBusiness ? company.name : 'Privat')).not.toHaveLength(0);
+  },
+);
+
+it('customers are logged out when they confirm it, and only then', async () => {
+  const { actions } = await openMenu();
+  const logout = FlowSagaActions.logout(LogoutCause.MANUAL);
+  await press('Log af');
+  await press('Nej');
+  expect(actions).not.toContainEqual(logout);
+  await press('Log af');
+  await press('Ja');
+  expect(actions).toContainEqual(logout);
+});
+
+it.each([
+  ['https://pensions.invalid/session', true],
+  ['http://pensions.invalid/session', false],
+  ['javascript:alert(1)', false],
+])('PensionsInfo is handed over at %s: %s', async (uri, isOpened) => {
+  const requests: unknown[] = [];
+  const { actions } = await openMenu({
+    prepareBank: (adapter) =>
+      adapter.onPost(tarnTestEndpoints.INIT_SSO).reply(({ baseURL, url, data }) => {
+        requests.push([`${baseURL}${url}`, JSON.parse(data)]);
+        return [200, { uri }];
+      }),
+  });
+  const getFailures = () => actions.filter(({ type }) => type === ErrorHandlerActions.THROW_ERROR);
+  await press('PensionsInfo');
+  await press('Del');
+  if (isOpened) {
+    expect((await screen.findByTitle('Web page')).getAttribute('src')).toBe(uri);
+  } else {
+    await waitFor(() => expect(getFailures()).toHaveLength(1));
+    expect(screen.queryByTitle('Web page')).toBeNull();
+  }
+  expect(requests).toEqual([
+    ['https://access.invalid/initsso', { system: 'PENSIONSINFO', isApp: true }],
+  ]);
+});

@@ -1,0 +1,47 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useSelector } from 'react-redux';
+import { usePensionsInfoSsoCredentials } from '~/api/queries/singleSignOn/usePensionsInfoSsoCredentials';
+import { SsoSystem } from '~/api/types/singleSignOn';
+import { NAVIGATE_BACK_ERROR_CONFIG } from '~/app/errors/errorConfigs';
+import { useDispatchError } from '~/app/errors/useDispatchError';
+import { useErrorHandler } from '~/app/errors/useErrorHandler';
+import { isHttpsUrl } from '~/app/platform/linking/isSafeExternalUrl';
+import { createSimulatorPage } from '~/app/platform/webView/createSimulatorPage';
+import { WebView } from '~/app/platform/webView/WebView';
+import { demoModeSelector } from '~/dev/interception/demoModeReducer';
+import { LoadView } from '~/ui/components/loading/LoadView';
+
+const simulator = { html: createSimulatorPage({ title: 'PensionsInfo', text: 'PensionsInfo' }) };
+
+/** PensionsInfo, in which the customer is already logged in. */
+export const ThirdPartyWebViewPensionsInfo = () => {
+  const isBackEndMocked = useSelector(demoModeSelector.isBackEndMocked);
+  const { mutate: logIn, data, error } = usePensionsInfoSsoCredentials();
+  const dispatchError = useDispatchError();
+  useErrorHandler(error, NAVIGATE_BACK_ERROR_CONFIG);
+
+  const reportLoadError = ({ code, description }: { code: number; description: string }) =>
+    dispatchError(
+      new Error(`Pensionsinfo WebView. ${code}: ${description}`),
+      NAVIGATE_BACK_ERROR_CONFIG,
+    );
+  const checkAddress = useEffectEvent((uri: string) => {
+    if (uri && !isBackEndMocked && !isHttpsUrl(uri)) {
+      reportLoadError({ code: -1, description: 'Refused to open an unsafe address' });
+    }
+  });
+
+  useEffect(() => {
+    logIn(
+      { system: SsoSystem.PENSIONSINFO, isApp: true },
+      { onSuccess: ({ uri }) => checkAddress(uri) },
+    );
+  }, [logIn]);
+
+  const source = isBackEndMocked ? simulator : isHttpsUrl(data?.uri) && { uri: data.uri };
+  return (
+    <LoadView loading={!data?.uri}>
+      {data?.uri && source ? <WebView source={source} onError={reportLoadError} /> : null}
+    </LoadView>
+  );
+};

@@ -1,0 +1,20 @@
+import { SceneBackground } from '~/ui/components/scene/SceneBackground';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
+import { ThirdPartyWebIntegration } from '../MenuItemConfig';
+import { ThirdPartyWebViewPensionsInfo } from './ThirdPartyWebViewPensionsInfo';
+
+type Payload = { thirdPartyWebIntegration: ThirdPartyWebIntegration };
+
+const ThirdPartyWebView = ({ route }: SceneProps<Payload>) => (
+  <SceneBackground navHeaderTop>
+    {route.params.payload?.thirdPartyWebIntegration === ThirdPartyWebIntegration.PENSIONS_INFO && (
+      <ThirdPartyWebViewPensionsInfo />
+    )}
+  </SceneBackground>
+);
+
+/** The web site of a partner that takes over the customer's login. */
+export const ThirdPartyWebViewScene = sceneConnect(ThirdPartyWebView, {
+  sceneType: SceneType.THIRD_PARTY_WEB_VIEW,
+});
