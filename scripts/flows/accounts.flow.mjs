@@ -1,0 +1,30 @@
+import { flow } from './flow.mjs';
+import { logIn } from './logIn.mjs';
+
+const openAccounts = async (page) => {
+  await logIn(page);
+  await page.getByTestId('N5FinancialOverviewTab').click();
+  return page.getByRole('button', { name: /Kontonummer/ });
+};
+
+flow('a customer sees Norwegian accounts', { country: 'NO' }, async (page) => {
+  const accounts = await openAccounts(page);
+  await accounts.getByText('Saldo').first().waitFor();
+});
+
+const moveTo = async (page, element) => {
+  const { x, y, width, height } = await element.boundingBox();
+  await page.mouse.move(x + width / 2, y + height / 2, { steps: 10 });
+};
+
+flow('an account is held and dropped on another to transfer money', {}, async (page) => {
+  const accounts = await openAccounts(page);
+  await accounts.nth(3).waitFor();
+  await moveTo(page, accounts.nth(1));
+  await page.mouse.down();
+  // An account is picked up when it was held for 400 ms.
+  await page.waitForTimeout(600);
+  await moveTo(page, accounts.nth(3));
+  await page.mouse.up();
+  await page.getByTestId('closeOverlayButton').waitFor();
+});

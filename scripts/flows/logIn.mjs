@@ -1,0 +1,26 @@
+export const typePin = async (screen, digits) => {
+  for (const digit of digits) {
+    await screen.getByTestId(`numKeyboard${digit}`).click();
+  }
+};
+
+/** Goes through a first visit of the demo as its private customer, who sets the PIN 1234. */
+export const logIn = async (page) => {
+  await page.getByTestId('TermsScene').getByRole('button').click();
+  await page.getByTestId('OnboardingScene').getByRole('button').first().click();
+
+  const login = page.getByTestId('LoginScene');
+  const logo = login.getByRole('img').first();
+  for (let tap = 0; tap < 10; tap += 1) {
+    await logo.tap();
+  }
+  await login.getByText('Demo Login').click();
+
+  await page.getByText('Vælg kode').click();
+  const newPin = page.getByTestId('ActivatePinRepeatScene');
+  await typePin(newPin, '1234');
+  await newPin.getByText('Gentag koden').waitFor();
+  await typePin(newPin, '1234');
+  await page.getByText('Karen Lykke Birkedal').click();
+  await page.getByTestId('N5HomeTab').waitFor();
+};
