@@ -12,6 +12,7 @@ import type { SceneConfig } from '~/ui/navigation5/SceneConfig';
 import { mutedColorTheme } from '~/ui/navigation5/sceneColorConfigs';
 import { HeaderCloserN5 } from './HeaderCloserN5';
 import { HeaderTitleN5 } from './HeaderTitle';
+import { StackHeader } from './StackHeader';
 
 type ScreenProps = { route: RouteProp<ParamListBase>; navigation: NavigationProp<ParamListBase> };
 
@@ -25,6 +26,7 @@ const getStackOptions = ({ route, navigation }: ScreenProps): StackNavigationOpt
   return {
     ...TransitionPresets.SlideFromRightIOS,
     headerMode: 'float',
+    header: (props) => <StackHeader {...props} />,
     headerTransparent: true,
     headerTitleAlign: 'center',
     headerTitle: () => (
