@@ -7,6 +7,7 @@ import {
 import { View } from 'react-native';
 import { HeaderBackN5 } from '~/ui/components/headers/HeaderBackN5';
 import { RoundeNavigationHeader } from '~/ui/components/headers/RoundeNavigationHeader';
+import { platformSelect } from '~/ui/components/layout/platformSelect';
 import { colorScheme, getThemeColor } from '~/ui/components/theme/colorScheme';
 import type { SceneConfig } from '~/ui/navigation5/SceneConfig';
 import { mutedColorTheme } from '~/ui/navigation5/sceneColorConfigs';
@@ -16,8 +17,16 @@ import { StackHeader } from './StackHeader';
 
 type ScreenProps = { route: RouteProp<ParamListBase>; navigation: NavigationProp<ParamListBase> };
 
-/** In a browser a card grows with its content, and lists would mount every row. */
-const fullHeight = { flex: 1 };
+/**
+ * In a browser a card grows with its content, and lists would mount every row. It would also scroll
+ * to a focused row beneath the tab bar, and stay there.
+ */
+const overflow = platformSelect({
+  ios: 'hidden',
+  android: 'hidden',
+  web: 'clip' as 'hidden',
+} as const);
+const fullHeight = { flex: 1, overflow };
 
 const getStackOptions = ({ route, navigation }: ScreenProps): StackNavigationOptions => {
   const config = (route.params ?? {}) as Partial<SceneConfig>;
