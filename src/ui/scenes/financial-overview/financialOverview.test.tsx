@@ -1,4 +1,6 @@
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import type MockAdapter from 'axios-mock-adapter';
+import type { TarnAccount } from '~/api/types/accounts';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
@@ -19,17 +21,24 @@ const openOverview = async (options?: Parameters<typeof openMainArea>[0]) => {
 
 const findAccounts = () => screen.findAllByRole('button', { name: /Kontonummer/ });
 
+const [agreement] = MOCK_AGREEMENTS;
+
+/** The accounts of one of the customer's agreements; the other has none. */
+const answerAccounts = (adapter: MockAdapter, getAccounts: () => readonly TarnAccount[]) =>
+  adapter
+    .onPost(tarnTestEndpoints.ACCOUNTS)
+    .reply(({ data }) => [200, { accountList: data.includes(agreement) ? getAccounts() : [] }]);
+
 const createAccount = (accountName: string, balance: number, currencyCode: string) => {
   const accountBalance = {
     balance: amount(balance),
     balanceDisposable: amount(balance),
     currencyCode,
   };
-  const [agreementCombinedKey] = MOCK_AGREEMENTS;
   return accountStub({
     accountCombinedKey: accountName,
     accountName,
-    agreementCombinedKey,
+    agreementCombinedKey: agreement,
     accountBalance,
   });
 };
@@ -69,24 +78,21 @@ it('pulling the accounts down shows their new balances', async () => {
   await openOverview({
     dataContext: dataContextMockNO,
     prepareBank: (adapter) =>
-      adapter
-        .onPost(tarnTestEndpoints.ACCOUNTS)
-        .reply(() => [200, { accountList: [createAccount('Ferie', balance, 'DKK')] }]),
+      answerAccounts(adapter, () => [createAccount('Ferie', balance, 'DKK')]),
   });
-  const [shownBalance] = await screen.findAllByText('100,00');
+  const shownBalance = await screen.findByText('100,00');
   balance = 250;
-  pullDown(shownBalance as HTMLElement);
-  expect(await screen.findAllByText('250,00')).not.toHaveLength(0);
+  pullDown(shownBalance);
+  expect(await screen.findByText('250,00')).toBeTruthy();
 });
 
 it('balances bear their currency as soon as it differs', async () => {
-  const accountList = [createAccount('Ferie', 100, 'DKK'), createAccount('Paris', 20, 'EUR')];
+  const accounts = [createAccount('Ferie', 100, 'DKK'), createAccount('Paris', 20, 'EUR')];
   await openOverview({
-    prepareBank: (adapter) =>
-      adapter.onPost(tarnTestEndpoints.ACCOUNTS).reply(200, { accountList }),
+    prepareBank: (adapter) => answerAccounts(adapter, () => accounts),
   });
-  expect(await screen.findAllByText('100,00 DKK')).not.toHaveLength(0);
-  expect(screen.getAllByText('20,00 EUR')).not.toHaveLength(0);
+  expect(await screen.findByText('100,00 DKK')).toBeTruthy();
+  expect(screen.getByText('20,00 EUR')).toBeTruthy();
 });
 
 it('customers with several agreements see the order of the accounts of each', async () => {
