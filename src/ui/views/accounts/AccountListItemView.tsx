@@ -115,13 +115,13 @@ export const AccountListItemView = ({
 
 const styles = StyleSheet.create({
   content: {
-    height: ACCOUNT_VIEW_HEIGHT,
+    minHeight: ACCOUNT_VIEW_HEIGHT,
     marginHorizontal: styling.listItem.paddingHorizontal,
   },
   besideCheckmark: { marginLeft: styling.listItem.paddingHorizontal + CHECKMARK_WIDTH },
   line: { borderBottomWidth: 1 },
-  row: { flex: 1, flexDirection: 'row', paddingTop: 16 },
-  centered: { alignItems: 'center', paddingTop: 0 },
+  row: { flexGrow: 1, flexDirection: 'row', paddingTop: 16 },
+  centered: { alignItems: 'center', paddingTop: 10, paddingBottom: 10 },
   faint: { opacity: 0.5 },
   column: { flex: 1 },
   right: { alignItems: 'flex-end' },

@@ -60,11 +60,7 @@ export const AccountOptionBox = ({
       testID={testID}
     >
       <View
-        style={[
-          styles.box,
-          { backgroundColor, borderColor: color },
-          selected && { borderWidth: styling.boxItemBorderWidth },
-        ]}
+        style={[styles.box, { backgroundColor, borderColor: selected ? color : 'transparent' }]}
       >
         <View style={styles.column}>
           <TextPlain
@@ -98,8 +94,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     borderRadius: 12,
-    paddingHorizontal: 16,
-    paddingVertical: 12,
+    borderWidth: styling.boxItemBorderWidth,
+    paddingHorizontal: 14,
+    paddingVertical: 10,
   },
   column: { flex: 1 },
   right: { alignItems: 'flex-end' },
