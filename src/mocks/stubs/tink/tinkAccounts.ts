@@ -77,7 +77,8 @@ export const tinkAccountStub = stub<RawTinkAccount>((fake, overrides) => {
 });
 
 export const listTinkAccountsResponseStub = (): ListTinkAccountsResponse => {
-  const fake = createFakerInstance();
+  // Of its own: these accounts stand in lists with the customer's accounts at the bank.
+  const fake = createFakerInstance(44);
   return {
     accounts: Array.from({ length: 15 }, (_, index) =>
       tinkAccountStub({ credentialsId: credentialIds[index % 5] }, fake),

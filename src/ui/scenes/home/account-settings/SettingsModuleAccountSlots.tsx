@@ -31,8 +31,10 @@ export const SettingsModuleAccountSlots = ({
     setDraggedKey(key);
     activeValue.set(withSpring(1, springConfig()));
   };
+  // Given, since the grid is higher until it has measured its boxes.
+  const height = Math.max(slotsTotal, accounts.length) * LIST_BOX_DRAG_BOUNDINGBOX_HEIGHT;
   return (
-    <View style={{ minHeight: slotsTotal * LIST_BOX_DRAG_BOUNDINGBOX_HEIGHT }}>
+    <View style={{ height }}>
       <View style={styles.slots}>
         {Array.from({ length: slotsTotal }, (_, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a slot is its position

@@ -9,6 +9,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
 import { IconN80Button } from '~/ui/components/buttons/IconN80Button';
+import { NAVIGATION_HEIGHT } from '~/ui/components/headers/navigationSizes';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { SceneType } from '~/ui/navigation5/SceneType';
 import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
@@ -46,5 +47,5 @@ export const DashboardHeader = ({ scrollValue }: { scrollValue: SharedValue<numb
 const styles = StyleSheet.create({
   header: { position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none' },
   selector: { alignItems: 'flex-start', pointerEvents: 'box-none' },
-  edit: { position: 'absolute', top: 0, right: 15 },
+  edit: { position: 'absolute', top: 0, right: 15, height: NAVIGATION_HEIGHT },
 });

@@ -21,15 +21,16 @@ export const CardSegmentBottom = ({ scaleX, translateY }: Props) => {
 const styles = StyleSheet.create({
   strip: {
     position: 'absolute',
-    top: MODULE_BORDER_RADIUS,
+    top: MODULE_BORDER_RADIUS - 1,
     left: 0,
     right: 0,
-    height: MODULE_BORDER_RADIUS,
+    // One more than the cap, or a line shows where it meets the centre.
+    height: MODULE_BORDER_RADIUS + 1,
     overflow: 'hidden',
   },
   cap: {
     height: 2 * MODULE_BORDER_RADIUS,
-    marginTop: -MODULE_BORDER_RADIUS,
+    marginTop: 1 - MODULE_BORDER_RADIUS,
     borderBottomLeftRadius: MODULE_BORDER_RADIUS,
     borderBottomRightRadius: MODULE_BORDER_RADIUS,
   },

@@ -22,7 +22,8 @@ const styles = StyleSheet.create({
     top: MODULE_BORDER_RADIUS,
     left: 0,
     right: 0,
-    height: MODULE_BORDER_RADIUS,
+    // One more than the cap, or a line shows where it meets the centre.
+    height: MODULE_BORDER_RADIUS + 1,
     overflow: 'hidden',
   },
   cap: {

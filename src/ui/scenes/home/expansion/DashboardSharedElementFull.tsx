@@ -73,6 +73,7 @@ export const DashboardSharedElementFull = ({
   return (
     <GestureDetector gesture={pan} touchAction="pan-x">
       <Animated.View
+        accessibilityViewIsModal={!isClosed}
         accessibilityElementsHidden={isClosed}
         importantForAccessibility={isClosed ? 'no-hide-descendants' : 'auto'}
         aria-hidden={isClosed}

@@ -1,0 +1,111 @@
+import { cleanup, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import type MockAdapter from 'axios-mock-adapter';
+import { put, takeEvery } from 'typed-redux-saga';
+import type { TarnAccount } from '~/api/types/accounts';
+import { DashboardAccountDescriptorType } from '~/api/types/customerSettings';
+import {
+  CustomerSettingsReducerActions,
+  customerSettingsSelector,
+} from '~/app/customerSettings/customerSettingsReducer';
+import localCustomerSettingsSaga from '~/app/customerSettings/localCustomerSettingsSaga';
+import { GlobalActivityActions } from '~/app/globalActivity/globalActivityReducer';
+import globalActivitySaga from '~/app/globalActivity/globalActivitySaga';
+import { StorageKey } from '~/app/storage/StorageKey';
+import { storeSecurely } from '~/app/storage/secureDeviceStorage';
+import { openMainArea } from '~/app/testing/openMainArea';
+import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
+import { accountStub } from '~/mocks/stubs/accounts/accountStub';
+import { MOCK_AGREEMENTS } from '~/mocks/stubs/agreements/mockAgreements';
+
+jest.mock('react-native-safe-area-context', () => ({
+  ...jest.requireActual('react-native-safe-area-context'),
+  // Without a height there is room for no account.
+  useSafeAreaFrame: () => ({ x: 0, y: 0, width: 375, height: 812 }),
+}));
+
+const [agreement] = MOCK_AGREEMENTS;
+
+const createAccount = (accountName: string, favoriteMark = false): TarnAccount =>
+  accountStub({
+    accountCombinedKey: accountName,
+    accountName,
+    agreementCombinedKey: agreement,
+    favoriteMark,
+  });
+
+const accountList = [createAccount('Bolig'), createAccount('Ferie'), createAccount('Løn', true)];
+
+function* showBusyOverlayAtOnce() {
+  yield* takeEvery(GlobalActivityActions.ADD, function* () {
+    yield* put(GlobalActivityActions.transitionInComplete());
+  });
+}
+
+const openHome = async (prepareBank?: (adapter: MockAdapter) => void) => {
+  await storeSecurely(StorageKey.CUSTOMER_SETTINGS, {});
+  await storeSecurely(StorageKey.CUSTOMER_ID, 'karen');
+  const app = await openMainArea({
+    prepareBank: (adapter) => {
+      adapter
+        .onPost(tarnTestEndpoints.ACCOUNTS)
+        .reply(({ data }) => [200, { accountList: data.includes(agreement) ? accountList : [] }]);
+      prepareBank?.(adapter);
+    },
+    routines: [localCustomerSettingsSaga, globalActivitySaga, showBusyOverlayAtOnce],
+  });
+  const getChoice = () =>
+    customerSettingsSelector
+      .customerSettings(app.store.getState())
+      .dashboardAccountsList.at(-1)
+      ?.dashboardAccounts.map(({ id }) => id);
+  return { ...app, getChoice };
+};
+
+const findOnHome = async (accountName: string) =>
+  within(await screen.findByTestId('HomeScene')).findByText(accountName);
+
+const press = async (role: string, name: string) =>
+  fireEvent.click(await screen.findByRole(role, { name }));
+
+const closeSettings = async () =>
+  fireEvent.click((await screen.findAllByTestId('closeOverlayButton')).at(-1) as HTMLElement);
+
+afterEach(cleanup);
+
+test('customers see their favourites until they choose other accounts', async () => {
+  const { getChoice } = await openHome();
+  await findOnHome('Løn');
+  expect(getChoice()).toEqual(['Løn']);
+
+  await press('button', 'Konti på forsiden');
+  await press('checkbox', 'Ferie');
+  await press('checkbox', 'Løn');
+  await closeSettings();
+  await findOnHome('Ferie');
+  await waitFor(() => expect(getChoice()).toEqual(['Ferie']));
+});
+
+test('accounts chosen at other banks outlive an outage there', async () => {
+  const { getChoice, send, store } = await openHome((adapter) => {
+    adapter.onGet(tarnTestEndpoints.LIST_TINK_ACCOUNTS).reply(503);
+    adapter.onGet(tarnTestEndpoints.LIST_TINK_CREDENTIALS).reply(503);
+  });
+  await findOnHome('Løn');
+  const settings = customerSettingsSelector.customerSettings(store.getState());
+  const dashboardAccounts = [{ type: DashboardAccountDescriptorType.PSD2, id: 'elsewhere' }];
+  await send(
+    CustomerSettingsReducerActions.setCustomerSettings({
+      dashboardAccountsList: settings.dashboardAccountsList.map((choice) => ({
+        ...choice,
+        dashboardAccounts,
+      })),
+    }),
+  );
+  expect(getChoice()).toEqual(['elsewhere']);
+
+  await press('button', 'Konti på forsiden');
+  await press('checkbox', 'Ferie');
+  await closeSettings();
+  await findOnHome('Ferie');
+  expect(getChoice()).toEqual(['Ferie', 'elsewhere']);
+});
