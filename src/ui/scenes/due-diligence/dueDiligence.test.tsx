@@ -1,0 +1,118 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { AuthApi } from '~/api/auth/AuthApi';
+import { queryClient } from '~/api/provider/queryClient';
+import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
+import { AppArea } from '~/app/appStatus/AppArea';
+import { AppStatusActions } from '~/app/appStatus/AppStatusActions';
+import { SitecoreFeatureFlagStatus } from '~/app/featureFlags/SitecoreFeature';
+import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
+import { LOGIN_MAIN_ACTIVITY_ID } from '~/app/startup/activityIds';
+import { createTestStore } from '~/app/testing/createTestStore';
+import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
+import { DemoModeActions } from '~/dev/interception/demoModeReducer';
+import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
+import { createMockedVyxApi } from '~/mocks/testing/createMockedVyxApi';
+import { N5AuthNavigationContainer } from '~/ui/navigation5/auth/N5AuthNavigationContainer';
+import navigationSaga from '~/ui/navigation5/navigationSaga';
+import { getFormUrl, isFormPage } from './dueDiligenceForm';
+import { getBodyHtml } from './dueDiligenceText';
+import { handleOngoingDueDiligenceFlow } from './shared/handleOngoingDueDiligenceFlow';
+
+const initialMetrics = {
+  frame: { x: 0, y: 0, width: 375, height: 812 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
+const startStep = async () => {
+  queryClient.clear();
+  const { api } = createMockedVyxApi();
+  const skip = jest.spyOn(api, 'skipOngoingDueDiligence');
+  const authApi = new AuthApi({ baseUrl: 'https://auth.invalid', defaultHeaders: {} }, 'client');
+  Object.assign(VyxApiProvider, { api, authApi });
+  const { store, run } = createTestStore(navigationSaga);
+  store.dispatch(SitecoreApiSagaActions.dataContextSuccess(dataContextMockDK));
+  store.dispatch(
+    SitecoreApiSagaActions.setFeatures([
+      {
+        name: SitecoreFeatureFlagName.ONGOING_DUE_DILIGENCE,
+        status: SitecoreFeatureFlagStatus.ENABLED,
+      },
+    ]),
+  );
+  store.dispatch(DemoModeActions.activate());
+  store.dispatch(AppStatusActions.changeArea(AppArea.AUTH));
+  render(
+    <SafeAreaProvider initialMetrics={initialMetrics}>
+      <Provider store={store}>
+        <VyxApiProvider>
+          <N5AuthNavigationContainer />
+        </VyxApiProvider>
+      </Provider>
+    </SafeAreaProvider>,
+  );
+  await act(async () => {});
+  const step = run(handleOngoingDueDiligenceFlow, LOGIN_MAIN_ACTIVITY_ID);
+  return { step, skip };
+};
+
+/** As the form's page tells the app where it goes. */
+const moveTo = async (url: string) => {
+  const frame = await screen.findByTitle<HTMLIFrameElement>('Web page');
+  await act(async () => {
+    window.dispatchEvent(
+      new MessageEvent('message', {
+        source: frame.contentWindow,
+        data: { webView: 'move', data: url },
+      }),
+    );
+  });
+};
+
+test('the customer answers one questionnaire, postpones the other, and the login goes on', async () => {
+  const openWindow = jest.spyOn(window, 'open').mockReturnValue(null);
+  const { step, skip } = await startStep();
+
+  await screen.findByText('Welcome to the TIN flow');
+  expect(screen.getAllByText(/Foreign phone number for/)).toHaveLength(2);
+  expect(screen.queryByText('Senere')).toBeNull();
+  fireEvent.click(screen.getByText('Start'));
+
+  for (const url of ['javascript:alert(1)', 'data:text/html,a', 'file:///a', 'blob:https://a/1']) {
+    await moveTo(url);
+  }
+  expect(openWindow).not.toHaveBeenCalled();
+  await moveTo('https://bank.example/help');
+  expect(openWindow).toHaveBeenCalledTimes(1);
+
+  await moveTo('https://odd-redirect');
+  await screen.findByText('Welcome to the LIAKAML flow');
+  expect(step.isRunning()).toBe(true);
+  await act(async () => fireEvent.click(screen.getByText('Senere')));
+  await step.toPromise();
+  expect(skip.mock.calls).toEqual([[{ type: 'LIAKAML' }]]);
+});
+
+test('only the form itself stays in the app', () => {
+  const url = getFormUrl('https://bank.example/odd', 'TIN');
+  expect(url).toBe('https://bank.example/odd?flowType=TIN&instanceArgs=https%3A%2F%2Fodd-redirect');
+  expect(isFormPage(url)).toBe(true);
+  expect(isFormPage('https://bank.example/terms')).toBe(false);
+});
+
+test.each([
+  [105304, 'SE', '<li>Phone in Sweden</li>'],
+  [1, 'SE', '<li>1 - Sweden</li>'],
+  [105304, '<img>', '<li>Phone in &#60;img&#62;</li>'],
+])('reason %s for %s reads %s', (indicator_type, indicator_country, expected) => {
+  const status = {
+    type: 'TIN',
+    remainingSkips: 0,
+    indicators: [{ indicator_type, indicator_country }],
+  } as const;
+  const labels = { indicators: [{ value: 105304, label: 'Phone in {{country}}' }] };
+  expect(getBodyHtml(status, labels, [{ value: 'SE', label: 'Sweden' }])).toBe(
+    `<br /><ul>${expected}</ul>`,
+  );
+});
