@@ -1,6 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { UseHeldTouch } from './types';
 
+/** A mouse that is let go further away than this didn't press anything. */
+const PRESS_TRAVEL = 15;
+
 const consume = (event: Event) => {
   if (event.cancelable) {
     event.preventDefault();
@@ -10,26 +13,30 @@ const consume = (event: Event) => {
 
 export const useHeldTouch: UseHeldTouch = (box, isHeld) => {
   const touched = useRef<EventTarget>(null);
-  const wasHeld = useRef(false);
+  const startPoint = useRef({ x: 0, y: 0 });
+  const isPress = useRef(true);
 
   const keepFromScrolling = useEffectEvent((event: Event) => {
     if (isHeld) {
       consume(event);
     }
   });
-  const start = useEffectEvent(({ target }: Event) => {
-    wasHeld.current = false;
+  const start = useEffectEvent(({ target, clientX, clientY }: PointerEvent) => {
+    isPress.current = true;
+    startPoint.current = { x: clientX, y: clientY };
     touched.current?.removeEventListener('touchmove', keepFromScrolling);
     touched.current = target;
     // A row that leaves the list while it is held goes on getting its touch; the box doesn't.
     target?.addEventListener('touchmove', keepFromScrolling, { passive: false });
   });
-  const end = useEffectEvent(() => {
-    wasHeld.current = isHeld;
+  // Gestures capture the pointer, so the row on which it went down gets a click wherever it goes up.
+  const end = useEffectEvent(({ clientX, clientY }: PointerEvent) => {
+    const { x, y } = startPoint.current;
+    isPress.current = !isHeld && Math.hypot(clientX - x, clientY - y) <= PRESS_TRAVEL;
   });
   const ignoreRelease = useEffectEvent((event: Event) => {
-    if (wasHeld.current) {
-      wasHeld.current = false;
+    if (!isPress.current) {
+      isPress.current = true;
       consume(event);
     }
   });

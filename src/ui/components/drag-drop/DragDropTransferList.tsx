@@ -121,6 +121,7 @@ export const DragDropTransferList = <Item extends DragDropItem>({
         <DragDropRowsContext value={{ drag, colors }}>
           <AnimatedFlatList
             windowSize={5}
+            maxToRenderPerBatch={4}
             contentContainerStyle={{ paddingTop: containerPaddingTop }}
             {...listProps}
             ref={listRef}
