@@ -1,3 +1,23 @@
+import { SceneType } from '~/ui/navigation5/SceneType';
 import type { SceneRoutes } from '~/ui/navigation5/stacks/SceneRoute';
 
-export const accountsRoutes: SceneRoutes = {};
+export const accountsRoutes: SceneRoutes = {
+  [SceneType.SORT_ACCOUNTS]: {
+    load: () => import('./sorting/SortAccountsScene').then((m) => m.SortAccountsScene),
+  },
+  [SceneType.SORT_SELF_SERVICE_AGREEMENTS]: {
+    load: () =>
+      import('./sorting/SortSelfServiceAgreementsScene').then(
+        (m) => m.SortSelfServiceAgreementsScene,
+      ),
+  },
+  [SceneType.CREATE_ACCOUNT]: {
+    load: () => import('./create-account/CreateAccountScene').then((m) => m.CreateAccountScene),
+  },
+  [SceneType.CREATE_ACCOUNT_SELECT_PRODUCT]: {
+    load: () =>
+      import('./create-account/CreateAccountSelectProductScene').then(
+        (m) => m.CreateAccountSelectProductScene,
+      ),
+  },
+};

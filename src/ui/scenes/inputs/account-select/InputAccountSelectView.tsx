@@ -5,10 +5,10 @@ import type { TarnAccount } from '~/api/types/accounts';
 import { useIntl } from '~/content/formatting/useIntl';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import type { ColorPair } from '~/ui/components/theme/colorPairs';
+import { useSceneAnswer } from '~/ui/navigation5/useSceneAnswer';
 import { AccountListGroup } from '~/ui/views/accounts/AccountListGroup';
 import { sharedCurrencyCode } from '~/ui/views/accounts/accountBalances';
 import { countryToCurrencyCode } from '../shared/countryToCurrencyCode';
-import { useSceneAnswer } from '../useSceneAnswer';
 
 /** Accounts by their combined keys. */
 export type AccountSelection = {

@@ -7,7 +7,7 @@ import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { SceneType } from '~/ui/navigation5/SceneType';
 import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
-import { useSceneAnswer } from '../useSceneAnswer';
+import { useSceneAnswer } from '~/ui/navigation5/useSceneAnswer';
 
 type Props = SceneProps<DatePickerScenePayload>;
 

@@ -18,7 +18,7 @@ import { keyboardFieldProps } from '~/ui/components/form/keyboard/keyboardFieldP
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { SceneType } from '~/ui/navigation5/SceneType';
 import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
-import { useSceneAnswer } from '../useSceneAnswer';
+import { useSceneAnswer } from '~/ui/navigation5/useSceneAnswer';
 import { transformFieldsToInitialValues } from './transformFieldsToInitialValues';
 
 type Props = SceneProps<TextInputScenePayload>;

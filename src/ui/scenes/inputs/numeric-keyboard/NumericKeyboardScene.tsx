@@ -14,7 +14,7 @@ import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { SceneType } from '~/ui/navigation5/SceneType';
 import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
-import { useSceneAnswer } from '../useSceneAnswer';
+import { useSceneAnswer } from '~/ui/navigation5/useSceneAnswer';
 import { ClearButton } from './ClearButton';
 import { isSubmittable } from './isSubmittable';
 

@@ -8,7 +8,7 @@ import { ListRowCheckbox } from '~/ui/components/list-rows/ListRowCheckbox';
 import { List } from '~/ui/components/scroll/List';
 import { SceneType } from '~/ui/navigation5/SceneType';
 import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
-import { useSceneAnswer } from '../useSceneAnswer';
+import { useSceneAnswer } from '~/ui/navigation5/useSceneAnswer';
 
 type Props = SceneProps<SelectScenePayload<unknown>>;
 

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
+import { useAppNavigation } from './useAppNavigation';
 
 /**
  * Hands an answer to whoever opened the scene, and closes it. What comes later is ignored: a second

@@ -1,0 +1,45 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { BankProductCategory } from '~/content/dataContext/BankProduct';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
+import { styling } from '~/ui/components/layout/styling';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
+import { useSceneAnswer } from '~/ui/navigation5/useSceneAnswer';
+import { ProductItem } from '~/ui/scenes/cards/shared/ProductItem';
+import { useBankProducts } from '~/ui/scenes/cards/shared/useBankProducts';
+
+type Payload = {
+  selectedProductCode?: string;
+  onComplete: (productCode: string) => void;
+};
+
+const CreateAccountSelectProduct = ({ route }: SceneProps<Payload>) => {
+  const { labels } = useLabelProvider<'selectAccountTypeSceneTitle'>(SceneType.CREATE_ACCOUNT);
+  const products = useBankProducts(BankProductCategory.ACCOUNT);
+  const answer = useSceneAnswer();
+  const { payload } = route.params;
+  return (
+    <HubSpokeContainer headerTitle={labels.selectAccountTypeSceneTitle}>
+      <ScrollView contentContainerStyle={styles.products}>
+        {products.map(({ productCode = '', title, description }) => (
+          <ProductItem
+            key={productCode}
+            title={title}
+            description={description}
+            selected={productCode === payload?.selectedProductCode}
+            onPress={() => answer(() => payload?.onComplete(productCode))}
+          />
+        ))}
+      </ScrollView>
+    </HubSpokeContainer>
+  );
+};
+
+export const CreateAccountSelectProductScene = sceneConnect(CreateAccountSelectProduct, {
+  sceneType: SceneType.CREATE_ACCOUNT_SELECT_PRODUCT,
+});
+
+const styles = StyleSheet.create({
+  products: { ...styling.listItemSmall, paddingVertical: 20 },
+});

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { useCreateAccount } from '~/api/queries/accounts/useCreateAccount';
+import { useCreateAccountProcessStatus } from '~/api/queries/accounts/useCreateAccountProcessStatus';
+import type { TarnAccountHolder } from '~/api/types/accountHolders';
+import { CreateAccountProcessStatus } from '~/api/types/enums';
+import { assertIsDefined } from '~/app/errors/errors';
+import { useDispatchErrorAndIgnoreNavigation } from '~/app/errors/useDispatchError';
+import { useErrorHandler } from '~/app/errors/useErrorHandler';
+import type { BankProduct } from '~/content/dataContext/BankProduct';
+import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
+
+const POLLING_INTERVAL = 3000;
+
+export type CreateAccountForm = {
+  /** The id of the account holder. */
+  accountHolder?: string;
+  productCode?: string;
+  accountName?: string;
+};
+
+/** The document that the customer has to sign is ready. */
+const isPrepared = (status: CreateAccountProcessStatus | undefined) =>
+  status === CreateAccountProcessStatus.WAITING_SUBPROCESS;
+
+/** Asks the bank for a new account, and waits until it has prepared the document to sign. */
+export const useAccountCreation = (
+  accountHolders: readonly TarnAccountHolder[],
+  products: readonly BankProduct[],
+) => {
+  const { dispatchErrorAndIgnoreNavigation } = useDispatchErrorAndIgnoreNavigation();
+  const { mutateAsync: createAccount, isPending: isRequested } = useCreateAccount();
+  const [processId, setProcessId] = useState<string>();
+  const { data, error } = useCreateAccountProcessStatus(processId ? { processId } : undefined, {
+    refetchInterval: ({ state }) =>
+      state.error || isPrepared(state.data?.status) ? false : POLLING_INTERVAL,
+  });
+  useErrorHandler(error);
+
+  const submit = async (form: CreateAccountForm) => {
+    setProcessId(undefined);
+    try {
+      const holder = accountHolders.find(({ id }) => id === form.accountHolder);
+      const product = products.find(({ productCode }) => productCode === form.productCode);
+      assertIsDefined(holder, 'Expected an account holder');
+      assertIsDefined(product?.productCode, 'Expected a product');
+      const process = await createAccount({
+        accountName: form.accountName ?? '',
+        accountProductCode: product.productCode,
+        agreementCombinedKey: holder.selfServiceAgreement,
+        documentBundleName: product.documentBundleName,
+      });
+      setProcessId(process.processId);
+    } catch (failure) {
+      dispatchErrorAndIgnoreNavigation(failure);
+    }
+  };
+
+  const getState = (): SwipeApproveState => {
+    if (isPrepared(data?.status)) {
+      return SwipeApproveState.SUCCESS;
+    }
+    const isWaiting = isRequested || (processId !== undefined && !error);
+    return isWaiting ? SwipeApproveState.PENDING : SwipeApproveState.BUTTON_IDLE;
+  };
+  return { swipeApproveState: getState(), submit };
+};

@@ -1,0 +1,31 @@
+import { useSelector } from 'react-redux';
+import { useUpdateAccountHolderOrder } from '~/api/queries/accountHolders/useUpdateAccountHolderOrder';
+import { companySelectorSelector } from '~/app/accountHolders/companySelectorReducer';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { sceneConnect } from '~/ui/navigation5/sceneConnect';
+import { SelfServiceAgreementMovableItem } from './SelfServiceAgreementMovableItem';
+import { SortingContainer } from './SortingContainer';
+
+const SortSelfServiceAgreements = () => {
+  const accountHolders = useSelector(companySelectorSelector.selectedTarnAccountHolders);
+  const { mutateAsync: updateAccountHolderOrder } = useUpdateAccountHolderOrder();
+  return (
+    <SortingContainer
+      items={accountHolders}
+      getKey={({ selfServiceAgreement }) => selfServiceAgreement}
+      renderItem={({ name }, props) => (
+        <SelfServiceAgreementMovableItem {...props} agreementName={name} />
+      )}
+      saveOrder={(holders) =>
+        updateAccountHolderOrder({
+          agreements: holders.map(({ selfServiceAgreement }) => selfServiceAgreement),
+        })
+      }
+    />
+  );
+};
+
+/** The order in which the customer and the companies they act for are listed. */
+export const SortSelfServiceAgreementsScene = sceneConnect(SortSelfServiceAgreements, {
+  sceneType: SceneType.SORT_SELF_SERVICE_AGREEMENTS,
+});

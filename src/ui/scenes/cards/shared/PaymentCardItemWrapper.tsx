@@ -1,0 +1,39 @@
+import { AppWalletType, type PaymentCard, PaymentCardTokenStatus } from '~/api/types/cards';
+import { getDeviceName, isAndroid, isIos } from '~/app/config/deviceInfo';
+import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
+import { useSitecoreFeatureFlag } from '~/app/featureFlags/useSitecoreFeatureFlag';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { PaymentCardItem, type PaymentCardItemProps } from './PaymentCardItem';
+
+/** The wallet of this very device waits for the customer to complete the card. */
+const isPendingHere = ({ tokens }: PaymentCard, walletType: AppWalletType) =>
+  tokens.some(
+    ({ type, status, deviceName }) =>
+      type === walletType &&
+      status === PaymentCardTokenStatus.PENDING &&
+      deviceName === getDeviceName(),
+  );
+
+const usePaymentCardError = (paymentCard: PaymentCard) => {
+  const hasApplePay = useSitecoreFeatureFlag(SitecoreFeatureFlagName.APPLE_PAY);
+  const hasGooglePay = useSitecoreFeatureFlag(SitecoreFeatureFlagName.GOOGLE_PAY);
+  const { labels } = useLabelProvider<'applePayErrorLabel' | 'googlePayErrorLabel'>(
+    SceneType.PAYMENT_CARD_DETAILS,
+  );
+  if (isIos()) {
+    return {
+      hasError: hasApplePay && isPendingHere(paymentCard, AppWalletType.APPLE_PAY),
+      errorLabel: labels.applePayErrorLabel,
+    };
+  }
+  return {
+    hasError: isAndroid() && hasGooglePay && isPendingHere(paymentCard, AppWalletType.GOOGLE_PAY),
+    errorLabel: labels.googlePayErrorLabel,
+  };
+};
+
+/** A drawn card that also tells when the phone's wallet needs attention. */
+export const PaymentCardItemWrapper = (
+  props: Omit<PaymentCardItemProps, 'hasError' | 'errorLabel'>,
+) => <PaymentCardItem {...props} {...usePaymentCardError(props.paymentCard)} />;

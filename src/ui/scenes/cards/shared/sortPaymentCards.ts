@@ -1,0 +1,12 @@
+import type { PaymentCard } from '~/api/types/cards';
+import { sortBySelfServiceAgreement } from '~/app/helpers/lists';
+
+type Sorted = Pick<PaymentCard, 'agreementCombinedKey' | 'userIsCardOwner'>;
+
+export const sortPaymentCards = <Card extends Sorted>(
+  agreements: readonly string[],
+  cards: readonly Card[],
+): readonly Card[] =>
+  sortBySelfServiceAgreement(agreements, cards, (card) => card.agreementCombinedKey).sort(
+    (first, second) => Number(second.userIsCardOwner) - Number(first.userIsCardOwner),
+  );

@@ -1,0 +1,44 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NAVIGATION_BAR_HEIGHT } from '~/ui/components/headers/navigationSizes';
+import { displayWidth } from '~/ui/components/layout/displaySize';
+import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
+import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
+import { HeaderTitle } from '~/ui/navigation5/header/HeaderTitle';
+
+type Titles = { idle: string; pending?: string; success: string };
+
+/** Follows the swipe with the title of the scene's header. */
+export const useSwipeApproveSceneHeader = (
+  state: SwipeApproveState,
+  { idle, pending, success }: Titles,
+) => {
+  const navigation = useNavigation();
+
+  useEffect(() => {
+    const isIdle =
+      state === SwipeApproveState.SWIPE_IDLE || state === SwipeApproveState.BUTTON_IDLE;
+    const isPending = state === SwipeApproveState.PENDING;
+    const isSuccess = state === SwipeApproveState.SUCCESS;
+    const title = (text: string | undefined, show: boolean, delayIn = 0) => (
+      <TransitionFade show={show} delayIn={delayIn} aria-hidden={!show} style={styles.title}>
+        <HeaderTitle title={text} />
+      </TransitionFade>
+    );
+    navigation.setOptions({
+      headerTitle: () => (
+        <View style={styles.titles}>
+          {title(idle, isIdle)}
+          {title(pending, isPending)}
+          {title(success, isSuccess, 600)}
+        </View>
+      ),
+    });
+  }, [navigation, state, idle, pending, success]);
+};
+
+const styles = StyleSheet.create({
+  titles: { width: displayWidth - 2 * 70, height: NAVIGATION_BAR_HEIGHT },
+  title: { ...StyleSheet.absoluteFill },
+});
