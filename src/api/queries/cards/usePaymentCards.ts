@@ -1,0 +1,31 @@
+import { type QueryKey, useQuery } from '@tanstack/react-query';
+import type { VyxApi } from '~/api/client/VyxApi';
+import { useApi } from '~/api/provider/useApi';
+import type { QueryAccessorOptions } from '~/api/queries/QueryAccessorOptions';
+import type {
+  ListPaymentCardsPayload,
+  ListPaymentCardsResponse,
+  PaymentCard,
+} from '~/api/types/cards';
+import { assertExists } from '~/app/store/assertExists';
+
+export const paymentCardsQueryCategory = 'paymentCards';
+
+export const getListPaymentCardsPayloadQueryKey = (payload?: ListPaymentCardsPayload): QueryKey => [
+  paymentCardsQueryCategory,
+  payload,
+];
+
+export const getPaymentCardsQueryOptions = (api: VyxApi, payload?: ListPaymentCardsPayload) => ({
+  queryKey: getListPaymentCardsPayloadQueryKey(payload),
+  queryFn: () =>
+    api.listPaymentCards(assertExists(payload, 'Expected payload to exist in paymentCards query')),
+  enabled: payload !== undefined,
+  select: ({ cards }: ListPaymentCardsResponse) => cards,
+});
+
+/** The cards of some agreements or accounts. */
+export const usePaymentCards = (
+  payload?: ListPaymentCardsPayload,
+  options?: QueryAccessorOptions<ListPaymentCardsResponse, readonly PaymentCard[]>,
+) => useQuery({ ...getPaymentCardsQueryOptions(useApi(), payload), ...options });
