@@ -1,6 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { type ComponentType, lazy, Suspense } from 'react';
+import type { ComponentType } from 'react';
 import { TarnErrorBoundary } from '~/app/errors/TarnErrorBoundary';
+import { createLazyComponent } from '~/ui/components/loading/createLazyComponent';
 import type { SceneType } from '~/ui/navigation5/SceneType';
 import { SceneLoading } from './SceneLoading';
 import { sceneRoutes } from './sceneRoutes';
@@ -9,28 +10,18 @@ const Placeholder = () => {
   const { name, params } = useRoute<RouteProp<Record<string, object | undefined>>>();
   return <ScenePlaceholder sceneType={name} params={params} />;
 };
-const ScenePlaceholder = lazy(() =>
-  import('~/dev/sceneList/ScenePlaceholder').then((module) => ({
-    default: module.ScenePlaceholder,
-  })),
+const ScenePlaceholder = createLazyComponent(() =>
+  import('~/dev/sceneList/ScenePlaceholder').then((module) => module.ScenePlaceholder),
 );
 
-const load = async (sceneType: SceneType) => {
-  const route = sceneRoutes[sceneType];
-  if (!route) {
-    return Placeholder;
-  }
-  // One lost packet is no reason to show an error.
-  return route.load().catch(() => route.load());
-};
+const load = async (sceneType: SceneType): Promise<ComponentType> =>
+  (await sceneRoutes[sceneType]?.load()) ?? Placeholder;
 
 const makeSceneComponent = (sceneType: SceneType): ComponentType => {
-  const Scene = lazy(async () => ({ default: await load(sceneType) }));
+  const Scene = createLazyComponent(() => load(sceneType), <SceneLoading />);
   return (props: object) => (
     <TarnErrorBoundary>
-      <Suspense fallback={<SceneLoading />}>
-        <Scene {...props} />
-      </Suspense>
+      <Scene {...props} />
     </TarnErrorBoundary>
   );
 };

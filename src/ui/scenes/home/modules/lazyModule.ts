@@ -1,8 +1,7 @@
-import { type ComponentType, lazy } from 'react';
+import type { ComponentType } from 'react';
+import { createLazyComponent } from '~/ui/components/loading/createLazyComponent';
 
 /** A module that loads when the dashboard first shows it. */
 export const lazyModule = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
-): ComponentType<Props> =>
-  // One lost packet is no reason for a home screen without the module.
-  lazy(async () => ({ default: await load().catch(load) }));
+): ComponentType<Props> => createLazyComponent(load);
