@@ -31,7 +31,7 @@ export const createSimulatorPage = ({ title, text, moveTo, delay = 3000 }: Simul
     <meta name="viewport" content="width=device-width, initial-scale=1.0" />
     <title>${escapeHtml(title)}</title>
     <style>
-      body { font-family: sans-serif; text-align: center; margin: 25px; }
+      body { font-family: sans-serif; text-align: center; margin: 25px; overflow-wrap: anywhere; }
     </style>
   </head>
   <body>

@@ -1,4 +1,61 @@
+import { call, put, select, take } from 'typed-redux-saga';
+import { getVyxApi } from '~/api/provider/getVyxApi';
+import { getPaymentCardsQueryOptions } from '~/api/queries/cards/usePaymentCards';
+import type { PaymentCard } from '~/api/types/cards';
+import { companySelectorSelector } from '~/app/accountHolders/companySelectorReducer';
+import { isIos } from '~/app/config/deviceInfo';
+import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
+import { sitecoreFeatureFlagSaga } from '~/app/featureFlags/sitecoreFeatureFlagSaga';
 import type { ActivityId } from '~/app/globalActivity/globalActivityReducer';
+import { startGlobalActivity, stopGlobalActivity } from '~/app/globalActivity/globalActivitySaga';
+import { wallet } from '~/app/platform/wallet/wallet';
+import { StorageKey } from '~/app/storage/StorageKey';
+import { getSecurely, storeSecurely } from '~/app/storage/secureDeviceStorage';
+import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
+import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
+import { getAppleWalletIds } from '~/ui/scenes/cards/shared/walletData';
+import { ApplePaySplashScreenFlowActions } from './ApplePaySplashScreenFlowActions';
+import { isEligibleCard } from './isEligibleCard';
+import { getEarlierShowings, type SplashShowings } from './splashShowings';
+
+const getPaymentCards = (agreements: readonly string[]) => {
+  const { api, queryClient } = getVyxApi();
+  return queryClient.fetchQuery(getPaymentCardsQueryOptions(api, { agreements }));
+};
+
+const checkAllCards = (cards: readonly PaymentCard[]) =>
+  Promise.all(cards.map((card) => wallet.canAddPaymentCard(getAppleWalletIds(card))));
+
+function* applePaySplashScreenFlow(activityId: ActivityId, earlierShowings: number) {
+  const agreements = yield* select(companySelectorSelector.selectedSelfServiceAgreements);
+  const { cards } = yield* call(getPaymentCards, agreements);
+  const answers = yield* call(checkAllCards, cards.filter(isEligibleCard));
+  if (!answers.includes(true)) {
+    return;
+  }
+  const showings: SplashShowings = {
+    lastShownDate: new Date().toISOString(),
+    shownCount: earlierShowings + 1,
+  };
+  yield* call(storeSecurely, StorageKey.APPLE_PAY_SPLASH_SCREEN, showings);
+  yield* call(stopGlobalActivity, activityId);
+  yield* put(AppNavigationActions.navigateRequest(SceneProcedures.applePaySplashScreenScene()));
+  yield* take(ApplePaySplashScreenFlowActions.COMPLETE);
+  yield* call(startGlobalActivity, activityId);
+}
 
 /** A step of the login; returns once the customer has answered it, or had nothing to answer. */
-export function* handleApplePaySplashScreenFlow(_activityId: ActivityId) {}
+export function* handleApplePaySplashScreenFlow(activityId: ActivityId) {
+  const isOffered = yield* call(
+    sitecoreFeatureFlagSaga,
+    SitecoreFeatureFlagName.APPLE_PAY_SPLASH_SCREEN,
+  );
+  if (!isOffered || !isIos()) {
+    return;
+  }
+  const showings = yield* call(getSecurely<SplashShowings>, StorageKey.APPLE_PAY_SPLASH_SCREEN);
+  const earlierShowings = getEarlierShowings(showings, new Date().toISOString());
+  if (earlierShowings !== undefined) {
+    yield* call(applePaySplashScreenFlow, activityId, earlierShowings);
+  }
+}
