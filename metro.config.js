@@ -19,7 +19,12 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+const axiosForBrowsers = require.resolve('axios/dist/browser/axios.cjs');
+
 config.resolver.resolveRequest = (context, moduleName, platform) =>
-  context.resolveRequest(context, locate(moduleName), platform);
+  // Otherwise browsers load it twice, for `import` and for `require`, and once in 55 files.
+  platform === 'web' && moduleName === 'axios'
+    ? { type: 'sourceFile', filePath: axiosForBrowsers }
+    : context.resolveRequest(context, locate(moduleName), platform);
 
 module.exports = config;

@@ -6,12 +6,13 @@ import { dataContextMockFO } from './dataContextMockFO';
 import { dataContextMockNO } from './dataContextMockNO';
 import { dataContextMockSE } from './dataContextMockSE';
 
-const dataContexts = new Map<unknown, DataContext>([
-  [getLanguageCode(Locale.DA_DK), dataContextMockDK],
-  [getLanguageCode(Locale.SV_SE), dataContextMockSE],
-  [getLanguageCode(Locale.NB_NO), dataContextMockNO],
-  [getLanguageCode(Locale.NN_NO), dataContextMockNO],
-  [getLanguageCode(Locale.FO_FO), dataContextMockFO],
+/** Functions, because a country's content is only put together where it is read. */
+const dataContexts = new Map<unknown, () => DataContext>([
+  [getLanguageCode(Locale.DA_DK), () => dataContextMockDK],
+  [getLanguageCode(Locale.SV_SE), () => dataContextMockSE],
+  [getLanguageCode(Locale.NB_NO), () => dataContextMockNO],
+  [getLanguageCode(Locale.NN_NO), () => dataContextMockNO],
+  [getLanguageCode(Locale.FO_FO), () => dataContextMockFO],
 ]);
 
 /** Answers with the bank's content in the language that the request asks for, else in Danish. */
@@ -19,5 +20,5 @@ export const dataContextMockHandler = async ({
   params,
 }: Pick<MockRequest, 'params'>): Promise<MockReply> => [
   200,
-  dataContexts.get(params?.sc_lang) ?? dataContextMockDK,
+  dataContexts.get(params?.sc_lang)?.() ?? dataContextMockDK,
 ];

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { useSelector } from 'react-redux';
 import { AppArea } from '~/app/appStatus/AppArea';
 import { appStatusSelector } from '~/app/appStatus/appStatusReducer';
+import { onboardingSelector } from '~/app/startup/onboardingReducer';
 import { createLazyComponent } from '~/ui/components/loading/createLazyComponent';
 import { N5AuthNavigationContainer } from './auth/N5AuthNavigationContainer';
 
@@ -25,6 +26,10 @@ const areas: { readonly [Area in AppArea]?: ComponentType } = {
 
 /** Shows the part of the app that the customer is in. Another area starts with nothing of the last. */
 export const Navigation = () => {
-  const Area = areas[useSelector(appStatusSelector.area)];
-  return Area ? <Area /> : null;
+  const area = useSelector(appStatusSelector.area);
+  const hasSlides = useSelector(onboardingSelector.slides).length > 0;
+  const Area = areas[area];
+  // The state names the introduction also before start-up has chosen an area.
+  const isUndecided = area === AppArea.ONBOARDING && !hasSlides;
+  return Area && !isUndecided ? <Area /> : null;
 };
