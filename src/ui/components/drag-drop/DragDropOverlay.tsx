@@ -5,7 +5,7 @@ import { displayWidth } from '~/ui/components/layout/displaySize';
 import { DragDropTextInfoFrom } from './DragDropTextInfoFrom';
 import { DragDropTextInfoTarget } from './DragDropTextInfoTarget';
 import { DragLineIndicator } from './DragLineIndicator';
-import type { DragDropSegment } from './dragDropSegments';
+import type { DragDropColorConfig, DragDropSegment } from './dragDropSegments';
 import { PivotFromContainer } from './PivotFromContainer';
 import { TargetPivots } from './TargetPivots';
 import type { DragDropState } from './useDragDropState';
@@ -14,12 +14,14 @@ import { FINGER_GAP } from './useDragGesture';
 type Props = {
   drag: DragDropState;
   segments: readonly DragDropSegment[];
+  /** Of the row that was picked up last. */
+  fromColors: DragDropColorConfig | undefined;
   labelFrom: string;
   labelTo: string;
 };
 
 /** Everything that is drawn over the list during a drag; it keeps beside the finger. */
-export const DragDropOverlay = ({ drag, segments, labelFrom, labelTo }: Props) => {
+export const DragDropOverlay = ({ drag, segments, fromColors, labelFrom, labelTo }: Props) => {
   const { dragX, dragXTouchSide, fromLabelWidth, outOfBounds } = drag;
   const horizontalDrag = useAnimatedStyle(() => ({
     opacity: outOfBounds.get() ? 0 : 1,
@@ -32,7 +34,7 @@ export const DragDropOverlay = ({ drag, segments, labelFrom, labelTo }: Props) =
     <Animated.View style={[styles.overlay, horizontalDrag]}>
       <Animated.View style={[StyleSheet.absoluteFill, touchSideOffset]}>
         {isAndroid() ? null : <TargetPivots drag={drag} segments={segments} />}
-        <PivotFromContainer drag={drag} />
+        {fromColors ? <PivotFromContainer drag={drag} colors={fromColors} /> : null}
         <DragLineIndicator drag={drag} />
         <DragDropTextInfoTarget drag={drag} labelTo={labelTo} />
         <DragDropTextInfoFrom

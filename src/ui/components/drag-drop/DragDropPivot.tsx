@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, {
-  interpolateColor,
   type SharedValue,
   useAnimatedProps,
   useAnimatedStyle,
@@ -10,6 +9,7 @@ import Svg, { Path } from 'react-native-svg';
 import { displayWidth } from '~/ui/components/layout/displaySize';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { DRAG_DROP_SHADOW_IMAGE_HEIGHT, DragDropWave } from './DragDropWave';
+import type { DragDropColorConfig } from './dragDropSegments';
 import { withItemBackgroundColorSpring } from './dragDropStyles';
 import { getPivotPath } from './getPivotPath';
 import { PivotPoint } from './PivotPoint';
@@ -25,18 +25,12 @@ type Props = {
   /** How far it bulges, from 0 to 1. */
   activeDragAnimated: SharedValue<number>;
   isActive: SharedValue<boolean>;
-  backgroundColor: SharedValue<string>;
-  backgroundActiveColor: SharedValue<string>;
+  /** Of the row. */
+  colors: DragDropColorConfig;
 };
 
 /** A row's edge that bulges out towards the finger. */
-export const DragDropPivot = ({
-  direction,
-  activeDragAnimated,
-  isActive,
-  backgroundColor,
-  backgroundActiveColor,
-}: Props) => {
+export const DragDropPivot = ({ direction, activeDragAnimated, isActive, colors }: Props) => {
   const isActiveAnimated = useDerivedValue(() => withItemBackgroundColorSpring(isActive.get()));
   const placement = useAnimatedStyle(() => {
     const open = activeDragAnimated.get();
@@ -53,13 +47,11 @@ export const DragDropPivot = ({
     opacity: activeDragAnimated.get(),
     transform: [{ translateY: (30 - SHADOW_OFFSET) * activeDragAnimated.get() - 30 }],
   }));
-  const band = useAnimatedProps(() => ({
+  const band = useAnimatedProps(() => ({ d: getPivotPath(activeDragAnimated.get()) }));
+  // Browsers can't animate the colour of a path, so one colour fades in over the other.
+  const activeBand = useAnimatedProps(() => ({
     d: getPivotPath(activeDragAnimated.get()),
-    fill: interpolateColor(
-      isActiveAnimated.get(),
-      [0, 1],
-      [backgroundColor.get(), backgroundActiveColor.get()],
-    ),
+    fillOpacity: isActiveAnimated.get(),
     strokeWidth: activeDragAnimated.get(),
   }));
 
@@ -73,7 +65,12 @@ export const DragDropPivot = ({
       {/* Without a box of its own, browsers draw it below the shadow. */}
       <View>
         <Svg width={2 * displayWidth} height={DRAG_DROP_PIVOT_CONTAINER_HEIGHT}>
-          <AnimatedPath animatedProps={band} stroke={colorScheme.mutedColors.mute1.fg.shade2} />
+          <AnimatedPath animatedProps={band} fill={colors.itemBackgroundColor} />
+          <AnimatedPath
+            animatedProps={activeBand}
+            fill={colors.itemBackgroundColorActive}
+            stroke={colorScheme.mutedColors.mute1.fg.shade2}
+          />
         </Svg>
       </View>
       <View style={styles.point}>

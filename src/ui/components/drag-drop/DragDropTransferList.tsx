@@ -64,6 +64,7 @@ export const DragDropTransferList = <Item extends DragDropItem>({
   // A drag knows its rows by their places, so they keep them until it ends, whatever is loaded.
   const [heldData, setHeldData] = useState<readonly Item[]>();
   const rows = heldData ?? data;
+  const [fromColors, setFromColors] = useState<DragDropColorConfig>();
 
   const offsets = getItemOffsets(rows, containerPaddingTop);
   const colors = rows.map(renderBackgroundColor);
@@ -88,8 +89,9 @@ export const DragDropTransferList = <Item extends DragDropItem>({
     segments,
     updateTarget,
     autoScroll,
-    onPickUp: () => {
+    onPickUp: (fromIndex) => {
       setHeldData(rows);
+      setFromColors(colors[fromIndex]);
       haptics.trigger('impactMedium');
     },
     onRelease: (fromIndex, targetIndex) => {
@@ -138,7 +140,13 @@ export const DragDropTransferList = <Item extends DragDropItem>({
             CellRendererComponent={ItemContainer}
           />
         </DragDropRowsContext>
-        <DragDropOverlay drag={drag} segments={segments} labelFrom={labelFrom} labelTo={labelTo} />
+        <DragDropOverlay
+          drag={drag}
+          segments={segments}
+          fromColors={fromColors}
+          labelFrom={labelFrom}
+          labelTo={labelTo}
+        />
       </View>
     </GestureDetector>
   );

@@ -52,6 +52,9 @@ export const ItemContainer = ({
       outOfBounds.get() ? 0 : itemActiveAnimated.get(),
       [0, 1],
       [itemBackgroundColor, itemBackgroundColorActive],
+      'RGB',
+      // Like colours that fade over each other, as they do on the row's edges.
+      { gamma: 1 },
     ),
   }));
   return (

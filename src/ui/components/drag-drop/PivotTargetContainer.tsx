@@ -1,10 +1,5 @@
 import { StyleSheet } from 'react-native';
-import Animated, {
-  useAnimatedStyle,
-  useDerivedValue,
-  useSharedValue,
-  withSpring,
-} from 'react-native-reanimated';
+import Animated, { useAnimatedStyle, useDerivedValue, withSpring } from 'react-native-reanimated';
 import { DRAG_DROP_PIVOT_CONTAINER_HEIGHT, DragDropPivot } from './DragDropPivot';
 import type { DragDropSegment } from './dragDropSegments';
 import { pivotWaveSpringConfig } from './dragDropStyles';
@@ -17,8 +12,6 @@ type Props = { segment: DragDropSegment; drag: DragDropState };
 export const PivotTargetContainer = ({ segment, drag }: Props) => {
   const { y0, y1, draggableKey: index, dragDropColorConfig } = segment;
   const { fromIndex, targetIndex, targetDirection, isDragging, scrollValue } = drag;
-  const backgroundColor = useSharedValue(dragDropColorConfig.itemBackgroundColor);
-  const backgroundActiveColor = useSharedValue(dragDropColorConfig.itemBackgroundColorActive);
   const isTarget = useDerivedValue(() => targetIndex.get() === index);
   // Between neighbours there is no room for a bulge.
   const hasPivot = useDerivedValue(
@@ -32,7 +25,7 @@ export const PivotTargetContainer = ({ segment, drag }: Props) => {
   );
   const scroll = useAnimatedStyle(() => ({ transform: [{ translateY: -scrollValue.get() }] }));
 
-  const look = { isActive: isTarget, backgroundColor, backgroundActiveColor };
+  const look = { isActive: isTarget, colors: dragDropColorConfig };
   const topEdge = y0 + DRAG_DROP_PIVOT_RECT_OFFSET - DRAG_DROP_PIVOT_CONTAINER_HEIGHT;
   return (
     <Animated.View style={[styles.box, scroll]}>

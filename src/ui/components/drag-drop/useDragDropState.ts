@@ -1,6 +1,5 @@
 import { useSharedValue } from 'react-native-reanimated';
 import { displayWidth } from '~/ui/components/layout/displaySize';
-import { colorScheme } from '~/ui/components/theme/colorScheme';
 import type { ScrollDirection } from './getAutoScrollStep';
 
 export const UNDETERMINED_INDEX = -1;
@@ -9,13 +8,10 @@ export const UNDETERMINED_FROM_POSITION = -1000;
 
 /** All that is known of a drag. Only the thread that draws changes it. */
 export const useDragDropState = () => {
-  const { mute1, mute2 } = colorScheme.mutedColors;
-  /** The row that was picked up, its place and its colours. */
+  /** The row that was picked up, and its place. */
   const fromIndex = useSharedValue(UNDETERMINED_INDEX);
   const fromPosition = useSharedValue(UNDETERMINED_FROM_POSITION);
   const fromHeight = useSharedValue(0);
-  const fromBackgroundColor = useSharedValue(mute1.bg.color);
-  const fromBackgroundActiveColor = useSharedValue(mute2.bg.color);
   /** The row on which it would be dropped. */
   const targetIndex = useSharedValue(UNDETERMINED_INDEX);
   const targetPosition = useSharedValue(0);
@@ -36,8 +32,6 @@ export const useDragDropState = () => {
     fromIndex,
     fromPosition,
     fromHeight,
-    fromBackgroundColor,
-    fromBackgroundActiveColor,
     targetIndex,
     targetPosition,
     targetDirection,

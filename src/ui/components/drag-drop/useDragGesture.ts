@@ -24,7 +24,7 @@ type Options = {
     followFinger: (y: number, isOutOfBounds: boolean) => void;
     stop: () => void;
   };
-  onPickUp: () => void;
+  onPickUp: (fromIndex: number) => void;
   /** Also called when nothing was dropped on anything: then the target is -1. */
   onRelease: (fromIndex: number, targetIndex: number) => void;
 };
@@ -48,16 +48,14 @@ export const useDragGesture = ({
       drag.outOfBounds.set(false);
       const segment = findItemByPosition(segments, y + drag.scrollValue.get());
       if (segment) {
-        const { y0, y1, draggableKey, dragDropColorConfig } = segment;
+        const { y0, y1, draggableKey } = segment;
         drag.fromHeight.set(y1 - y0);
         drag.fromPosition.set(y0);
         drag.fromIndex.set(draggableKey);
-        drag.fromBackgroundColor.set(dragDropColorConfig.itemBackgroundColor);
-        drag.fromBackgroundActiveColor.set(dragDropColorConfig.itemBackgroundColorActive);
         drag.targetIndex.set(draggableKey);
         drag.targetPosition.set(y0);
         drag.isActive.set(true);
-        scheduleOnRN(onPickUp);
+        scheduleOnRN(onPickUp, draggableKey);
       }
       // The labels start on the side that has more room.
       if (drag.dragXTouchSide.get() === 1 && x > displayWidth / 2) {
