@@ -1,3 +1,20 @@
+import { SceneType } from '~/ui/navigation5/SceneType';
 import type { SceneRoutes } from '~/ui/navigation5/stacks/SceneRoute';
 
-export const settingsRoutes: SceneRoutes = {};
+export const settingsRoutes: SceneRoutes = {
+  [SceneType.USER_SETTINGS]: {
+    load: () => import('./user-settings/UserSettingsScene').then((m) => m.UserSettingsScene),
+  },
+  [SceneType.VERSION_INFO]: {
+    load: () => import('./version-info/VersionInfoScene').then((m) => m.VersionInfoScene),
+  },
+  [SceneType.USER_PROFILE]: {
+    load: () => import('./profile/UserProfileScene').then((m) => m.UserProfileScene),
+  },
+  [SceneType.USER_PROFILE_EDIT]: {
+    load: () => import('./profile-edit/UserProfileEditScene').then((m) => m.UserProfileEditScene),
+  },
+  [SceneType.RATING_FEEDBACK]: {
+    load: () => import('./rating-feedback/RatingFeedbackScene').then((m) => m.RatingFeedbackScene),
+  },
+};

@@ -9,7 +9,8 @@ import { ACCOUNT_HEADER_HEIGHT } from './overviewMeasures';
 
 type Props = {
   title: string;
-  onSortPress: () => void;
+  /** Without it there is nothing to sort. */
+  onSortPress?: () => void;
   sortLabel: string;
   onCreateAccountPress: () => void;
   createAccountLabel: string;
@@ -41,12 +42,14 @@ export const AccountHeader = ({
         fontWeight="bold"
         style={styles.title}
       />
-      <IconN80Button
-        name="arrowAwayVertical"
-        accessibilityLabel={sortLabel}
-        onPress={onSortPress}
-        style={styles.button}
-      />
+      {onSortPress && (
+        <IconN80Button
+          name="arrowAwayVertical"
+          accessibilityLabel={sortLabel}
+          onPress={onSortPress}
+          style={styles.button}
+        />
+      )}
       {enabledCreateAccount && (
         <IconN80Button
           name="plus"

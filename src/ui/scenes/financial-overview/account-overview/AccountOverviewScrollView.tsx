@@ -49,12 +49,7 @@ type Props = {
 };
 
 export const AccountOverviewScrollView = ({
-  accountOverview: {
-    draggableAccountItems,
-    hasSharedCurrencyCode,
-    tarnSelectedAccountHolders,
-    hasTinkSection,
-  },
+  accountOverview: { draggableAccountItems, hasSharedCurrencyCode, hasTinkSection },
   scrollSharedValue,
   refreshControl,
 }: Props) => {
@@ -71,12 +66,7 @@ export const AccountOverviewScrollView = ({
           <OverviewAccount account={item.account} hasSharedCurrencyCode={hasSharedCurrencyCode} />
         );
       case DraggableItemType.ACCOUNT_HEADER:
-        return (
-          <OverviewAccountHeader
-            tarnAccountHolders={tarnSelectedAccountHolders}
-            scrollSharedValue={scrollSharedValue}
-          />
-        );
+        return <OverviewAccountHeader scrollSharedValue={scrollSharedValue} />;
       case DraggableItemType.TARN_ACCOUNT_SECTION_HEADER:
         return <TarnAccountSectionHeader accountHolder={item.accountHolder} height={item.height} />;
       case DraggableItemType.TARN_ACCOUNT_FOOTER:

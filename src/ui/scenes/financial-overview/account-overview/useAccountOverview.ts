@@ -1,6 +1,4 @@
-import { useSelector } from 'react-redux';
 import { useAccountGroups } from '~/api/queries/accounts/useAccounts';
-import { companySelectorSelector } from '~/app/accountHolders/companySelectorReducer';
 import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
 import { useSitecoreFeatureFlag } from '~/app/featureFlags/useSitecoreFeatureFlag';
 import { usePSD2Available } from '~/app/helpers/usePSD2Available';
@@ -10,9 +8,6 @@ import { createTarnItems, createTinkItems, joinItems } from './overviewItems';
 
 /** What the overview lists; nothing until the customer's own accounts are there. */
 export const useAccountOverview = () => {
-  const tarnSelectedAccountHolders = useSelector(
-    companySelectorSelector.selectedTarnAccountHolders,
-  );
   const isPsd2Available = usePSD2Available();
   const isInviting = useShowPsd2Disclaimer();
   const isDraggable = useSitecoreFeatureFlag(SitecoreFeatureFlagName.DRAG_AND_DROP_TRANSFER);
@@ -32,7 +27,6 @@ export const useAccountOverview = () => {
       ...tarnAccountsGroupList.flatMap(({ accounts }) => accounts),
       ...tinkAccountsGroupList.flatMap(({ accounts }) => accounts),
     ]),
-    tarnSelectedAccountHolders,
     hasTinkSection: tinkItems.length > 0,
   };
 };

@@ -1,0 +1,106 @@
+import { type ComponentRef, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, type TextInput } from 'react-native';
+import { useSelectorWithParams } from '~/app/helpers/useSelectorWithParams';
+import { assertExistsAll } from '~/app/store/assertExists';
+import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { SceneSubmitButton } from '~/ui/components/buttons/SceneSubmitButton';
+import { Form } from '~/ui/components/form/adapter/Form';
+import { FieldTextInput } from '~/ui/components/form/fields/FieldTextInput';
+import { KeyboardAccessoryView } from '~/ui/components/form/keyboard/KeyboardAccessoryView';
+import {
+  KeyboardAnimation,
+  type KeyboardAnimationHandle,
+} from '~/ui/components/form/keyboard/KeyboardAnimation';
+import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
+import { LoadView } from '~/ui/components/loading/LoadView';
+import { InfoTextNote } from '~/ui/components/receipt/InfoTextNote';
+import { FadeGroup } from '~/ui/components/transitions/FadeGroup';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
+import { MobileNumberFields } from './MobileNumberFields';
+import type { UserProfileEditPayload } from './UserProfileEditPayload';
+import { type ContactForm, useEditUserInformation } from './useEditUserInformation';
+
+const useFieldConfigs = () => {
+  const { countryPrefix, mobileNumber, emailAddress } = useSelectorWithParams(
+    dataContextSelector.mandatoryFieldsByType,
+    SceneType.USER_PROFILE_EDIT,
+  );
+  return assertExistsAll({ countryPrefix, mobileNumber, emailAddress });
+};
+
+const getInitialValues = ({
+  currentMobileNumber,
+  currentEmailAddress,
+}: UserProfileEditPayload): ContactForm => ({
+  countryPrefix: currentMobileNumber?.countryPrefix || undefined,
+  mobileNumber: currentMobileNumber?.number || undefined,
+  emailAddress: currentEmailAddress || undefined,
+});
+
+const UserProfileEdit = ({ route }: SceneProps<UserProfileEditPayload>) => {
+  const payload = route.params.payload ?? {};
+  const { labels } = useLabelProvider<'submitButtonTitle' | 'infoText'>();
+  const { emailAddress, ...phoneConfigs } = useFieldConfigs();
+  const { save, isLoading } = useEditUserInformation(payload.onComplete);
+  const [initialValues] = useState(() => getInitialValues(payload));
+  const keyboardAnimationRef = useRef<KeyboardAnimationHandle>(null);
+  const numberRef = useRef<ComponentRef<typeof TextInput>>(null);
+
+  return (
+    <HubSpokeContainer>
+      <LoadView loading={isLoading} keepChildStaged>
+        <Form<ContactForm> initialValues={initialValues} onSubmit={save}>
+          {({ handleSubmit, values, pristine, hasValidationErrors }) => (
+            <KeyboardAnimation
+              ref={keyboardAnimationRef}
+              render={(keyboardAnimationProps) => (
+                <>
+                  <ScrollView
+                    keyboardShouldPersistTaps="handled"
+                    contentContainerStyle={[
+                      styles.content,
+                      { paddingBottom: keyboardAnimationProps.keyboardEndHeight + 80 },
+                    ]}
+                  >
+                    <MobileNumberFields {...phoneConfigs} numberRef={numberRef} />
+                    <FieldTextInput
+                      id="emailAddress"
+                      mandatoryFieldConfig={emailAddress}
+                      keyboardType="email-address"
+                      autoCapitalize="none"
+                      autoCorrect={false}
+                      returnKeyType="next"
+                      onSubmitEditing={() => numberRef.current?.focus()}
+                    />
+                    <FadeGroup show={!values.mobileNumber && !values.emailAddress}>
+                      <InfoTextNote text={labels.infoText} />
+                    </FadeGroup>
+                  </ScrollView>
+                  <KeyboardAccessoryView keyboardAnimationProps={keyboardAnimationProps}>
+                    <SceneSubmitButton
+                      title={labels.submitButtonTitle}
+                      disabled={hasValidationErrors || pristine}
+                      onPress={() => {
+                        keyboardAnimationRef.current?.forceLeave();
+                        return handleSubmit();
+                      }}
+                    />
+                  </KeyboardAccessoryView>
+                </>
+              )}
+            />
+          )}
+        </Form>
+      </LoadView>
+    </HubSpokeContainer>
+  );
+};
+
+/** New contact data, which count once the customer has signed them. */
+export const UserProfileEditScene = sceneConnect(UserProfileEdit, {
+  sceneType: SceneType.USER_PROFILE_EDIT,
+});
+
+const styles = StyleSheet.create({ content: { paddingTop: 20 } });

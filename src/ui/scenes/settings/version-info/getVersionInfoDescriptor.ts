@@ -1,0 +1,31 @@
+import {
+  getAppVersionBuild,
+  getBundleId,
+  getModel,
+  getSystemName,
+  getSystemVersion,
+} from '~/app/config/deviceInfo';
+import { ExtensionType } from '~/app/extensions/Extension';
+import { lookupExtension } from '~/app/extensions/extensionRegistry';
+import { displayHeight, displayWidth } from '~/ui/components/layout/displaySize';
+
+export type VersionInfoDescriptor = {
+  appVersionBuild: string;
+  bundleId: string;
+  model: string;
+  systemName: string;
+  displayWidth: string;
+  displayHeight: string;
+  pluginVersion?: string;
+};
+
+/** What doesn't change while the app runs. */
+export const getVersionInfoDescriptor = async (): Promise<VersionInfoDescriptor> => ({
+  appVersionBuild: getAppVersionBuild(),
+  bundleId: getBundleId(),
+  model: getModel(),
+  systemName: `${getSystemName()} ${getSystemVersion()}`,
+  displayWidth: String(displayWidth),
+  displayHeight: String(displayHeight),
+  pluginVersion: await lookupExtension(ExtensionType.PluginConfig)?.config.getVersion(),
+});
