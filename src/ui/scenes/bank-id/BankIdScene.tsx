@@ -1,0 +1,21 @@
+import { Country } from '~/api/types/Country';
+import { BankCountry } from '~/ui/components/badges/BankCountry';
+import { SceneBackground } from '~/ui/components/scene/SceneBackground';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { sceneConnect } from '~/ui/navigation5/sceneConnect';
+import { BankIdNorway } from './norway/BankIdNorway';
+import { BankIdSE } from './sweden/BankIdSE';
+
+const BankId = () => (
+  <SceneBackground navHeaderTop navTabBottom>
+    <BankCountry country={Country.NO}>
+      <BankIdNorway />
+    </BankCountry>
+    <BankCountry country={Country.SE}>
+      <BankIdSE />
+    </BankCountry>
+  </SceneBackground>
+);
+
+/** The customer's electronic identity: what there is of it, a new one, and blocking it. */
+export const BankIdScene = sceneConnect(BankId, { sceneType: SceneType.BANK_ID });

@@ -1,0 +1,138 @@
+import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { BankIdNorwayStatus } from '~/api/types/bankId';
+import { Locale } from '~/api/types/Locale';
+import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
+import { SitecoreFeatureFlagStatus } from '~/app/featureFlags/SitecoreFeature';
+import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
+import { GlobalActivityContainer } from '~/app/globalActivity/GlobalActivityContainer';
+import globalActivitySaga from '~/app/globalActivity/globalActivitySaga';
+import { StorageKey } from '~/app/storage/StorageKey';
+import { openMainArea } from '~/app/testing/openMainArea';
+import { prepareDevice } from '~/app/testing/startTestApp';
+import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
+import { LocaleReducerActions } from '~/content/locale/localeReducer';
+import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
+import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
+import { dataContextMockSE } from '~/mocks/dataContext/dataContextMockSE';
+import { listBankIdNoResponseStub } from '~/mocks/stubs/bankId/bankIdNorway';
+import { acquireBankIdAccessStub } from '~/mocks/stubs/bankId/bankIdSweden';
+import { DialogView } from '~/ui/components/dialog/DialogView';
+import dialogSagas from '~/ui/components/dialog/dialogSagas';
+import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
+import { N5MainTabNavigationRoutes } from '~/ui/navigation5/routeNames';
+import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
+
+const initialMetrics = {
+  frame: { x: 0, y: 0, width: 375, height: 812 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
+const openBankId = async (options: Parameters<typeof openMainArea>[0]) => {
+  const app = await openMainArea({ ...options, routines: [dialogSagas, globalActivitySaga] });
+  render(
+    <SafeAreaProvider initialMetrics={initialMetrics}>
+      <Provider store={app.store}>
+        <GlobalActivityContainer />
+        <DialogView />
+      </Provider>
+    </SafeAreaProvider>,
+  );
+  await app.send(
+    SitecoreApiSagaActions.setFeatures([
+      {
+        name: SitecoreFeatureFlagName.BANK_ID_ADMINITRATION_ORDER,
+        status: SitecoreFeatureFlagStatus.ENABLED,
+      },
+    ]),
+    LocaleReducerActions.setLocale(Locale.SV_SE),
+    AppNavigationActions.navigateTabRequest(N5MainTabNavigationRoutes.N5_MENU_TAB),
+  );
+  await app.send(AppNavigationActions.navigateRequest(SceneProcedures.bankIdScene()));
+  return {
+    ...app,
+    getErrors: () => app.actions.filter(({ type }) => type === ErrorHandlerActions.THROW_ERROR),
+  };
+};
+
+const press = async (role: string, name: string) => {
+  const control = (await screen.findAllByRole(role, { name })).at(-1) as HTMLElement;
+  await act(async () => void fireEvent.click(control));
+};
+
+afterEach(cleanup);
+
+test('a Norwegian customer blocks the BankID, once that is confirmed', async () => {
+  const blocked: unknown[] = [];
+  await openBankId({
+    dataContext: dataContextMockNO,
+    prepareBank: (adapter) => {
+      adapter.onGet(tarnTestEndpoints.LIST_BANK_ID_NORWAY).reply(() => {
+        const status = blocked.length > 0 ? BankIdNorwayStatus.BLOCKED : 'ACTIVATED';
+        return [200, { ...listBankIdNoResponseStub(), status }];
+      });
+      adapter.onPost(tarnTestEndpoints.BLOCK_NORWAY_BANK_ID).reply(({ data }) => {
+        blocked.push(JSON.parse(data));
+        return [200, {}];
+      });
+    },
+  });
+  await screen.findByText('2023-04-18 - 2025-04-18', { exact: false });
+
+  await press('button', 'Block BankID');
+  await press('button', 'Cancel');
+  expect(blocked).toEqual([]);
+
+  await press('button', 'Block BankID');
+  await press('button', 'Block');
+  await screen.findByText('Blocked');
+  expect(blocked).toEqual([{ bankId: '9710-123456' }]);
+  const button = await screen.findByRole('button', { name: 'Block BankID' });
+  expect(button.getAttribute('aria-disabled')).toBe('true');
+});
+
+test.each([
+  [404, 0],
+  [500, 1],
+])('after status %s the customer may order a BankID, and sees %s errors', async (status, count) => {
+  const { getErrors } = await openBankId({
+    dataContext: dataContextMockNO,
+    prepareBank: (adapter) => {
+      adapter.onGet(tarnTestEndpoints.LIST_BANK_ID_NORWAY).reply(status);
+    },
+  });
+  await screen.findByRole('button', { name: 'Bestill' });
+  expect(getErrors()).toHaveLength(count);
+});
+
+test('a Swedish customer accepts the terms and gets a BankID in its own app', async () => {
+  await prepareDevice({ [StorageKey.MACHINE_ID]: 'this phone' });
+  const openWindow = jest.spyOn(window, 'open').mockReturnValue(null);
+  const acquired: unknown[] = [];
+  const { getErrors } = await openBankId({
+    dataContext: dataContextMockSE,
+    prepareBank: (adapter) => {
+      const term = { termCombinedKey: 'term', termHeader: 'Terms', termAcceptButtonText: 'Accept' };
+      adapter.onPost(tarnTestEndpoints.LIST_TERMS).reply(200, { terms: [term] });
+      adapter.onPost(tarnTestEndpoints.GIVE_CONSENT).reply(200, { bundleId: '1' });
+      adapter
+        .onPost(tarnTestEndpoints.GRANT_BANK_ID_ACCESS)
+        .reply(200, { bundleId: '2', uri: 'order' });
+      adapter.onPost(tarnTestEndpoints.ACQUIRE_BANK_ID_ACCESS).reply(({ data }) => {
+        acquired.push(JSON.parse(data));
+        return [200, acquireBankIdAccessStub()];
+      });
+    },
+  });
+  await press('button', 'Skaffa BankID');
+  await press('switch', 'Accept');
+  await press('button', 'Gem');
+
+  await waitFor(() => expect(openWindow).toHaveBeenCalled());
+  expect(acquired).toEqual([{ uri: 'order', mobileHardwareId: 'this phone' }]);
+  expect(openWindow.mock.calls[0]?.[0]).toMatch(
+    /^https:\/\/app\.bankid\.invalid\/\?activationtoken=.*&redirect=\w*:\/\/$/,
+  );
+  expect(getErrors()).toEqual([]);
+});

@@ -1,0 +1,50 @@
+import { ScrollView } from 'react-native';
+import { VyxApiError } from '~/api/errors/VyxApiError';
+import { useListBankIdNo } from '~/api/queries/bankId/useListBankIdNo';
+import { useErrorHandler } from '~/app/errors/useErrorHandler';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { DetailsSceneContainer } from '~/ui/components/details/DetailsSceneContainer';
+import { LoadView } from '~/ui/components/loading/LoadView';
+import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
+import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
+import { WebviewContentType } from '~/ui/views/web-content/WebviewContentConfig';
+import type { BankIdLabels } from '../bankIdLabels';
+import { BankIdInformation } from './BankIdInformation';
+import { BankIdNorwayDetailsView } from './BankIdNorwayDetailsView';
+import { BankIdNorwayOrderView } from './BankIdNorwayOrderView';
+
+/** That the customer has no BankID at this bank is an answer, not a failure. */
+const useNoAliveBankIdErrorHandling = (error: Error | null) => {
+  const isMissing = error instanceof VyxApiError && error.statusCode === 404;
+  useErrorHandler(isMissing ? undefined : error);
+};
+
+export const BankIdNorway = () => {
+  const { labels } = useLabelProvider<BankIdLabels>();
+  const { navigateOverlayRequest } = useAppNavigation();
+  const { data, isFetching, error } = useListBankIdNo();
+  useNoAliveBankIdErrorHandling(error);
+
+  const readMore = () =>
+    navigateOverlayRequest(
+      SceneProcedures.webviewContentOverlayScene({
+        config: { uri: labels.readMoreUrl, type: WebviewContentType.WEB_CONTENT },
+      }),
+    );
+
+  return (
+    <DetailsSceneContainer>
+      <LoadView loading={isFetching}>
+        <ScrollView>
+          <BankIdInformation
+            text={labels.informationText}
+            showButton={Boolean(labels.readMoreUrl)}
+            buttonTitle={labels.informationReadMoreButton}
+            onPress={readMore}
+          />
+          {data ? <BankIdNorwayDetailsView details={data} /> : <BankIdNorwayOrderView />}
+        </ScrollView>
+      </LoadView>
+    </DetailsSceneContainer>
+  );
+};

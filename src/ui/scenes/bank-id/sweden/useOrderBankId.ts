@@ -1,0 +1,65 @@
+import {
+  useAcquireBankIdAccess,
+  useGrantBankIdAccess,
+} from '~/api/queries/bankId/useGrantBankIdAccess';
+import { BankIdSELanguageCode, BankIdTypeApp } from '~/api/types/bankId';
+import type { Signable } from '~/api/types/signing';
+import { assertIsDefined } from '~/app/errors/errors';
+import { useDispatchError } from '~/app/errors/useDispatchError';
+import { useGlobalActivity } from '~/app/globalActivity/useGlobalActivity';
+import { safelyOpenUrlInAppBrowser } from '~/app/login/safelyOpenUrlInAppBrowser';
+import { StorageKey } from '~/app/storage/StorageKey';
+import { getSecurely } from '~/app/storage/secureDeviceStorage';
+import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
+import { useSignable } from '~/ui/scenes/signing/shared/useSignable';
+import { openBankIdApp } from './openBankIdApp';
+
+const BANK_ID_ACTIVITY_ID = 'BANK_ID_ACTIVITY_ID';
+
+const getOrderPayload = async (grant: Signable, bankIdType: BankIdTypeApp) => {
+  const { uri } = grant as { uri?: string };
+  assertIsDefined(uri, 'Expect signable response to contain a uri');
+  if (bankIdType !== BankIdTypeApp.RENEW) {
+    return { uri };
+  }
+  const mobileHardwareId = await getSecurely<string>(StorageKey.MACHINE_ID);
+  assertIsDefined(mobileHardwareId, 'Expected machineId to be defined');
+  return { uri, mobileHardwareId };
+};
+
+/** Orders a BankID and hands over to the app that receives it, whatever screen shows meanwhile. */
+export const useOrderBankId = () => {
+  const { mutateAsync: grantAccess } = useGrantBankIdAccess();
+  const { mutateAsync: acquireAccess } = useAcquireBankIdAccess();
+  const { startGlobalActivity, stopGlobalActivity } = useGlobalActivity();
+  const { navigateGoBack } = useAppNavigation();
+  const dispatchError = useDispatchError();
+  const sign = useSignable();
+
+  const acquire = async (grant: Signable, bankIdType: BankIdTypeApp) => {
+    await startGlobalActivity(BANK_ID_ACTIVITY_ID);
+    try {
+      const access = await acquireAccess(await getOrderPayload(grant, bankIdType));
+      navigateGoBack();
+      return access;
+    } finally {
+      await stopGlobalActivity(BANK_ID_ACTIVITY_ID);
+    }
+  };
+
+  const orderBankId = async (bankIdType: BankIdTypeApp) => {
+    try {
+      const languageCode = BankIdSELanguageCode.SWE;
+      const grant = await grantAccess({ bankIdType, languageCode });
+      await sign(grant);
+      const access = await acquire(grant, bankIdType);
+      await (bankIdType === BankIdTypeApp.RENEW
+        ? openBankIdApp(access)
+        : safelyOpenUrlInAppBrowser(access.url));
+    } catch (error) {
+      dispatchError(error);
+    }
+  };
+
+  return { orderBankId };
+};
