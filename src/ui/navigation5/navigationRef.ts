@@ -7,8 +7,10 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
-import { useDispatch } from 'react-redux';
+import { useEffect, useRef, useState } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import { appStatusSelector } from '~/app/appStatus/appStatusReducer';
+import type { RootState } from '~/app/store/rootReducer';
 import { AppNavigationActions } from './AppNavigationActions';
 import { N5MainNavigationContainerRoutes, N5MainNavigationRoutes } from './routeNames';
 
@@ -17,15 +19,30 @@ type AnyNavigationState = NavigationState | PartialState<NavigationState>;
 /** Every app area passes this reference to its container; only one of them is mounted at a time. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
-let mounted = false;
+/**
+ * Whether a container shows the app's current area. Between a change of area and the drawing of the
+ * new one, the former container would take requests that it can't carry out.
+ */
+let isAreaShown = () => false;
 /** Newest first. Outlives the containers, so that a request made between two areas isn't lost. */
 let pendingActions: NavigationAction[] = [];
 
 const perform = (action: NavigationAction) => {
-  if (mounted && navigationRef.isReady()) {
+  if (isAreaShown() && navigationRef.isReady()) {
     navigationRef.dispatch(action);
   } else {
     pendingActions = [action, ...pendingActions];
+  }
+};
+
+/** Outside the hook: React's compiler takes a copy of a module's variable for the variable itself. */
+const performPendingActions = () => {
+  const actions = pendingActions;
+  pendingActions = [];
+  for (const action of actions) {
+    if (navigationRef.isReady()) {
+      navigationRef.dispatch(action);
+    }
   }
 };
 
@@ -44,19 +61,15 @@ export const containerNavigation = {
 
 /** For the owner of a container, which must draw its navigators in its first render. */
 export const useNavigationMount = () => {
+  const store = useStore<RootState>();
+  const [area] = useState(() => appStatusSelector.area(store.getState()));
   useEffect(() => {
-    mounted = true;
-    const heldActions = pendingActions;
-    pendingActions = [];
-    for (const action of heldActions) {
-      if (navigationRef.isReady()) {
-        navigationRef.dispatch(action);
-      }
-    }
+    isAreaShown = () => appStatusSelector.area(store.getState()) === area;
+    performPendingActions();
     return () => {
-      mounted = false;
+      isAreaShown = () => false;
     };
-  }, []);
+  }, [store, area]);
 };
 
 /** Returns the container's `onStateChange`, which reports each change of the scene shown. */

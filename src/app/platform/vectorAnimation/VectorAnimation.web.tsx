@@ -14,6 +14,11 @@ const showProgress = (animation: AnimationItem, progress: number) => {
 
 // The animation library counts its own listeners upwards.
 let lastListenerId = 0;
+// Outside the component: React's compiler takes a copy of a module's variable for the variable itself.
+const createListenerId = () => {
+  lastListenerId -= 1;
+  return lastListenerId;
+};
 
 export const VectorAnimation = ({ source, progress, style }: VectorAnimationProps) => {
   const box = useRef<unknown>(null);
@@ -58,8 +63,7 @@ export const VectorAnimation = ({ source, progress, style }: VectorAnimationProp
       showProgress(animation, progress);
       return;
     }
-    lastListenerId -= 1;
-    const listenerId = lastListenerId;
+    const listenerId = createListenerId();
     showProgress(animation, progress.get());
     progress.addListener(listenerId, (value) => showProgress(animation, value));
     return () => progress.removeListener(listenerId);

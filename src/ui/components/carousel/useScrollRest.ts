@@ -6,6 +6,11 @@ import type { SharedValue } from 'react-native-reanimated';
 const restAfter = 120;
 
 let lastListener = 0;
+/** Outside the hook: React's compiler takes a copy of a module's variable for the variable itself. */
+const createListener = () => {
+  lastListener += 1;
+  return lastListener;
+};
 
 /** Calls back with the offset at which a horizontal scroll, followed by `scrollValue`, has come to rest. */
 export const useScrollRest = (
@@ -18,8 +23,7 @@ export const useScrollRest = (
     if (Platform.OS !== 'web') {
       return;
     }
-    lastListener += 1;
-    const listener = lastListener;
+    const listener = createListener();
     let timer: ReturnType<typeof setTimeout> | undefined;
     scrollValue.addListener(listener, (offset) => {
       clearTimeout(timer);
