@@ -13,4 +13,8 @@ export const homeRoutes: SceneRoutes = {
         (m) => m.DashboardSettingsModuleAccountScene,
       ),
   },
+  [SceneType.MARKETING_OVERLAY]: {
+    load: () =>
+      import('./marketing-overlay/MarketingOverlayScene').then((m) => m.MarketingOverlayScene),
+  },
 };
