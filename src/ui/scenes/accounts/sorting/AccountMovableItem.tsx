@@ -28,7 +28,9 @@ export const AccountMovableItem = ({ account, isActive, activeAnimatedValue }: P
           />
         </View>
         <TextCurrency
-          text={formatCurrency(accountBalance.balance, accountBalance.currencyCode)}
+          text={formatCurrency(accountBalance.balance, accountBalance.currencyCode, {
+            showCurrencyDisplay: true,
+          })}
           numberOfLines={1}
         />
       </View>

@@ -1,0 +1,61 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { openMainArea } from '~/app/testing/openMainArea';
+import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
+import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
+import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
+
+const { CREATE_ACCOUNT } = tarnTestEndpoints;
+
+const openForm = async (options?: Parameters<typeof openMainArea>[0]) => {
+  const app = await openMainArea(options);
+  await app.send(AppNavigationActions.navigateOverlayRequest(SceneProcedures.createAccountScene()));
+  await screen.findByText('Eget Kontonavn');
+  return app;
+};
+
+const chooseProduct = async (name: string) => {
+  fireEvent.click(screen.getByText('Kontotype'));
+  fireEvent.click(await screen.findByRole('button', { name: new RegExp(`^${name}`) }));
+};
+
+const submit = () => fireEvent.click(screen.getByRole('button', { name: 'Opret konto' }));
+
+it('a customer opens an account that is called like its product', async () => {
+  const createAccount = jest.fn();
+  await openForm({
+    prepareBank: (bank) => {
+      bank.onPost(CREATE_ACCOUNT).reply(({ data }) => {
+        createAccount(JSON.parse(data));
+        return [200, { processId: '7' }];
+      });
+    },
+  });
+  await chooseProduct('Madkonto');
+  await screen.findByRole('button', { name: /^Eget Kontonavn.*Madkonto 5%/ });
+
+  submit();
+  // The second answer, three seconds after the first, says that the document is ready.
+  await screen.findByRole('button', { name: 'Gå til dokumenter' }, { timeout: 8000 });
+  expect(createAccount.mock.calls).toEqual([
+    [
+      expect.objectContaining({
+        accountName: 'Madkonto 5%',
+        accountProductCode: 'ce-----',
+        documentBundleName: 'New Deposit Account',
+      }),
+    ],
+  ]);
+}, 15_000);
+
+it('the form can be sent again after the bank has refused', async () => {
+  const createAccount = jest.fn((): [number] => [500]);
+  await openForm({
+    prepareBank: (bank) => bank.onPost(CREATE_ACCOUNT).reply(() => createAccount()),
+  });
+  await chooseProduct('Madkonto');
+  submit();
+  await waitFor(() => expect(createAccount).toHaveBeenCalledTimes(1));
+  await screen.findByRole('button', { name: 'Opret konto' });
+  submit();
+  await waitFor(() => expect(createAccount).toHaveBeenCalledTimes(2));
+});

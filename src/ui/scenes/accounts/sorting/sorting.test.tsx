@@ -1,0 +1,81 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { openMainArea } from '~/app/testing/openMainArea';
+import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
+import { accountStub } from '~/mocks/stubs/accounts/accountStub';
+import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
+import { MutedSceneProcedures } from '~/ui/navigation5/sceneConfigs/MutedSceneProcedures';
+
+type GridProps = {
+  data: { accountName: string }[];
+  renderItem: (info: { item: unknown }) => ReactNode;
+  onDragStart: (info: { key: string }) => void;
+  onDragEnd: (info: { data: unknown[] }) => void;
+};
+
+// Without a layout nothing can be dragged; the list's own part ends with these two reports.
+let mockGrid: GridProps;
+jest.mock('react-native-sortables', () => ({
+  __esModule: true,
+  default: {
+    Grid: (props: GridProps) => {
+      mockGrid = props;
+      return props.data.map((item) => (
+        <div key={item.accountName}>{props.renderItem({ item })}</div>
+      ));
+    },
+  },
+  useCustomHandleContext: () => null,
+}));
+
+const accounts = ['First', 'Second', 'Third'].map((name) =>
+  accountStub({ accountCombinedKey: name, accountName: name }),
+);
+
+const getNames = () => mockGrid.data.map(({ accountName }) => accountName);
+
+const openSorting = async (status: number) => {
+  const saveOrder = jest.fn();
+  const app = await openMainArea({
+    prepareBank: (bank) =>
+      bank.onPut(tarnTestEndpoints.UPDATE_ACCOUNT_SORTING).reply(({ data }) => {
+        saveOrder(JSON.parse(data).accounts);
+        return [status];
+      }),
+  });
+  await app.send(
+    AppNavigationActions.navigateRequest(MutedSceneProcedures.sortAccountsScene({ accounts })),
+  );
+  await screen.findByText('First');
+  return saveOrder;
+};
+
+const reverseRows = () =>
+  act(async () => {
+    mockGrid.onDragStart({ key: 'draggable-item-First' });
+    mockGrid.onDragEnd({ data: [...mockGrid.data].reverse() });
+  });
+
+const save = () => fireEvent.click(screen.getByRole('button', { name: 'Gem' }));
+
+it('the new order of all accounts is saved, and the list closes', async () => {
+  const saveOrder = await openSorting(200);
+  save();
+  expect(saveOrder).not.toHaveBeenCalled();
+
+  await reverseRows();
+  save();
+  await waitFor(() => expect(screen.queryByText('Gem')).toBeNull());
+  expect(saveOrder.mock.calls).toEqual([
+    [['Third', 'Second', 'First'].map((accountCombinedKey) => ({ accountCombinedKey }))],
+  ]);
+});
+
+it('an order that the bank refuses stays on the screen', async () => {
+  const saveOrder = await openSorting(500);
+  await reverseRows();
+  save();
+  await waitFor(() => expect(saveOrder).toHaveBeenCalled());
+  await screen.findByText('First');
+  expect(getNames()).toEqual(['Third', 'Second', 'First']);
+});
