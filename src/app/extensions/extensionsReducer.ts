@@ -1,9 +1,10 @@
+import { useSelector } from 'react-redux';
 import { createAction } from '~/app/store/createAction';
 import type { RootState } from '~/app/store/rootReducer';
 
 const SHOW_NOTIFICATION = 'extensionsReducer/SHOW_NOTIFICATION';
 
-export const ExtensionsReducerActions = {
+export const ExtensionsActions = {
   showNotification: (show: boolean) => createAction(SHOW_NOTIFICATION, { show }),
 };
 
@@ -13,10 +14,13 @@ const initialState: ExtensionsState = { showNotification: false };
 
 export const extensionsReducer = (
   state = initialState,
-  action: ReturnType<typeof ExtensionsReducerActions.showNotification>,
+  action: ReturnType<typeof ExtensionsActions.showNotification>,
 ): ExtensionsState =>
   action.type === SHOW_NOTIFICATION ? { showNotification: action.show } : state;
 
 export const extensionsSelector = {
   showNotification: (state: RootState) => state.extensions.showNotification,
 };
+
+/** Whether the extension has something new to show in its tab. */
+export const useShowNotification = () => useSelector(extensionsSelector.showNotification);

@@ -5,6 +5,7 @@ import { AppStatusActions } from '~/app/appStatus/AppStatusActions';
 import { createLogger } from '~/app/createLogger';
 import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
 import { SUPPRESS_ERROR_CONFIG } from '~/app/errors/errorConfigs';
+import { composeEnhancers } from './composeEnhancers';
 import { createPluginFacade, type PluginFacadeMessage } from './createPluginFacade';
 import { ExtensionsSagaAction } from './ExtensionsSagaAction';
 import { extensionList } from './extensionList';
@@ -20,6 +21,9 @@ function* reportPluginFailure(rootRoutine: Task) {
   } catch (error) {
     const reason = error instanceof Error ? error.message : String(error);
     yield* put(ErrorHandlerActions.throwError(new Error(`Plugin saga error: ${reason}`)));
+  } finally {
+    // The app's routines have been cancelled: their next start makes a new store for the plug-in.
+    rootRoutine.cancel();
   }
 }
 
@@ -31,6 +35,9 @@ function* watchPluginMessages(messages: ReturnType<typeof createChannel<PluginFa
     } catch (error) {
       // A plug-in's question that can't be answered must not end the app's routines.
       yield* put(ErrorHandlerActions.throwError(error, SUPPRESS_ERROR_CONFIG));
+      if ('resolve' in message) {
+        message.resolve(Promise.reject(error) as never);
+      }
     }
   }
 }
@@ -38,7 +45,7 @@ function* watchPluginMessages(messages: ReturnType<typeof createChannel<PluginFa
 function* startPlugin({ reducer, rootSaga }: NonNullable<typeof extensionList.storeConfig>) {
   logger.log('Setting up plugin store');
   const runner = createSagaMiddleware({ onError: () => {} });
-  const store = createStore(reducer, applyMiddleware(runner));
+  const store = createStore(reducer, composeEnhancers('Plugin')(applyMiddleware(runner)));
   const messages = createChannel<PluginFacadeMessage>();
   const pluginConfig: PluginConfig = { facade: createPluginFacade(messages.put), store };
   const rootRoutine = runner.run(rootSaga, pluginConfig);
@@ -62,7 +69,12 @@ export default function* extensionsSaga() {
     yield* startPlugin(storeConfig);
   }
   if (initialize) {
-    yield* call(initialize);
+    try {
+      yield* call(initialize);
+    } catch (error) {
+      // Without navigators the customer couldn't even log in.
+      yield* put(ErrorHandlerActions.throwError(error));
+    }
   }
   yield* put(AppStatusActions.readyNavigationState());
 }

@@ -5,7 +5,7 @@ import { fetchUserInformation } from '~/api/queries/users/useUserInformation';
 import type { RootState } from '~/app/store/rootReducer';
 import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
 import { PluginFacadeChannelAction, type PluginFacadeMessage } from './createPluginFacade';
-import { ExtensionsReducerActions } from './extensionsReducer';
+import { ExtensionsActions } from './extensionsReducer';
 
 export function* handlePluginMessage(message: PluginFacadeMessage) {
   switch (message.type) {
@@ -19,7 +19,7 @@ export function* handlePluginMessage(message: PluginFacadeMessage) {
       message.resolve(yield* select((state: RootState) => state.customerSettings));
       break;
     case PluginFacadeChannelAction.SHOW_NOTIFICATION:
-      yield* put(ExtensionsReducerActions.showNotification(message.show));
+      yield* put(ExtensionsActions.showNotification(message.show));
       break;
     case PluginFacadeChannelAction.GO_BACK:
       yield* put(AppNavigationActions.goBack());

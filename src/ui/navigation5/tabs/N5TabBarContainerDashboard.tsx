@@ -1,8 +1,8 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { useNotificationsCountForSelectedAgreements } from '~/api/queries/notifications/useNotificationsCountForSelectedAgreements';
-import { extensionsSelector } from '~/app/extensions/extensionsReducer';
+import { useShowNotification } from '~/app/extensions/extensionsReducer';
 import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
 import { useSitecoreFeatureFlag } from '~/app/featureFlags/useSitecoreFeatureFlag';
 import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
@@ -46,7 +46,7 @@ export const N5TabBarContainerDashboard = ({
   const { isScreenReaderEnabled } = useScreenReaderStatus();
   const areLabelsShown = useSitecoreFeatureFlag(SitecoreFeatureFlagName.TAB_NAVIGATION_LABELS);
   const { numberOfTotalNotifications } = useNotificationsCountForSelectedAgreements().data;
-  const hasExtensionNotification = useSelector(extensionsSelector.showNotification);
+  const hasExtensionNotification = useShowNotification();
 
   const currentScene = getCurrentStackRoute(state, initialRoutes);
   const { tabBarTheme } =
