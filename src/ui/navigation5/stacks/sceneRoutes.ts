@@ -16,6 +16,7 @@ import { inputsRoutes } from '~/ui/scenes/inputs/routes';
 import { investmentRoutes } from '~/ui/scenes/investment/routes';
 import { loansRoutes } from '~/ui/scenes/loans/routes';
 import { menuRoutes } from '~/ui/scenes/menu/routes';
+import { nonCustomerRoutes } from '~/ui/scenes/non-customer/routes';
 import { outboxRoutes } from '~/ui/scenes/outbox/routes';
 import { paymentAgreementsRoutes } from '~/ui/scenes/payment-agreements/routes';
 import { paymentsRoutes } from '~/ui/scenes/payments/routes';
@@ -47,6 +48,7 @@ export const sceneRoutes: SceneRoutes = {
   ...investmentRoutes,
   ...loansRoutes,
   ...menuRoutes,
+  ...nonCustomerRoutes,
   ...outboxRoutes,
   ...paymentAgreementsRoutes,
   ...paymentsRoutes,

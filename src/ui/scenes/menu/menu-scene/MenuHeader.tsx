@@ -16,7 +16,7 @@ import {
   COMPANY_SELECTOR_BADGE_LEFT_MARGIN,
   CompanySelectorNavigationHeader,
 } from '~/ui/scenes/account-holders/shared/CompanySelectorNavigationHeader';
-import { useLogoutConfirmation } from './useLogoutConfirmation';
+import { useLogoutConfirmation } from '../shared/useLogoutConfirmation';
 
 const testIds = obtainFunctionalTestElements(SceneType.MENU);
 

@@ -1,0 +1,11 @@
+import { SceneType } from '~/ui/navigation5/SceneType';
+import type { SceneRoutes } from '~/ui/navigation5/stacks/SceneRoute';
+
+export const nonCustomerRoutes: SceneRoutes = {
+  [SceneType.NON_CUSTOMER_HOME]: {
+    load: () => import('./NonCustomerHomeScene').then((m) => m.NonCustomerHomeScene),
+  },
+  [SceneType.NON_CUSTOMER_SETTINGS]: {
+    load: () => import('./NonCustomerSettingsScene').then((m) => m.NonCustomerSettingsScene),
+  },
+};
