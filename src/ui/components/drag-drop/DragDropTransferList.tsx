@@ -71,7 +71,7 @@ export const DragDropTransferList = <Item extends DragDropItem>({
   const segments = getDragDropSegments(rows, offsets, colors);
 
   const triggerHapticOnTargetChange = () => haptics.trigger('impactLight');
-  const updateTarget = ({ draggableKey, y0 }: DragDropSegment) => {
+  const updateTargetValues = ({ draggableKey, y0 }: DragDropSegment) => {
     'worklet';
     drag.targetIndex.set(draggableKey);
     drag.targetPosition.set(y0);
@@ -82,12 +82,12 @@ export const DragDropTransferList = <Item extends DragDropItem>({
     drag,
     segments,
     scrollheight: (offsets.at(-1) ?? 0) - containerPaddingTop,
-    updateTarget,
+    updateTargetValues,
   });
   const gesture = useDragGesture({
     drag,
     segments,
-    updateTarget,
+    updateTargetValues,
     autoScroll,
     onPickUp: (fromIndex) => {
       setHeldData(rows);

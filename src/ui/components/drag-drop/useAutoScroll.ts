@@ -17,20 +17,26 @@ type Options = {
   drag: DragDropState;
   segments: readonly DragDropSegment[];
   scrollheight: number;
-  updateTarget: (segment: DragDropSegment) => void;
+  updateTargetValues: (segment: DragDropSegment) => void;
 };
 
 /** Scrolls row by row while a dragged row is held near the top or bottom of the list. */
-export const useAutoScroll = ({ listRef, drag, segments, scrollheight, updateTarget }: Options) => {
+export const useAutoScroll = ({
+  listRef,
+  drag,
+  segments,
+  scrollheight,
+  updateTargetValues,
+}: Options) => {
   const { scrollValue, viewHeight, isDragging } = drag;
   const autoScroll = useSharedValue<ScrollDirection>(0);
-  const stepTarget = useSharedValue(NO_STEP);
+  const autoScrollTargetOffsetY = useSharedValue(NO_STEP);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   const onlyAndroid = isAndroid();
 
   useEffect(() => () => clearTimeout(pause.current), []);
 
-  const scrollToNextRow = () => {
+  const scrollToPosition = () => {
     'worklet';
     const step = getAutoScrollStep({
       direction: autoScroll.get(),
@@ -40,14 +46,14 @@ export const useAutoScroll = ({ listRef, drag, segments, scrollheight, updateTar
       segments,
     });
     if (step) {
-      stepTarget.set(step.offset);
+      autoScrollTargetOffsetY.set(step.offset);
       scrollTo(listRef, 0, step.offset, true);
-      updateTarget(step.segment);
+      updateTargetValues(step.segment);
     }
   };
 
-  const scrollAfterPause = () => {
-    pause.current = setTimeout(() => scheduleOnUI(scrollToNextRow), ANDROID_STEP_DELAY);
+  const scrollTimerAndroid = () => {
+    pause.current = setTimeout(() => scheduleOnUI(scrollToPosition), ANDROID_STEP_DELAY);
   };
 
   return {
@@ -63,19 +69,19 @@ export const useAutoScroll = ({ listRef, drag, segments, scrollheight, updateTar
       const hasChanged = direction !== autoScroll.get();
       autoScroll.set(direction);
       if (direction !== 0 && hasChanged) {
-        scrollToNextRow();
+        scrollToPosition();
       }
     },
     followScroll: (offset: number) => {
       'worklet';
-      if (!isSameOffset(offset, stepTarget.get())) {
+      if (!isSameOffset(offset, autoScrollTargetOffsetY.get())) {
         return;
       }
-      stepTarget.set(NO_STEP);
+      autoScrollTargetOffsetY.set(NO_STEP);
       if (onlyAndroid) {
-        scheduleOnRN(scrollAfterPause);
+        scheduleOnRN(scrollTimerAndroid);
       } else {
-        scrollToNextRow();
+        scrollToPosition();
       }
     },
     stop: () => {

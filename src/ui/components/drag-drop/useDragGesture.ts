@@ -19,7 +19,7 @@ const sideSpring = springConfig({ stiffness: 160, damping: 200 });
 type Options = {
   drag: DragDropState;
   segments: readonly DragDropSegment[];
-  updateTarget: (segment: DragDropSegment) => void;
+  updateTargetValues: (segment: DragDropSegment) => void;
   autoScroll: {
     followFinger: (y: number, isOutOfBounds: boolean) => void;
     stop: () => void;
@@ -33,7 +33,7 @@ type Options = {
 export const useDragGesture = ({
   drag,
   segments,
-  updateTarget,
+  updateTargetValues,
   autoScroll,
   onPickUp,
   onRelease,
@@ -75,24 +75,24 @@ export const useDragGesture = ({
         x > displayWidth - DRAG_HORIZONTAL_BOUNDS_LIMIT;
       drag.dragX.set(x);
 
-      const edgeLimit = drag.fromLabelWidth.get() + FINGER_GAP + EDGE_MARGIN;
-      if (drag.dragXTouchSide.get() === 1 && x > displayWidth - edgeLimit) {
+      const dragTouchSideEdgeLimit = drag.fromLabelWidth.get() + FINGER_GAP + EDGE_MARGIN;
+      if (drag.dragXTouchSide.get() === 1 && x > displayWidth - dragTouchSideEdgeLimit) {
         drag.dragXTouchSide.set(withSpring(-1, sideSpring));
-      } else if (drag.dragXTouchSide.get() === -1 && x < edgeLimit) {
+      } else if (drag.dragXTouchSide.get() === -1 && x < dragTouchSideEdgeLimit) {
         drag.dragXTouchSide.set(withSpring(1, sideSpring));
       }
 
-      const position = y + drag.scrollValue.get();
-      const segment = findItemByPosition(segments, position);
+      const relativeDragPosition = y + drag.scrollValue.get();
+      const segment = findItemByPosition(segments, relativeDragPosition);
       if (segment && segment.draggableKey !== drag.targetIndex.get()) {
-        updateTarget(segment);
+        updateTargetValues(segment);
       }
 
       const fromPosition = drag.fromPosition.get();
-      if (position < fromPosition) {
+      if (relativeDragPosition < fromPosition) {
         drag.targetDirection.set(-1);
         drag.isDragging.set(true);
-      } else if (position > fromPosition + drag.fromHeight.get()) {
+      } else if (relativeDragPosition > fromPosition + drag.fromHeight.get()) {
         drag.targetDirection.set(1);
         drag.isDragging.set(true);
       } else {
