@@ -85,6 +85,8 @@ export const SortingContainer = <Item,>({ items, getKey, renderItem, saveOrder }
             keyExtractor={(item) => `draggable-item-${getKey(item)}`}
             customHandle
             dragActivationDelay={0}
+            // A handle has no other use, so a finger that moves on at once drags as well.
+            dragActivationFailOffset={Number.MAX_VALUE}
             scrollableRef={scrollView}
             overDrag="vertical"
             overflow="visible"
