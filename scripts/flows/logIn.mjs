@@ -23,4 +23,7 @@ export const logIn = async (page) => {
   await typePin(newPin, '1234');
   await page.getByText('Karen Lykke Birkedal').click();
   await page.getByTestId('N5HomeTab').waitFor();
+  const promotion = page.getByTestId('PromotionOverlayScene');
+  await promotion.getByTestId('closeOverlayButton').click();
+  await promotion.waitFor({ state: 'detached' });
 };

@@ -5,6 +5,7 @@ import { appStatusSelector } from '~/app/appStatus/appStatusReducer';
 import { onboardingSelector } from '~/app/startup/onboardingReducer';
 import { createLazyComponent } from '~/ui/components/loading/createLazyComponent';
 import { N5AuthNavigationContainer } from './auth/N5AuthNavigationContainer';
+import { useBackKey } from './useBackKey';
 
 const areas: { readonly [Area in AppArea]?: ComponentType } = {
   [AppArea.TERMS]: createLazyComponent(() =>
@@ -26,6 +27,7 @@ const areas: { readonly [Area in AppArea]?: ComponentType } = {
 
 /** Shows the part of the app that the customer is in. Another area starts with nothing of the last. */
 export const Navigation = () => {
+  useBackKey();
   const area = useSelector(appStatusSelector.area);
   const hasSlides = useSelector(onboardingSelector.slides).length > 0;
   const Area = areas[area];

@@ -1,0 +1,102 @@
+import { act, configure, render, waitFor } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import type { Action } from 'redux';
+import { queryClient } from '~/api/provider/queryClient';
+import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
+import { AppArea } from '~/app/appStatus/AppArea';
+import { AppStatusActions } from '~/app/appStatus/AppStatusActions';
+import appStatusSaga from '~/app/appStatus/appStatusSaga';
+import { FeatureFlagsAction } from '~/app/featureFlags/featureFlagsReducer';
+import { LoginReducerActions } from '~/app/login/loginReducer';
+import { createTestStore } from '~/app/testing/createTestStore';
+import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
+import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
+import { createMockedVyxApi } from '~/mocks/testing/createMockedVyxApi';
+import { AppNavigationActions } from './AppNavigationActions';
+import { InAppNavigationActions } from './links/InAppNavigationActions';
+import inAppNavigationSaga from './links/inAppNavigationSaga';
+import { Navigation } from './Navigation';
+import { navigationRef } from './navigationRef';
+import navigationSaga from './navigationSaga';
+import { SceneType } from './SceneType';
+
+const { changeAreaRequest } = AppStatusActions;
+
+/** The login scene, drawn by the app's own navigators. */
+const openLogin = async () => {
+  configure({ asyncUtilTimeout: 4000 });
+  VyxApiProvider.api = createMockedVyxApi().api;
+  VyxApiProvider.authApi = {} as never;
+  queryClient.clear();
+  const { store } = createTestStore(navigationSaga, appStatusSaga, inAppNavigationSaga);
+  const send = (...actions: Action[]) =>
+    act(async () => {
+      for (const action of actions) {
+        store.dispatch(action);
+      }
+    });
+  await send(
+    SitecoreApiSagaActions.dataContextSuccess(dataContextMockDK),
+    FeatureFlagsAction.setFlags({ SsnPinLogin: false }),
+    changeAreaRequest(AppArea.AUTH),
+  );
+  await act(async () => {
+    render(
+      <Provider store={store}>
+        <VyxApiProvider>
+          <Navigation />
+        </VyxApiProvider>
+      </Provider>,
+    );
+  });
+  return send;
+};
+
+const waitForScene = (sceneType: string) =>
+  waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(sceneType));
+
+test.each<[string, Action, string]>([
+  ['a tab', AppNavigationActions.navigateTabRequest('N5MenuTab'), SceneType.MENU],
+  [
+    'a scene of the first tab',
+    AppNavigationActions.navigateRequest({ sceneType: SceneType.ACCOUNT }),
+    SceneType.ACCOUNT,
+  ],
+  [
+    'a card',
+    AppNavigationActions.navigateRequest({ sceneType: SceneType.SELECT }),
+    SceneType.SELECT,
+  ],
+  [
+    'an overlay',
+    AppNavigationActions.navigateOverlayRequest({ sceneType: SceneType.CURRENCY_CONVERTER }),
+    SceneType.CURRENCY_CONVERTER,
+  ],
+])(
+  'a request right after the change to the main area opens %s there',
+  async (_, request, scene) => {
+    const send = await openLogin();
+    await waitForScene(SceneType.LOGIN);
+    await send(changeAreaRequest(AppArea.MAIN), request);
+    await waitForScene(scene);
+  },
+);
+
+test('a link that arrives before the login opens as the login ends', async () => {
+  const send = await openLogin();
+  await send(InAppNavigationActions.interpretInAppLink('bank://menu'));
+  await waitForScene(SceneType.LOGIN);
+  await send(changeAreaRequest(AppArea.MAIN), LoginReducerActions.setLoginFlowComplete(true));
+  await waitForScene(SceneType.MENU);
+});
+
+test('a login step right after the change to the login area opens there', async () => {
+  const send = await openLogin();
+  await send(changeAreaRequest(AppArea.MAIN));
+  await waitForScene(SceneType.HOME);
+  await send(
+    changeAreaRequest(AppArea.AUTH),
+    AppNavigationActions.navigateRequest({ sceneType: SceneType.RELEASE_NOTES }),
+  );
+  await waitForScene(SceneType.RELEASE_NOTES);
+});
