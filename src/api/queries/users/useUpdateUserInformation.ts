@@ -5,16 +5,7 @@ import type { Signable } from '~/api/types/signing';
 import type { UpdateUserInformationPayload } from '~/api/types/users';
 
 /** The back end keeps calling codes as three digits: "45" is sent as "045". */
-const lengthenCallingCode = ({
-  mobileNumber,
-  ...payload
-}: UpdateUserInformationPayload): UpdateUserInformationPayload => ({
-  ...payload,
-  mobileNumber: mobileNumber && {
-    ...mobileNumber,
-    countryPrefix: mobileNumber.countryPrefix && mobileNumber.countryPrefix.padStart(3, '0'),
-  },
-});
+const lengthenCallingCode = (code: string) => (code === '' ? '' : code.padStart(3, '0'));
 
 /** The new contact data count once the customer has signed what this answers. */
 export const useUpdateUserInformation = (
@@ -22,8 +13,14 @@ export const useUpdateUserInformation = (
 ) => {
   const api = useApi();
   return useMutation({
-    mutationFn: (payload: UpdateUserInformationPayload) =>
-      api.updateUserInformation(lengthenCallingCode(payload)),
+    mutationFn: ({ mobileNumber, email }: UpdateUserInformationPayload) =>
+      api.updateUserInformation({
+        mobileNumber: mobileNumber && {
+          countryPrefix: lengthenCallingCode(mobileNumber.countryPrefix),
+          number: mobileNumber.number,
+        },
+        email,
+      }),
     ...options,
   });
 };

@@ -21,4 +21,20 @@ export const menuRoutes: SceneRoutes = {
     load: () =>
       import('./single-sign-on/ThirdPartyWebViewScene').then((m) => m.ThirdPartyWebViewScene),
   },
+  [SceneType.CURRENCY_CONVERTER]: {
+    load: () =>
+      import('./currency-converter/CurrencyConverterScene').then((m) => m.CurrencyConverterScene),
+  },
+  [SceneType.SELECT_CURRENCY]: {
+    load: () =>
+      import('./currency-converter/select-currency/SelectCurrencyScene').then(
+        (m) => m.SelectCurrencyScene,
+      ),
+  },
+  [SceneType.TOTAL_ENGAGEMENT]: {
+    load: () => import('./total-engagement/TotalEngagement').then((m) => m.TotalEngagement),
+  },
+  [SceneType.TOTAL_ENGAGEMENT_DATA]: {
+    load: () => import('./total-engagement/TotalEngagementData').then((m) => m.TotalEngagementData),
+  },
 };

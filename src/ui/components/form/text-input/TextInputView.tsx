@@ -55,6 +55,7 @@ export const TextInputView = ({
   smallInputPadding = false,
   prefix,
   fixedHeight,
+  textAlign,
   onSubmitEditing,
   onEndEditing,
   ...inputProps
@@ -114,6 +115,8 @@ export const TextInputView = ({
             height,
             multiline && styles.multiline,
             !editable && styles.disabled,
+            // Browsers know it as a style only.
+            textAlign && { textAlign },
             {
               paddingLeft,
               paddingRight: hasClearButton ? 30 : paddingLeft,

@@ -36,7 +36,9 @@ export const MobileNumberFields = ({ countryPrefix, mobileNumber, numberRef }: P
             countryPrefix.validationRules,
             ValidationRuleType.MaxLength,
           )}
+          textAlign="center"
           simpleInput
+          smallInputPadding
           showLabel={false}
           showClearButton={false}
           showCounter={false}

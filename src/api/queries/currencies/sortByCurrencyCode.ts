@@ -1,0 +1,4 @@
+import type { Currency } from '~/api/types/currencies';
+
+export const sortByCurrencyCode = (currencies: readonly Currency[]): readonly Currency[] =>
+  [...currencies].sort((first, second) => first.currencyCode.localeCompare(second.currencyCode));

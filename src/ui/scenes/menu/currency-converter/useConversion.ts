@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { NAVIGATE_BACK_ERROR_CONFIG } from '~/app/errors/errorConfigs';
+import { useErrorHandler } from '~/app/errors/useErrorHandler';
+import { haptics } from '~/app/platform/haptics/haptics';
+import { useIntl } from '~/content/formatting/useIntl';
+import { MutedSceneProcedures } from '~/ui/navigation5/sceneConfigs/MutedSceneProcedures';
+import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
+import type { SelectCurrencyPayload } from './select-currency/SelectCurrencyPayload';
+import { useConverter } from './useConverter';
+import { useCurrencyConverterHistory } from './useCurrencyConverterHistory';
+
+export const LockedCurrencyMode = {
+  /** The national currency is converted into the chosen one. */
+  FIXED: 'Fixed',
+  UNFIXED: 'Unfixed',
+} as const;
+export type LockedCurrencyMode = (typeof LockedCurrencyMode)[keyof typeof LockedCurrencyMode];
+
+export type ConversionOptions = {
+  /** The national currency, which is always on one side. */
+  lockedCurrency: string;
+  defaultToCurrency: string;
+  /** Converted while the field is empty. */
+  defaultAmount: string;
+  lockCurrencyAsFromCurrency: boolean;
+};
+
+const twoDecimals = { minimumFractionDigits: 2, maximumFractionDigits: 2 };
+
+/** What the customer converts, and into what. */
+export const useConversion = ({
+  lockedCurrency,
+  defaultToCurrency,
+  defaultAmount,
+  lockCurrencyAsFromCurrency,
+}: ConversionOptions) => {
+  const { formatCurrency } = useIntl();
+  const { navigateRequest } = useAppNavigation();
+  const { save, currencyConverterHistory } = useCurrencyConverterHistory();
+  const [chosenCurrency, setChosenCurrency] = useState(defaultToCurrency);
+  const [amountText, setAmountText] = useState('');
+  const [mode, setMode] = useState<LockedCurrencyMode>(
+    lockCurrencyAsFromCurrency ? LockedCurrencyMode.FIXED : LockedCurrencyMode.UNFIXED,
+  );
+  const isFixed = mode === LockedCurrencyMode.FIXED;
+  const [from, to] = isFixed ? [lockedCurrency, chosenCurrency] : [chosenCurrency, lockedCurrency];
+  const { convertInput, isLoading, error } = useConverter(from, to);
+  useErrorHandler(error, NAVIGATE_BACK_ERROR_CONFIG);
+
+  // Keypads offer the decimal sign of the phone's language, whatever the app's.
+  const converted = isLoading
+    ? 0
+    : convertInput(from, to, (amountText || defaultAmount).replace(',', '.'));
+
+  const swap = () => {
+    setMode(isFixed ? LockedCurrencyMode.UNFIXED : LockedCurrencyMode.FIXED);
+    save(to);
+    haptics.trigger('impactLight');
+  };
+
+  const chooseCurrency = () => {
+    const payload: SelectCurrencyPayload = {
+      selectedCurrency: chosenCurrency,
+      latestCurrencies: currencyConverterHistory.latestCurrencyList,
+      onSelectCurrency: (currencyCode) => {
+        setChosenCurrency(currencyCode);
+        save(currencyCode);
+      },
+    };
+    navigateRequest(MutedSceneProcedures.selectCurrencyScene(payload));
+  };
+
+  return {
+    from,
+    to,
+    isFixed,
+    isLoading,
+    amountText,
+    setAmountText,
+    result: converted
+      ? formatCurrency(converted, to, { showCurrencyDisplay: true, intl: twoDecimals })
+      : undefined,
+    swap,
+    chooseCurrency,
+  };
+};

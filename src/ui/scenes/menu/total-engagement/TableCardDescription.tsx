@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '~/ui/components/scene/Card';
+import { TextPlain } from '~/ui/components/text/TextPlain';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+
+export type TableCardRow = { readonly key: string; readonly value: string };
+
+type Props = { data: readonly TableCardRow[]; withRowBorder?: boolean };
+
+/** A card whose first row is its headline. */
+export const TableCardDescription = ({
+  data: [headline, ...rows],
+  withRowBorder = true,
+}: Props) => (
+  <Card containerStyle={styles.card}>
+    {headline && (
+      <View style={styles.headline}>
+        <TextPlain text={headline.key} fontSize={13} lineItem />
+        <TextPlain text={headline.value} fontSize={20} fontWeight="black" />
+      </View>
+    )}
+    {rows.map(({ key, value }, index) => (
+      <View
+        key={key}
+        style={[styles.row, withRowBorder && index < rows.length - 1 && styles.rowBorder]}
+      >
+        <TextPlain text={key} fontSize={13} style={styles.key} />
+        <TextPlain text={value} fontSize={13} fontWeight="black" style={styles.value} />
+      </View>
+    ))}
+  </Card>
+);
+
+const lineColor = colorScheme.foregroundColors.dark.shade1;
+
+const styles = StyleSheet.create({
+  card: { marginTop: 10, paddingBottom: 8 },
+  headline: { paddingVertical: 16, borderBottomWidth: 1, borderColor: lineColor },
+  row: { flexDirection: 'row', paddingVertical: 12 },
+  rowBorder: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: lineColor },
+  key: { flex: 1, marginRight: 10 },
+  value: { flexShrink: 1, textAlign: 'right' },
+});

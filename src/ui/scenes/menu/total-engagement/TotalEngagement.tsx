@@ -1,0 +1,71 @@
+import { ScrollView } from 'react-native';
+import { ShouldRenderSitecoreFeature } from '~/app/featureFlags/ShouldRenderSitecoreFeature';
+import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { ListRowStackNavigator } from '~/ui/components/list-rows/ListRowStackNavigator';
+import { SceneBackground } from '~/ui/components/scene/SceneBackground';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
+import { sceneConnect } from '~/ui/navigation5/sceneConnect';
+import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
+import { DataLoaderType, type TotalEngagementDataPayload } from './DataLoaderType';
+
+const links = [
+  {
+    labelKey: 'linkToOtherInsurancePoliciesData',
+    dataLoaderType: DataLoaderType.INSURANCE_POLICIE,
+    feature: SitecoreFeatureFlagName.DATA_LOADER_OTHER_INSURANCE,
+  },
+  {
+    labelKey: 'linkToLifeInsurancePoliciesData',
+    dataLoaderType: DataLoaderType.LIFE_INSURANCE,
+    feature: SitecoreFeatureFlagName.DATA_LOADER_LIFE_INSURANCE,
+  },
+  {
+    labelKey: 'linkToCardsData',
+    dataLoaderType: DataLoaderType.CARD,
+    feature: SitecoreFeatureFlagName.DATA_LOADER_CARD,
+  },
+  {
+    labelKey: 'linkToSecuritiesData',
+    dataLoaderType: DataLoaderType.SECURITY,
+    feature: SitecoreFeatureFlagName.DATA_LOADER_SECURITIES,
+  },
+  {
+    labelKey: 'linkToLoansData',
+    dataLoaderType: DataLoaderType.LOAN,
+    feature: SitecoreFeatureFlagName.DATA_LOADER_LOAN,
+  },
+  {
+    labelKey: 'lintToMortgageLoansData',
+    dataLoaderType: DataLoaderType.MORTGAGE,
+    feature: SitecoreFeatureFlagName.DATA_LOADER_MORTGAGE,
+  },
+] as const;
+
+const TotalEngagementView = () => {
+  const { labels } = useLabelProvider<(typeof links)[number]['labelKey']>();
+  const { navigateRequest } = useAppNavigation();
+  const open = (payload: TotalEngagementDataPayload) =>
+    navigateRequest(SceneProcedures.totalEngagementDataScene(payload));
+  return (
+    <SceneBackground navHeaderTop navTabBottom testID={SceneType.TOTAL_ENGAGEMENT}>
+      <ScrollView>
+        {links.map(({ labelKey, dataLoaderType, feature }) => (
+          <ShouldRenderSitecoreFeature key={dataLoaderType} feature={feature}>
+            <ListRowStackNavigator
+              title={labels[labelKey]}
+              stretchBorder
+              onPress={() => open({ sceneTitle: labels[labelKey], dataLoaderType })}
+            />
+          </ShouldRenderSitecoreFeature>
+        ))}
+      </ScrollView>
+    </SceneBackground>
+  );
+};
+
+/** The kinds of engagement elsewhere that the bank can tell the customer about. */
+export const TotalEngagement = sceneConnect(TotalEngagementView, {
+  sceneType: SceneType.TOTAL_ENGAGEMENT,
+});

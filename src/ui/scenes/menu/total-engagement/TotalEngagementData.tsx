@@ -1,0 +1,89 @@
+import { useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { companySelectorSelector } from '~/app/accountHolders/companySelectorReducer';
+import { useErrorHandler } from '~/app/errors/useErrorHandler';
+import { assertExists } from '~/app/store/assertExists';
+import { useIntl } from '~/content/formatting/useIntl';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { LoadView } from '~/ui/components/loading/LoadView';
+import { SceneBackground } from '~/ui/components/scene/SceneBackground';
+import { List } from '~/ui/components/scroll/List';
+import { TextPlain } from '~/ui/components/text/TextPlain';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { HeaderTitle } from '~/ui/navigation5/header/HeaderTitle';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
+import { DataLoaderType, type TotalEngagementDataPayload } from './DataLoaderType';
+import type { DataSet } from './engagementRows';
+import { getDataLoaderHook } from './getDataLoaderHook';
+import { NoTotalEngagementData } from './NoTotalEngagementData';
+import { TotalEngagementDataItem } from './TotalEngagementDataItem';
+import { calculateTotalPremium } from './totalPremium';
+
+const insuranceTypes: readonly DataLoaderType[] = [
+  DataLoaderType.INSURANCE_POLICIE,
+  DataLoaderType.LIFE_INSURANCE,
+];
+
+const TotalPremium = ({ records }: { records: readonly object[] }) => {
+  const { labels } = useLabelProvider<'totalAnnualPremiumText'>();
+  return (
+    <View style={styles.total}>
+      <TextPlain text={labels.totalAnnualPremiumText} fontSize={13} style={styles.totalLabel} />
+      <TextPlain
+        text={calculateTotalPremium(records, useIntl())}
+        fontSize={13}
+        fontWeight="black"
+      />
+    </View>
+  );
+};
+
+const TotalEngagementDataView = ({ route, navigation }: SceneProps<TotalEngagementDataPayload>) => {
+  const { dataLoaderType, sceneTitle } = assertExists(route.params.payload);
+  useLayoutEffect(() => {
+    navigation.setOptions({ headerTitle: () => <HeaderTitle title={sceneTitle} /> });
+  }, [navigation, sceneTitle]);
+
+  const agreements = useSelector(companySelectorSelector.selectedSelfServiceAgreements);
+  const useDataLoader = getDataLoaderHook(dataLoaderType);
+  const { data: records = [], isLoading, error } = useDataLoader({ agreements });
+  useErrorHandler(error);
+
+  return (
+    <SceneBackground navHeaderTop navTabBottom testID={SceneType.TOTAL_ENGAGEMENT_DATA}>
+      <LoadView loading={isLoading}>
+        {insuranceTypes.includes(dataLoaderType) && records.length > 0 && (
+          <TotalPremium records={records} />
+        )}
+        <List
+          data={records}
+          keyExtractor={(_, index) => String(index)}
+          ListEmptyComponent={<NoTotalEngagementData dataType={dataLoaderType} />}
+          contentContainerStyle={styles.list}
+          renderItem={({ item }) => (
+            <TotalEngagementDataItem dataSet={{ type: dataLoaderType, data: item } as DataSet} />
+          )}
+        />
+      </LoadView>
+    </SceneBackground>
+  );
+};
+
+/** The customer's engagements of one kind. */
+export const TotalEngagementData = sceneConnect(TotalEngagementDataView, {
+  sceneType: SceneType.TOTAL_ENGAGEMENT_DATA,
+});
+
+const styles = StyleSheet.create({
+  total: {
+    flexDirection: 'row',
+    paddingHorizontal: 30,
+    paddingVertical: 16,
+    borderBottomWidth: 1,
+    borderColor: colorScheme.foregroundColors.dark.shade1,
+  },
+  totalLabel: { flex: 1, marginRight: 10 },
+  list: { paddingBottom: 20 },
+});
