@@ -1,9 +1,9 @@
-import { Suspense } from 'react';
 import type {
   DashboardModuleType,
   ModuleSharedContentProps,
 } from '~/ui/scenes/home/modules/DashboardModule';
 import { dashboardModules } from '~/ui/scenes/home/modules/dashboardModules';
+import { ModuleBoundary } from '~/ui/scenes/home/modules/ModuleBoundary';
 
 type Props = ModuleSharedContentProps & { type: DashboardModuleType };
 
@@ -11,8 +11,8 @@ type Props = ModuleSharedContentProps & { type: DashboardModuleType };
 export const DashboardSharedContentItem = ({ type, ...contentProps }: Props) => {
   const { sharedContent: Content } = dashboardModules[type];
   return Content ? (
-    <Suspense>
+    <ModuleBoundary>
       <Content {...contentProps} />
-    </Suspense>
+    </ModuleBoundary>
   ) : null;
 };

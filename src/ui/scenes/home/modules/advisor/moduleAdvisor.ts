@@ -4,6 +4,7 @@ import {
   DashboardModuleType,
   type DashboardModuleViews,
 } from '~/ui/scenes/home/modules/DashboardModule';
+import { lazyModule } from '~/ui/scenes/home/modules/lazyModule';
 
 export const moduleAdvisorConfig: DashboardModuleConfig = {
   type: DashboardModuleType.ADVISOR,
@@ -11,4 +12,9 @@ export const moduleAdvisorConfig: DashboardModuleConfig = {
   sharedElement: true,
 };
 
-export const moduleAdvisor: DashboardModuleViews = {};
+export const moduleAdvisor: DashboardModuleViews = {
+  component: lazyModule(() => import('./ModuleAdvisor').then((m) => m.ModuleAdvisor)),
+  sharedContent: lazyModule(() =>
+    import('./ModuleAdvisorSharedContent').then((m) => m.ModuleAdvisorSharedContent),
+  ),
+};

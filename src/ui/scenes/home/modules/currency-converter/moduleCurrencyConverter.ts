@@ -4,6 +4,7 @@ import {
   DashboardModuleType,
   type DashboardModuleViews,
 } from '~/ui/scenes/home/modules/DashboardModule';
+import { ModuleCurrencyConverter } from './ModuleCurrencyConverter';
 
 export const moduleCurrencyConverterConfig: DashboardModuleConfig = {
   type: DashboardModuleType.CURRENCY_CONVERTER,
@@ -11,4 +12,4 @@ export const moduleCurrencyConverterConfig: DashboardModuleConfig = {
   sharedElement: false,
 };
 
-export const moduleCurrencyConverter: DashboardModuleViews = {};
+export const moduleCurrencyConverter: DashboardModuleViews = { component: ModuleCurrencyConverter };

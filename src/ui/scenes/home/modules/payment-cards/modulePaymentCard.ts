@@ -4,6 +4,7 @@ import {
   DashboardModuleType,
   type DashboardModuleViews,
 } from '~/ui/scenes/home/modules/DashboardModule';
+import { lazyModule } from '~/ui/scenes/home/modules/lazyModule';
 
 export const modulePaymentCardConfig: DashboardModuleConfig = {
   type: DashboardModuleType.PAYMENT_CARD,
@@ -11,4 +12,9 @@ export const modulePaymentCardConfig: DashboardModuleConfig = {
   sharedElement: true,
 };
 
-export const modulePaymentCard: DashboardModuleViews = {};
+export const modulePaymentCard: DashboardModuleViews = {
+  component: lazyModule(() => import('./ModulePaymentCard').then((m) => m.ModulePaymentCard)),
+  sharedContent: lazyModule(() =>
+    import('./ModulePaymentCardSharedContent').then((m) => m.ModulePaymentCardSharedContent),
+  ),
+};

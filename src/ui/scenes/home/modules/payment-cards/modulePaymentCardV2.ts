@@ -4,6 +4,7 @@ import {
   DashboardModuleType,
   type DashboardModuleViews,
 } from '~/ui/scenes/home/modules/DashboardModule';
+import { ModulePaymentCardV2 } from './ModulePaymentCardV2';
 
 export const modulePaymentCardV2Config: DashboardModuleConfig = {
   type: DashboardModuleType.PAYMENT_CARD_V2,
@@ -11,4 +12,4 @@ export const modulePaymentCardV2Config: DashboardModuleConfig = {
   sharedElement: false,
 };
 
-export const modulePaymentCardV2: DashboardModuleViews = {};
+export const modulePaymentCardV2: DashboardModuleViews = { component: ModulePaymentCardV2 };

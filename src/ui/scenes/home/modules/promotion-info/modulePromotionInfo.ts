@@ -4,6 +4,7 @@ import {
   DashboardModuleType,
   type DashboardModuleViews,
 } from '~/ui/scenes/home/modules/DashboardModule';
+import { ModulePromotionInfo } from './ModulePromotionInfo';
 
 export const modulePromotionInfoConfig: DashboardModuleConfig = {
   type: DashboardModuleType.PROMOTION_INFO,
@@ -11,4 +12,4 @@ export const modulePromotionInfoConfig: DashboardModuleConfig = {
   sharedElement: false,
 };
 
-export const modulePromotionInfo: DashboardModuleViews = {};
+export const modulePromotionInfo: DashboardModuleViews = { component: ModulePromotionInfo };

@@ -4,6 +4,7 @@ import {
   DashboardModuleType,
   type DashboardModuleViews,
 } from '~/ui/scenes/home/modules/DashboardModule';
+import { ModulePSD2Nav } from './ModulePSD2Nav';
 
 export const modulePDS2Config: DashboardModuleConfig = {
   type: DashboardModuleType.PSD2_NAV,
@@ -11,4 +12,4 @@ export const modulePDS2Config: DashboardModuleConfig = {
   sharedElement: false,
 };
 
-export const modulePSD2: DashboardModuleViews = {};
+export const modulePSD2: DashboardModuleViews = { component: ModulePSD2Nav };

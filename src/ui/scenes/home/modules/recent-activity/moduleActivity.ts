@@ -4,6 +4,7 @@ import {
   DashboardModuleType,
   type DashboardModuleViews,
 } from '~/ui/scenes/home/modules/DashboardModule';
+import { ModuleRecentActivity } from './ModuleRecentActivity';
 
 export const moduleActivityConfig: DashboardModuleConfig = {
   type: DashboardModuleType.ACTIVITY,
@@ -11,4 +12,4 @@ export const moduleActivityConfig: DashboardModuleConfig = {
   sharedElement: false,
 };
 
-export const moduleActivity: DashboardModuleViews = {};
+export const moduleActivity: DashboardModuleViews = { component: ModuleRecentActivity };

@@ -4,6 +4,7 @@ import {
   DashboardModuleType,
   type DashboardModuleViews,
 } from '~/ui/scenes/home/modules/DashboardModule';
+import { lazyModule } from '~/ui/scenes/home/modules/lazyModule';
 
 export const moduleTestConfig: DashboardModuleConfig = {
   type: DashboardModuleType.TEST,
@@ -11,4 +12,9 @@ export const moduleTestConfig: DashboardModuleConfig = {
   sharedElement: true,
 };
 
-export const moduleTest: DashboardModuleViews = {};
+export const moduleTest: DashboardModuleViews = {
+  component: lazyModule(() => import('./ModuleTest').then((m) => m.ModuleTest)),
+  sharedContent: lazyModule(() =>
+    import('./ModuleTestSharedContent').then((m) => m.ModuleTestSharedContent),
+  ),
+};

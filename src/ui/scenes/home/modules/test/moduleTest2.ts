@@ -4,6 +4,7 @@ import {
   DashboardModuleType,
   type DashboardModuleViews,
 } from '~/ui/scenes/home/modules/DashboardModule';
+import { lazyModule } from '~/ui/scenes/home/modules/lazyModule';
 
 export const moduleTest2Config: DashboardModuleConfig = {
   type: DashboardModuleType.TEST_2,
@@ -11,4 +12,6 @@ export const moduleTest2Config: DashboardModuleConfig = {
   sharedElement: true,
 };
 
-export const moduleTest2: DashboardModuleViews = {};
+export const moduleTest2: DashboardModuleViews = {
+  component: lazyModule(() => import('./ModuleTest2').then((m) => m.ModuleTest2)),
+};

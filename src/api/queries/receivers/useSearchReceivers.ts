@@ -1,0 +1,39 @@
+import { type QueryKey, useQuery } from '@tanstack/react-query';
+import { useApi } from '~/api/provider/useApi';
+import type { QueryAccessorOptions } from '~/api/queries/QueryAccessorOptions';
+import type { SearchReceiversPayload, SearchReceiversResponse } from '~/api/types/receivers';
+import { assertExists } from '~/app/store/assertExists';
+
+export const searchReceiversQueryCategory = 'searchReceivers';
+
+export const getSearchReceiversQueryKey = (payload?: SearchReceiversPayload): QueryKey => [
+  searchReceiversQueryCategory,
+  payload,
+];
+
+type Options = QueryAccessorOptions<SearchReceiversResponse>;
+
+const expectPayload = (payload?: SearchReceiversPayload) =>
+  assertExists(payload, 'Expected payload to exist in searchReceivers query');
+
+/** Saved receivers of business customers: those of the agreements in `filters`. */
+export const useSearchReceivers = (payload?: SearchReceiversPayload, options?: Options) => {
+  const api = useApi();
+  return useQuery({
+    queryKey: getSearchReceiversQueryKey(payload),
+    queryFn: () => api.searchReceivers(expectPayload(payload)),
+    enabled: payload !== undefined,
+    ...options,
+  });
+};
+
+/** Saved receivers of private customers. */
+export const useSearchReceiversPrivate = (payload?: SearchReceiversPayload, options?: Options) => {
+  const api = useApi();
+  return useQuery({
+    queryKey: getSearchReceiversQueryKey(payload),
+    queryFn: () => api.searchReceiversPrivate(expectPayload(payload)),
+    enabled: payload !== undefined,
+    ...options,
+  });
+};

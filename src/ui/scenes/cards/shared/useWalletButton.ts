@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { AppWalletType, type PaymentCard } from '~/api/types/cards';
+import { isAndroid, isIos } from '~/app/config/deviceInfo';
+import { wallet } from '~/app/platform/wallet/wallet';
+import { WalletSagaActions } from './WalletSagaActions';
+import { useApplePayAvailable, useGooglePayAvailable } from './walletAvailability';
+
+const canAddToApplePay = async ({ id, inAppWallets }: PaymentCard) => {
+  const entry = inAppWallets.find(({ type }) => type === AppWalletType.APPLE_PAY);
+  return !!entry && wallet.canAddPaymentCard(entry.cardRefId ? [id, entry.cardRefId] : [id]);
+};
+
+const canAddToGooglePay = async ({ tokens, inAppWallets }: PaymentCard) => {
+  const walletIds = tokens
+    .filter(({ type }) => type === AppWalletType.GOOGLE_PAY)
+    .map(({ walletId }) => walletId);
+  return (
+    inAppWallets.some(({ type }) => type === AppWalletType.GOOGLE_PAY) &&
+    (walletIds.length === 0 || wallet.canAddPaymentCard(walletIds))
+  );
+};
+
+/** Whether the customer can add a card to the wallet of this phone. */
+export const useWalletButton = (card: PaymentCard) => {
+  const dispatch = useDispatch();
+  const hasApplePay = useApplePayAvailable();
+  const hasGooglePay = useGooglePayAvailable();
+  const [decision, setDecision] = useState<{ card: PaymentCard; canAddToWallet: boolean }>();
+
+  useEffect(() => {
+    let isCurrent = true;
+    const decide = async () => {
+      if (card.userIsCardOwner && isIos() && hasApplePay) {
+        return canAddToApplePay(card);
+      }
+      return card.userIsCardOwner && isAndroid() && hasGooglePay && canAddToGooglePay(card);
+    };
+    const finish = (canAddToWallet: boolean) => isCurrent && setDecision({ card, canAddToWallet });
+    // A wallet that can't tell can't take the card either.
+    decide().then(finish, () => finish(false));
+    return () => {
+      isCurrent = false;
+    };
+  }, [card, hasApplePay, hasGooglePay]);
+
+  const isDecided = decision?.card === card;
+  return {
+    loading: !isDecided,
+    canAddToWallet: isDecided && decision.canAddToWallet,
+    addCardToWallet: () => {
+      dispatch(WalletSagaActions.addCard(card));
+    },
+  };
+};

@@ -1,0 +1,14 @@
+import { type ReactNode, Suspense } from 'react';
+import { SUPPRESS_ERROR_CONFIG } from '~/app/errors/errorConfigs';
+import { ErrorBoundary } from '~/app/errors/TarnErrorBoundary';
+import { useDispatchError } from '~/app/errors/useDispatchError';
+
+/** A module that fails leaves its place empty; the others go on. */
+export const ModuleBoundary = ({ children }: { children: ReactNode }) => {
+  const dispatchError = useDispatchError();
+  return (
+    <ErrorBoundary onErrorCaught={(error) => dispatchError(error, SUPPRESS_ERROR_CONFIG)}>
+      <Suspense>{children}</Suspense>
+    </ErrorBoundary>
+  );
+};

@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import type { Advisor } from '~/api/types/messages';
+import { NO_ACTION_ERROR_CONFIG } from '~/app/errors/errorConfigs';
+import { useDispatchError } from '~/app/errors/useDispatchError';
+import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
+import { useSitecoreFeatureFlag } from '~/app/featureFlags/useSitecoreFeatureFlag';
+import { linking } from '~/app/platform/linking/linking';
+import { BadgeButton } from '~/ui/components/badges/BadgeButton';
+import { BadgeIcon } from '~/ui/components/badges/BadgeIcon';
+import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
+import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
+import { getAdvisorSelectOptionValue } from '~/ui/scenes/communication/shared/getAdvisorSelectOptionValue';
+
+type Props = { advisor: Advisor; messageAction: string; phoneCallAction: string };
+
+/** The ways to reach an adviser. */
+export const AdvisorActions = ({ advisor, messageAction, phoneCallAction }: Props) => {
+  const { advisorKey, agreementCombinedKey, phone } = advisor;
+  const hasMessages = useSitecoreFeatureFlag(SitecoreFeatureFlagName.COMMUNICATION);
+  const { navigateOverlayRequest } = useAppNavigation();
+  const dispatchError = useDispatchError();
+
+  const writeMessage = () =>
+    navigateOverlayRequest(
+      SceneProcedures.communicationCreateThreadFormScene({
+        senderAgreementCombinedKey: agreementCombinedKey,
+        initialAdvisorSelectOptionKey: getAdvisorSelectOptionValue(
+          advisorKey,
+          agreementCombinedKey,
+        ),
+      }),
+    );
+  const callAdvisor = () =>
+    linking
+      .openUrl(`tel:${phone}`)
+      .catch((error: unknown) => dispatchError(error, NO_ACTION_ERROR_CONFIG));
+
+  return (
+    <View style={styles.row}>
+      {hasMessages && (
+        <BadgeButton title={messageAction} onPress={writeMessage}>
+          <BadgeIcon size="small" icon80Name="message" />
+        </BadgeButton>
+      )}
+      {phone ? (
+        <BadgeButton title={phoneCallAction} onPress={callAdvisor}>
+          <BadgeIcon size="small" icon80Name="phone" />
+        </BadgeButton>
+      ) : null}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
+});

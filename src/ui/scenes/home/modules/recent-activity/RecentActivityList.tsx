@@ -1,0 +1,75 @@
+import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { ACTIVE_OPACITY_SUBTLE } from '~/ui/components/buttons/touchOpacities';
+import { useSinglePress } from '~/ui/components/buttons/useSinglePress';
+import { Dialog } from '~/ui/components/dialog/Dialog';
+import { displayWidth } from '~/ui/components/layout/displaySize';
+import { TextPlain } from '~/ui/components/text/TextPlain';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import {
+  MODULE_BORDER_RADIUS,
+  MODULE_MARGIN_HORIZONTAL,
+  MODULE_PADDING_HORIZONTAL,
+} from '~/ui/scenes/home/modules/frame/dashboardLayout';
+import { ModuleRecentActivityItem } from './ModuleRecentActivityItem';
+import { ROW_INSET, TILE_GAP } from './tileMeasures';
+import type { RecentActivity } from './useRecentActivities';
+
+type EmptyLabels = 'noShortcutsLabel' | 'noShortcutsAlertTitle' | 'noShortcutsAlertMessage';
+
+const NoShortcuts = () => {
+  const { labels } = useLabelProvider<EmptyLabels>(SceneType.HOME);
+  const explain = useSinglePress(() =>
+    Dialog.showAlert({
+      title: labels.noShortcutsAlertTitle,
+      message: labels.noShortcutsAlertMessage,
+    }),
+  );
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={ACTIVE_OPACITY_SUBTLE}
+      onPress={explain}
+      style={styles.noShortcuts}
+    >
+      <TextPlain
+        text={labels.noShortcutsLabel}
+        color={colorScheme.commonColors.dashboard.fg.color}
+        accessibilityRole={undefined}
+      />
+    </TouchableOpacity>
+  );
+};
+
+type Props = { recentActivities: readonly RecentActivity[]; moduleHeight: number };
+
+export const RecentActivityList = ({ recentActivities, moduleHeight }: Props) => (
+  <ScrollView
+    horizontal
+    scrollEnabled={recentActivities.length > 0}
+    showsHorizontalScrollIndicator={false}
+    contentContainerStyle={styles.row}
+  >
+    {recentActivities.map(({ type, quickLink }) => (
+      <ModuleRecentActivityItem
+        key={`recent-activity-${type}-${quickLink}`}
+        quickLink={quickLink}
+        moduleHeight={moduleHeight}
+      />
+    ))}
+    {recentActivities.length === 0 && <NoShortcuts />}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: ROW_INSET },
+  noShortcuts: {
+    width: displayWidth - MODULE_MARGIN_HORIZONTAL - MODULE_PADDING_HORIZONTAL,
+    marginHorizontal: TILE_GAP,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: MODULE_BORDER_RADIUS,
+    backgroundColor: colorScheme.commonColors.dashboard.bg.variation1,
+  },
+});
