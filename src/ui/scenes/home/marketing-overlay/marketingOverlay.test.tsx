@@ -1,4 +1,6 @@
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { AppArea } from '~/app/appStatus/AppArea';
+import { AppStatusActions } from '~/app/appStatus/AppStatusActions';
 import { StorageKey } from '~/app/storage/StorageKey';
 import { getSecurely, secureDeviceStorage, storeSecurely } from '~/app/storage/secureDeviceStorage';
 import { openMainArea } from '~/app/testing/openMainArea';
@@ -9,7 +11,10 @@ import {
   MarketingOverlayActions,
   MarketingOverlayType,
 } from '~/ui/scenes/home/shared/MarketingOverlayActions';
-import { marketingOverlaySelector } from '~/ui/scenes/home/shared/marketingOverlayReducer';
+import {
+  MarketingOverlayReducerActions,
+  marketingOverlaySelector,
+} from '~/ui/scenes/home/shared/marketingOverlayReducer';
 import marketingOverlaySaga from '~/ui/scenes/home/shared/marketingOverlaySaga';
 
 const { SITECORE_PROMOTION, APPLE_PAY } = MarketingOverlayType;
@@ -68,6 +73,14 @@ test('a promotion that is switched off makes way for others', async () => {
 test('an overlay that nothing draws does not block the others', async () => {
   const { request } = await open();
   await request('wallet', APPLE_PAY);
+  await request('spring');
+  await findOverlay();
+});
+
+test('an overlay that was never drawn blocks none after the next login', async () => {
+  const { send, request } = await open();
+  await send(MarketingOverlayReducerActions.setVisible(true));
+  await send(AppStatusActions.changeArea(AppArea.MAIN));
   await request('spring');
   await findOverlay();
 });

@@ -1,3 +1,4 @@
+import { AppStatusActions } from '~/app/appStatus/AppStatusActions';
 import { createAction } from '~/app/store/createAction';
 import type { RootState } from '~/app/store/rootReducer';
 
@@ -13,8 +14,20 @@ const initialState: MarketingOverlayState = { visible: false };
 
 export const marketingOverlayReducer = (
   state = initialState,
-  action: ReturnType<typeof MarketingOverlayReducerActions.setVisible>,
-): MarketingOverlayState => (action.type === SET_VISIBLE ? { visible: action.visible } : state);
+  action: ReturnType<
+    typeof MarketingOverlayReducerActions.setVisible | typeof AppStatusActions.changeArea
+  >,
+): MarketingOverlayState => {
+  switch (action.type) {
+    case SET_VISIBLE:
+      return { visible: action.visible };
+    case AppStatusActions.CHANGE_AREA:
+      // A link can lead elsewhere before the overlay is drawn, and then nothing takes it back.
+      return initialState;
+    default:
+      return state;
+  }
+};
 
 export const marketingOverlaySelector = {
   visible: (state: RootState) => state.ui.domain.marketingOverlay.visible,
