@@ -17,12 +17,6 @@ import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { accountStub } from '~/mocks/stubs/accounts/accountStub';
 import { MOCK_AGREEMENTS } from '~/mocks/stubs/agreements/mockAgreements';
 
-jest.mock('react-native-safe-area-context', () => ({
-  ...jest.requireActual('react-native-safe-area-context'),
-  // Without a height there is room for no account.
-  useSafeAreaFrame: () => ({ x: 0, y: 0, width: 375, height: 812 }),
-}));
-
 const [agreement] = MOCK_AGREEMENTS;
 
 const createAccount = (accountName: string, favoriteMark = false): TarnAccount =>
