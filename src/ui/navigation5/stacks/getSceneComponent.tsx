@@ -15,7 +15,7 @@ const ScenePlaceholder = createLazyComponent(() =>
 );
 
 const load = async (sceneType: SceneType): Promise<ComponentType> =>
-  (await sceneRoutes[sceneType]?.load()) ?? Placeholder;
+  (await sceneRoutes[sceneType]?.load?.()) ?? Placeholder;
 
 const makeSceneComponent = (sceneType: SceneType): ComponentType => {
   const Scene = createLazyComponent(() => load(sceneType), <SceneLoading />);

@@ -1,3 +1,9 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { SceneType } from '~/ui/navigation5/SceneType';
 import type { SceneRoutes } from '~/ui/navigation5/stacks/SceneRoute';
 
-export const communicationRoutes: SceneRoutes = {};
+const communicationThreadSceneOptions: StackNavigationOptions = { gestureEnabled: false };
+
+export const communicationRoutes: SceneRoutes = {
+  [SceneType.COMMUNICATION_THREAD]: { options: communicationThreadSceneOptions },
+};

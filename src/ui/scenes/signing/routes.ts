@@ -1,7 +1,9 @@
 import { SceneType } from '~/ui/navigation5/SceneType';
 import type { SceneRoutes } from '~/ui/navigation5/stacks/SceneRoute';
+import { signingProcessScreenOptions } from './signingProcessScreenOptions';
 
 export const signingRoutes: SceneRoutes = {
+  [SceneType.SIGNING_PROCESS]: { options: signingProcessScreenOptions },
   [SceneType.SIGNING]: {
     load: () => import('./signing-scene/SigningScene').then((m) => m.SigningScene),
   },
