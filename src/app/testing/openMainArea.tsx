@@ -1,6 +1,5 @@
 import { act, configure, render } from '@testing-library/react';
 import type MockAdapter from 'axios-mock-adapter';
-import { SafeAreaFrameContext, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import type { Action } from 'redux';
 import { queryClient } from '~/api/provider/queryClient';
@@ -20,10 +19,7 @@ import { Dialog } from '~/ui/components/dialog/Dialog';
 import navigationSaga from '~/ui/navigation5/navigationSaga';
 import { N5MainNavigationContainer } from '~/ui/navigation5/stacks/N5MainNavigationContainer';
 import { createTestStore } from './createTestStore';
-
-// What is drawn depends on the room there is, and nothing has a size in these tests.
-const phoneFrame = { x: 0, y: 0, width: 375, height: 812 };
-const phoneInsets = { top: 0, right: 0, bottom: 0, left: 0 };
+import { TestPhone } from './TestPhone';
 
 type Options = {
   /** The bank's content; the Danish demo's if nothing is said. */
@@ -75,11 +71,9 @@ export const openMainArea = async ({
     render(
       <Provider store={store}>
         <VyxApiProvider>
-          <SafeAreaFrameContext value={phoneFrame}>
-            <SafeAreaInsetsContext value={phoneInsets}>
-              <N5MainNavigationContainer />
-            </SafeAreaInsetsContext>
-          </SafeAreaFrameContext>
+          <TestPhone>
+            <N5MainNavigationContainer />
+          </TestPhone>
         </VyxApiProvider>
       </Provider>,
     );

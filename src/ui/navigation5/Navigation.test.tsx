@@ -9,6 +9,7 @@ import appStatusSaga from '~/app/appStatus/appStatusSaga';
 import { FeatureFlagsAction } from '~/app/featureFlags/featureFlagsReducer';
 import { LoginReducerActions } from '~/app/login/loginReducer';
 import { createTestStore } from '~/app/testing/createTestStore';
+import { TestPhone } from '~/app/testing/TestPhone';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
 import { createMockedVyxApi } from '~/mocks/testing/createMockedVyxApi';
@@ -44,7 +45,9 @@ const openLogin = async () => {
     render(
       <Provider store={store}>
         <VyxApiProvider>
-          <Navigation />
+          <TestPhone>
+            <Navigation />
+          </TestPhone>
         </VyxApiProvider>
       </Provider>,
     );

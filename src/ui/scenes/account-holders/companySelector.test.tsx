@@ -13,6 +13,7 @@ import { GlobalActivityContainer } from '~/app/globalActivity/GlobalActivityCont
 import { globalActivitySelector } from '~/app/globalActivity/globalActivityReducer';
 import globalActivitySaga from '~/app/globalActivity/globalActivitySaga';
 import { createTestStore } from '~/app/testing/createTestStore';
+import { TestPhone } from '~/app/testing/TestPhone';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
 import { createMockedVyxApi } from '~/mocks/testing/createMockedVyxApi';
@@ -46,7 +47,9 @@ const startApp = async () => {
     render(
       <Provider store={store}>
         <VyxApiProvider>
-          <N5MainNavigationContainer />
+          <TestPhone>
+            <N5MainNavigationContainer />
+          </TestPhone>
           <GlobalActivityContainer />
         </VyxApiProvider>
       </Provider>,
