@@ -4,8 +4,8 @@ import { Country } from '~/api/types/Country';
 import { createLogger } from '~/app/createLogger';
 import { LoginStrategyChoice } from '~/app/login/LoginStrategyChoice';
 import { LoginReducerActions } from '~/app/login/loginReducer';
+import { readSetting } from '~/app/storage/readSetting';
 import { StorageKey } from '~/app/storage/StorageKey';
-import { getSecurely } from '~/app/storage/secureDeviceStorage';
 import { assertExists } from '~/app/store/assertExists';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
 import { BiometricAuthenticationSupport } from './BiometricAuthenticationSupport';
@@ -47,9 +47,9 @@ const seLoginStateRequest = async (): Promise<DeviceLoginState> => ({
 });
 
 const defaultLoginStateRequest = async (): Promise<DeviceLoginState> => ({
-  choice: await getSecurely<LoginStrategyChoice>(StorageKey.LOGIN_STRATEGY_CHOICE),
+  choice: await readSetting<LoginStrategyChoice>(StorageKey.LOGIN_STRATEGY_CHOICE),
   support: await getBiometricAuthenticationSupport(),
-  enrolmentId: await getSecurely<string>(StorageKey.SIGNING_ENROLMENT_ID),
+  enrolmentId: await readSetting<string>(StorageKey.SIGNING_ENROLMENT_ID),
 });
 
 /** Loads how the customer wants to log in, and what the device offers, into the store. */

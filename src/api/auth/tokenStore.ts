@@ -1,6 +1,7 @@
 import { isAppleWalletExtensionEnabled } from '~/app/config/isAppleWalletExtensionEnabled';
 import type { PkceBundle } from '~/app/platform/crypto/createPkceBundle';
 import { wallet } from '~/app/platform/wallet/wallet';
+import { readSetting } from '~/app/storage/readSetting';
 import { StorageKey } from '~/app/storage/StorageKey';
 import { deleteSecurely, getSecurely, storeSecurely } from '~/app/storage/secureDeviceStorage';
 import { assertExists } from '~/app/store/assertExists';
@@ -9,7 +10,7 @@ import { TokenError } from './TokenError';
 
 /** Without a refresh token neither PIN nor biometrics can open a session. */
 export const getInitialLoginOptions = async () =>
-  (await getSecurely<string>(StorageKey.REFRESH_TOKEN))
+  (await readSetting<string>(StorageKey.REFRESH_TOKEN))
     ? undefined
     : { requireNationalSchemeFlow: true };
 

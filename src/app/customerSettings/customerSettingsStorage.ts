@@ -1,7 +1,8 @@
 import { call, put } from 'typed-redux-saga';
 import type { LocalCustomerSettings } from '~/api/types/customerSettings';
+import { readSetting } from '~/app/storage/readSetting';
 import { StorageKey } from '~/app/storage/StorageKey';
-import { getSecurely, storeSecurely } from '~/app/storage/secureDeviceStorage';
+import { storeSecurely } from '~/app/storage/secureDeviceStorage';
 import { CustomerSettingsReducerActions } from './customerSettingsReducer';
 
 export type StoredSettings = Partial<LocalCustomerSettings>;
@@ -9,7 +10,7 @@ export type StoredSettings = Partial<LocalCustomerSettings>;
 type SettingsByCustomer = Record<string, StoredSettings | undefined>;
 
 function* readSettings() {
-  return (yield* call(getSecurely<SettingsByCustomer>, StorageKey.CUSTOMER_SETTINGS)) ?? {};
+  return (yield* call(readSetting<SettingsByCustomer>, StorageKey.CUSTOMER_SETTINGS)) ?? {};
 }
 
 export function* lookupCutsomerSettings(customerUniqueKey: string) {

@@ -8,8 +8,9 @@ import type { ApiRequest } from '~/api/requests/ApiRequest';
 import { ApiSagaActions } from '~/api/requests/ApiSagaActions';
 import type { LocalCustomerSettings } from '~/api/types/customerSettings';
 import type { UserInformation } from '~/api/types/users';
+import { readSetting } from '~/app/storage/readSetting';
 import { StorageKey } from '~/app/storage/StorageKey';
-import { getSecurely, storeSecurely } from '~/app/storage/secureDeviceStorage';
+import { storeSecurely } from '~/app/storage/secureDeviceStorage';
 import { createAction } from '~/app/store/createAction';
 import { builtInCustomerSettings, customerSettingsSelector } from './customerSettingsReducer';
 import { type StoredSettings, updateCustomerSettings } from './customerSettingsStorage';
@@ -37,7 +38,7 @@ const getCachedUserInformation = () =>
 /** Nothing is stored while nobody has logged in on this device. */
 function* store({ settings, defaults }: StorePayload) {
   const user = getCachedUserInformation();
-  const storedCustomerId = yield* call(getSecurely<string>, StorageKey.CUSTOMER_ID);
+  const storedCustomerId = yield* call(readSetting<string>, StorageKey.CUSTOMER_ID);
   const customerUniqueKey = user?.customerUniqueKey ?? storedCustomerId;
   if (!customerUniqueKey) {
     return builtInCustomerSettings;

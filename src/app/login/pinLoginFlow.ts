@@ -3,8 +3,8 @@ import { AuthSagaActions } from '~/api/auth/AuthSagaActions';
 import { populateCustomerSettings } from '~/app/customerSettings/localCustomerSettingsSaga';
 import { stopGlobalActivity } from '~/app/globalActivity/globalActivitySaga';
 import { LOGIN_MAIN_ACTIVITY_ID, STARTUP_ACTIVITY_ID } from '~/app/startup/activityIds';
+import { readSetting } from '~/app/storage/readSetting';
 import { StorageKey } from '~/app/storage/StorageKey';
-import { getSecurely } from '~/app/storage/secureDeviceStorage';
 import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
 import type { PinLoginFlowOptions } from './LoginOptions';
 import { LoginStrategyChoice } from './LoginStrategyChoice';
@@ -29,7 +29,7 @@ export function* usesPinLoginFlow() {
  */
 function* handleBiometricMigration(navigateWithinCurrentArea: boolean) {
   const choice = yield* select(loginStateSelector.loginStrategyChoice);
-  const enrolmentId = yield* call(getSecurely<string>, StorageKey.SIGNING_ENROLMENT_ID);
+  const enrolmentId = yield* call(readSetting<string>, StorageKey.SIGNING_ENROLMENT_ID);
   if (choice !== LoginStrategyChoice.BIOMETRICS || enrolmentId) {
     return false;
   }

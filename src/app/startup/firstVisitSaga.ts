@@ -1,8 +1,9 @@
 import type { Action } from 'redux';
 import { call, put, select, takeLatest } from 'typed-redux-saga';
 import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
+import { readSetting } from '~/app/storage/readSetting';
 import { StorageKey } from '~/app/storage/StorageKey';
-import { deleteSecurely, getSecurely, storeSecurely } from '~/app/storage/secureDeviceStorage';
+import { deleteSecurely, storeSecurely } from '~/app/storage/secureDeviceStorage';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
 import { SceneType } from '~/ui/navigation5/SceneType';
 import { FirstVisitSagaActions } from './FirstVisitSagaActions';
@@ -20,7 +21,7 @@ function* getOnboardingSlides() {
 }
 
 export function* getUnseenOnboardingSlides() {
-  const seen = (yield* call(getSecurely<string[]>, StorageKey.ONBOARDING)) ?? [];
+  const seen = (yield* call(readSetting<string[]>, StorageKey.ONBOARDING)) ?? [];
   const slides = yield* call(getOnboardingSlides);
   return slides.filter(({ id }) => !seen.includes(id));
 }
@@ -33,7 +34,7 @@ function* hasNewTerms() {
     dataContextSelector.sceneRenderingByType<{ version: string }>,
     SceneType.TERMS,
   );
-  return (yield* call(getSecurely<string>, StorageKey.TERMS)) !== contextModel.version;
+  return (yield* call(readSetting<string>, StorageKey.TERMS)) !== contextModel.version;
 }
 
 /** What the customer has to see before the login. New terms bring back every slide. */

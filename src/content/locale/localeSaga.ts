@@ -9,8 +9,9 @@ import { lookupExtension } from '~/app/extensions/extensionRegistry';
 import { startGlobalActivity, stopGlobalActivity } from '~/app/globalActivity/globalActivitySaga';
 import { uuid } from '~/app/helpers/uuid';
 import { FlowSagaActions } from '~/app/login/FlowSagaActions';
+import { readSetting } from '~/app/storage/readSetting';
 import { StorageKey } from '~/app/storage/StorageKey';
-import { getSecurely, storeSecurely } from '~/app/storage/secureDeviceStorage';
+import { storeSecurely } from '~/app/storage/secureDeviceStorage';
 import { assertExists } from '~/app/store/assertExists';
 import { createAction } from '~/app/store/createAction';
 import {
@@ -39,7 +40,7 @@ export function* getLocaleFromDeviceStorage() {
     buildEnvironment.LOCALE,
     'Expected a locale to be defined in native config file (.env)',
   ) as Locale;
-  const storedLocale = yield* call(getSecurely<string>, StorageKey.LOCALE);
+  const storedLocale = yield* call(readSetting<string>, StorageKey.LOCALE);
   if (storedLocale && isValidLocale(storedLocale)) {
     return storedLocale;
   }

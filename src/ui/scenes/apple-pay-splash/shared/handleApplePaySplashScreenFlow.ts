@@ -9,8 +9,9 @@ import { sitecoreFeatureFlagSaga } from '~/app/featureFlags/sitecoreFeatureFlagS
 import type { ActivityId } from '~/app/globalActivity/globalActivityReducer';
 import { startGlobalActivity, stopGlobalActivity } from '~/app/globalActivity/globalActivitySaga';
 import { wallet } from '~/app/platform/wallet/wallet';
+import { readSetting } from '~/app/storage/readSetting';
 import { StorageKey } from '~/app/storage/StorageKey';
-import { getSecurely, storeSecurely } from '~/app/storage/secureDeviceStorage';
+import { storeSecurely } from '~/app/storage/secureDeviceStorage';
 import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
 import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
 import { getAppleWalletIds } from '~/ui/scenes/cards/shared/walletData';
@@ -53,7 +54,7 @@ export function* handleApplePaySplashScreenFlow(activityId: ActivityId) {
   if (!isOffered || !isIos()) {
     return;
   }
-  const showings = yield* call(getSecurely<SplashShowings>, StorageKey.APPLE_PAY_SPLASH_SCREEN);
+  const showings = yield* call(readSetting<SplashShowings>, StorageKey.APPLE_PAY_SPLASH_SCREEN);
   const earlierShowings = getEarlierShowings(showings, new Date().toISOString());
   if (earlierShowings !== undefined) {
     yield* call(applePaySplashScreenFlow, activityId, earlierShowings);

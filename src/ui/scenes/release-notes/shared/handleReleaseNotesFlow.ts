@@ -4,8 +4,9 @@ import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagN
 import { sitecoreFeatureFlagSaga } from '~/app/featureFlags/sitecoreFeatureFlagSaga';
 import type { ActivityId } from '~/app/globalActivity/globalActivityReducer';
 import { stopGlobalActivity } from '~/app/globalActivity/globalActivitySaga';
+import { readSetting } from '~/app/storage/readSetting';
 import { StorageKey } from '~/app/storage/StorageKey';
-import { getSecurely, storeSecurely } from '~/app/storage/secureDeviceStorage';
+import { storeSecurely } from '~/app/storage/secureDeviceStorage';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
 import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
 import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
@@ -28,7 +29,7 @@ const isNewerThan = (appVersion: string, checkedVersion: string) => {
 /** Once per version of the app. */
 export function* shouldShowReleaseNotes() {
   const checkedVersion = yield* call(
-    getSecurely<string>,
+    readSetting<string>,
     StorageKey.LATEST_CHECKED_RELEASE_NOTES_VERSION,
   );
   return !checkedVersion || isNewerThan(getAppVersionNoBuildNumber(), checkedVersion);

@@ -1,21 +1,20 @@
 import { createLogger } from '~/app/createLogger';
+import { readSetting } from '~/app/storage/readSetting';
 import { StorageKey } from '~/app/storage/StorageKey';
-import { getSecurely, storeSecurely } from '~/app/storage/secureDeviceStorage';
+import { storeSecurely } from '~/app/storage/secureDeviceStorage';
 import { dateUtc, toDateTimeString } from '~/content/formatting/dates';
 
 const logger = createLogger('ratingDate');
 
-const warn = (error: unknown) => logger.warn(String(error));
-
 /** When the customer is asked next, counted in calendar months from today. */
 export const scheduleRating = async (months: number) => {
   const date = dateUtc().add(months, 'month').format('YYYY-MM-DD');
-  await storeSecurely(StorageKey.RATING_DATE, date).catch(warn);
+  await storeSecurely(StorageKey.RATING_DATE, date).catch((error) => logger.warn(String(error)));
 };
 
 /** Customers know the app for a month before the first question. */
 export const isRatingDue = async () => {
-  const date = await getSecurely<string>(StorageKey.RATING_DATE).catch(warn);
+  const date = await readSetting<string>(StorageKey.RATING_DATE);
   if (!date) {
     await scheduleRating(1);
     return false;
