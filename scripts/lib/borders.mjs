@@ -28,6 +28,8 @@ const featureOf = (file) => /^src\/ui\/scenes\/([^/]+)\//.exec(file)?.[1];
 const isShared = (file) => /^src\/ui\/scenes\/(shared|[^/]+\/shared)\//.test(file);
 const isTest = (file) => /\.test\.tsx?$|\/testing\//.test(file);
 const lazyFolders = ['src/mocks/', 'src/ui-catalog/'];
+/** Names the catalogue's pages, and holds none. */
+const catalogTable = 'src/ui-catalog/uiCatalogSceneLibrary.ts';
 
 /** Each rule says what is wrong with an import, or nothing. */
 const rules = [
@@ -47,6 +49,7 @@ const rules = [
     'of another feature, only its shared folder is open',
   ({ from, to, isLazy }) =>
     !isLazy &&
+    to !== catalogTable &&
     lazyFolders.some((folder) => to.startsWith(folder)) &&
     !lazyFolders.some((folder) => from.startsWith(folder)) &&
     "the app's first download holds no mocks and no catalogue: use import()",
