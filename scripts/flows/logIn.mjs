@@ -4,7 +4,10 @@ export const typePin = async (screen, digits) => {
   }
 };
 
-/** Goes through a first visit of the demo as its private customer, who sets the PIN 1234. */
+/**
+ * Goes through a first visit of the demo as its private customer, who sets the PIN 1234 and closes
+ * the promotion.
+ */
 export const logIn = async (page) => {
   await page.getByTestId('TermsScene').getByRole('button').click();
   await page.getByTestId('OnboardingScene').getByRole('button').first().click();
