@@ -24,6 +24,7 @@ export type SearchHeaderButtonsProps = Pick<
   /** Shows a button of the screen's own. */
   onAssociatedButtonPress?: () => void;
   associatedButtonIconName?: IconN80Name;
+  associatedButtonLabel?: string;
   /** Of the screen's own button. */
   testID?: string;
   /** "row": the search button stands at the edge of the screen. */
@@ -46,6 +47,7 @@ export const SearchHeaderButtons = ({
   color,
   onAssociatedButtonPress,
   associatedButtonIconName = 'infoCircle',
+  associatedButtonLabel,
   testID,
   iconFlexDirection = 'row',
   hasFilterButton = false,
@@ -78,6 +80,7 @@ export const SearchHeaderButtons = ({
             <IconN80Button
               name={associatedButtonIconName}
               color={color}
+              accessibilityLabel={associatedButtonLabel}
               testID={testID}
               onPress={onAssociatedButtonPress}
             />

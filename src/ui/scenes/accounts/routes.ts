@@ -2,6 +2,10 @@ import { SceneType } from '~/ui/navigation5/SceneType';
 import type { SceneRoutes } from '~/ui/navigation5/stacks/SceneRoute';
 
 export const accountsRoutes: SceneRoutes = {
+  [SceneType.ACCOUNT]: {
+    load: () => import('./account/AccountScene').then((m) => m.AccountScene),
+    options: { gestureEnabled: true },
+  },
   [SceneType.SORT_ACCOUNTS]: {
     load: () => import('./sorting/SortAccountsScene').then((m) => m.SortAccountsScene),
   },

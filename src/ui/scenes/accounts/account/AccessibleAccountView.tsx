@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { AccountViewListItemSeparator } from '~/ui/scenes/transactions/shared/AccountViewListItemSeparator';
+import { AccountViewListScrollFooter } from '~/ui/scenes/transactions/shared/AccountViewListScrollHeader';
+import { useAccountFormatterTarn } from '~/ui/views/accounts/useAccountFormatter';
+import { AccountActivityList } from './AccountActivityList';
+import { AccountListHeader } from './AccountListHeader';
+import type { AccountViewProps } from './AccountViewProps';
+import { AccessibilityAccountHeaderContent } from './header/AccessibilityAccountHeaderContent';
+
+/** The account's screen for customers who listen to it: flat, and without what needs gestures. */
+export const AccessibleAccountView = ({
+  account,
+  activity,
+  colorPairBrandVariation,
+  layout,
+  renderItem,
+}: AccountViewProps) => {
+  const { labels } = useLabelProvider<
+    'accessibilityLabelAccountNumber' | 'accessibilityLabelAvailableBalance'
+  >();
+  const { primaryBalanceFormatted, accountAndClearingNumberFormatted } = useAccountFormatterTarn(
+    account,
+    false,
+  );
+  const { data } = activity;
+  return (
+    <View style={[styles.screen, { paddingBottom: layout.scenePaddingBottom }]}>
+      <AccessibilityAccountHeaderContent
+        colorPairBrandVariation={colorPairBrandVariation}
+        headerHeightExtended={layout.headerHeightExtended}
+        supertitle={account.accountName}
+        title={primaryBalanceFormatted}
+        accountNumberFormatted={accountAndClearingNumberFormatted}
+        accessibilityLabelAccountNumber={labels.accessibilityLabelAccountNumber}
+        accessibilityLabelAvailableBalance={labels.accessibilityLabelAvailableBalance}
+        futurePaymentsActive={activity.isFuturePaymentsEnabled}
+        toggleShowingFuturePayments={activity.toggleFuturePayments}
+      />
+      <AccountActivityList
+        accountListSections={data.accountListSections}
+        hasSectionHeaders={!activity.isLoanAccount}
+        separator={AccountViewListItemSeparator}
+        renderItem={renderItem}
+        onEndReached={data.fetchNextPage}
+        ListHeaderComponent={<AccountListHeader activity={activity} layout={layout} />}
+        ListFooterComponent={<AccountViewListScrollFooter isFetching={data.isFetchingNextPage} />}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

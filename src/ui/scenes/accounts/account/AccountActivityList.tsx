@@ -1,0 +1,66 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import type { ComponentProps, ComponentType, ReactElement, Ref } from 'react';
+import { isIos } from '~/app/config/deviceInfo';
+import { List } from '~/ui/components/scroll/List';
+import type {
+  AccountActivityItem,
+  AccountListSection,
+} from '~/ui/scenes/transactions/shared/AccountListSection';
+import { AccountViewListSectionHeader } from '~/ui/scenes/transactions/shared/AccountViewListSectionHeader';
+import { type ActivityEntry, flattenSections, isSection } from './data/flattenSections';
+
+type Props = Pick<
+  ComponentProps<typeof List<ActivityEntry>>,
+  | 'ListHeaderComponent'
+  | 'ListFooterComponent'
+  | 'contentContainerStyle'
+  | 'onEndReached'
+  | 'onScroll'
+  | 'refreshControl'
+> & {
+  ref?: Ref<FlashListRef<ActivityEntry>>;
+  accountListSections: readonly AccountListSection[];
+  hasSectionHeaders: boolean;
+  separator: ComponentType;
+  renderItem: (item: AccountActivityItem) => ReactElement | null;
+};
+
+const getKey = (entry: ActivityEntry) =>
+  isSection(entry)
+    ? `${entry.type} ${entry.sectionDateSortkey}`
+    : `${entry.type} ${entry.listItemKey}`;
+
+const getType = (entry: ActivityEntry) => (isSection(entry) ? 'section' : entry.type);
+
+/** An account's activity: what lies ahead, and bookings by month. */
+export const AccountActivityList = ({
+  accountListSections,
+  hasSectionHeaders,
+  separator: Separator,
+  renderItem,
+  ...listProps
+}: Props) => {
+  const entries = flattenSections(accountListSections, hasSectionHeaders);
+  const headerIndices = entries.flatMap((entry, index) => (isSection(entry) ? [index] : []));
+  return (
+    <List
+      {...listProps}
+      data={entries}
+      keyExtractor={getKey}
+      getItemType={getType}
+      renderItem={({ item }) =>
+        isSection(item) ? <AccountViewListSectionHeader section={item} /> : renderItem(item)
+      }
+      ItemSeparatorComponent={({ leadingItem, trailingItem }) =>
+        isSection(leadingItem) || isSection(trailingItem) ? null : <Separator />
+      }
+      stickyHeaderIndices={isIos() ? headerIndices : undefined}
+      // What lies ahead appears above the rows, and has to push them down.
+      maintainVisibleContentPosition={{ disabled: true }}
+      automaticallyAdjustContentInsets={false}
+      overScrollMode="never"
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="always"
+    />
+  );
+};

@@ -1,0 +1,61 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useDispatch } from 'react-redux';
+import { isTarnAccount, isTinkAccount } from '~/api/guards/accountGuards';
+import { useTarnOrTinkAccount } from '~/api/queries/accounts/useLookupTarnAccount';
+import { NAVIGATE_BACK_ERROR_CONFIG } from '~/app/errors/errorConfigs';
+import { useErrorHandler } from '~/app/errors/useErrorHandler';
+import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
+import { LoadView } from '~/ui/components/loading/LoadView';
+import type { ColorPairBrandVariation } from '~/ui/components/theme/colorPairs';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
+import { AccountViewTink } from '~/ui/scenes/aggregated-accounts/shared/AccountViewTink';
+import { TransactionDescriptorActions } from '~/ui/scenes/transactions/shared/transactionDescriptorReducer';
+import { AccountViewTarn } from './AccountViewTarn';
+
+type Payload = {
+  accountCombinedKey: string;
+  /** That of the area from which the account was opened. */
+  colorPairBrandVariation: ColorPairBrandVariation;
+};
+
+const { threeDotMenu } = obtainFunctionalTestElements(SceneType.ACCOUNT);
+
+/** Whoever starts a payment from here pays from this account. */
+const useFocusAccount = (accountCombinedKey: string) => {
+  const dispatch = useDispatch();
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(TransactionDescriptorActions.setFocusAccount(accountCombinedKey));
+      return () => {
+        dispatch(TransactionDescriptorActions.clearFocusAccount());
+      };
+    }, [dispatch, accountCombinedKey]),
+  );
+};
+
+const AccountSceneContent = ({ route }: SceneProps<Payload>) => {
+  const { accountCombinedKey, colorPairBrandVariation } = route.params.payload as Payload;
+  const { account, isLoading, error } = useTarnOrTinkAccount(accountCombinedKey);
+  useFocusAccount(accountCombinedKey);
+  // An outage at other banks is no reason to leave an account that was found.
+  useErrorHandler(account ? undefined : error, NAVIGATE_BACK_ERROR_CONFIG);
+  return (
+    <LoadView loading={!account && isLoading}>
+      {account && isTinkAccount(account) && (
+        <AccountViewTink account={account} colorPairBrandVariation={colorPairBrandVariation} />
+      )}
+      {account && isTarnAccount(account) && !isTinkAccount(account) && (
+        <AccountViewTarn
+          account={account}
+          colorPairBrandVariation={colorPairBrandVariation}
+          testID={threeDotMenu}
+        />
+      )}
+    </LoadView>
+  );
+};
+
+/** One account and its activity. */
+export const AccountScene = sceneConnect(AccountSceneContent, { sceneType: SceneType.ACCOUNT });

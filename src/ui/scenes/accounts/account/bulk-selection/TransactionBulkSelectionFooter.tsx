@@ -1,0 +1,101 @@
+import { StyleSheet, View } from 'react-native';
+import { compileCount } from '~/content/labels/labelTemplates';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { ButtonPlain } from '~/ui/components/buttons/ButtonPlain';
+import { TextPlain } from '~/ui/components/text/TextPlain';
+import { TextPlainCopy } from '~/ui/components/text/TextPlainCopy';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
+import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
+import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
+import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
+import { SceneFooterDrawer } from '~/ui/views/scene-footer-drawer/SceneFooterDrawer';
+import type { TransactionBulkSelector } from './useTransactionBulkSelector';
+
+type Props = { active: boolean } & Pick<
+  TransactionBulkSelector,
+  | 'totalTransactionSumFormatted'
+  | 'totalTransactionSum'
+  | 'totalNumberSelected'
+  | 'transferSumEnabled'
+  | 'clearBulkSelector'
+  | 'closeTransactionBulkSelector'
+>;
+
+const createPaymentPayload = (sum: number) => ({
+  type: PaymentTransferType.UNDETERMINED,
+  payloadType: PaymentPayloadType.NORMAL,
+  initialPaymentTap: PaymentTransferType.DOMESTIC,
+  values: { amount: Math.abs(sum) },
+  requestInitialPanelIndex: 0,
+  currentIndexAfterNextButtonPress: 1,
+});
+
+/** How many rows are selected, what they come to, and what can be done with the sum. */
+export const TransactionBulkSelectionFooter = ({
+  active,
+  totalTransactionSumFormatted,
+  totalTransactionSum,
+  totalNumberSelected,
+  transferSumEnabled,
+  clearBulkSelector,
+  closeTransactionBulkSelector,
+}: Props) => {
+  const { labels } = useLabelProvider<
+    | 'bulkTransactionTotalSum'
+    | 'bulkTransactionButtonClear'
+    | 'bulkTransactionButtonTransferSum'
+    | 'copySumLabel'
+  >(SceneType.ACCOUNT);
+  const { navigateOverlayRequest } = useAppNavigation();
+  const transferSum = () => {
+    navigateOverlayRequest(
+      SceneProcedures.paymentV2Scene(createPaymentPayload(totalTransactionSum)),
+    );
+    closeTransactionBulkSelector();
+  };
+  const disabled = totalTransactionSum === 0;
+  return (
+    <SceneFooterDrawer active={active} height={120}>
+      <View style={styles.content}>
+        <View style={styles.row}>
+          <TextPlain
+            text={compileCount(labels.bulkTransactionTotalSum, {
+              count: String(totalNumberSelected),
+            })}
+            fontSize={14}
+          />
+          <TextPlainCopy
+            text={totalTransactionSumFormatted}
+            copyValue={String(totalTransactionSum)}
+            copyDescriptionLabel={labels.copySumLabel}
+            fontSize={20}
+            fontWeight="black"
+          />
+        </View>
+        <View style={styles.row}>
+          <ButtonPlain
+            type="light"
+            title={labels.bulkTransactionButtonClear}
+            disabled={disabled}
+            onPress={clearBulkSelector}
+          />
+          {transferSumEnabled && (
+            <ButtonPlain
+              type="action"
+              icon="arrowAway"
+              title={labels.bulkTransactionButtonTransferSum}
+              disabled={disabled}
+              onPress={transferSum}
+            />
+          )}
+        </View>
+      </View>
+    </SceneFooterDrawer>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { flex: 1, justifyContent: 'space-evenly', paddingHorizontal: 20 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
+});

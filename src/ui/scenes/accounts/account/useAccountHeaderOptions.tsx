@@ -1,0 +1,50 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ComponentProps, useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isIos } from '~/app/config/deviceInfo';
+import { HeaderBackButtonFade } from '~/ui/components/headers/HeaderBackN5';
+
+const BackButton = ({ active, ...backProps }: ComponentProps<typeof HeaderBackButtonFade>) => (
+  <View aria-hidden={!active} style={{ pointerEvents: active ? 'auto' : 'none' }}>
+    <HeaderBackButtonFade {...backProps} active={active} focusable={active} />
+  </View>
+);
+
+type Options = {
+  color: string;
+  isSearching: boolean;
+  isSelecting: boolean;
+  closeSelection: () => void;
+};
+
+/** The back button leaves the screen, or ends the selection. The search has one of its own. */
+export const useAccountHeaderOptions = ({
+  color,
+  isSearching,
+  isSelecting,
+  closeSelection,
+}: Options) => {
+  const navigation = useNavigation();
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      gestureEnabled: isIos() && !isSearching,
+      headerLeft: () => (
+        // While the search is open, its own back button lies beneath.
+        <View style={{ pointerEvents: isSearching ? 'none' : 'auto' }}>
+          <BackButton
+            active={!isSearching && !isSelecting}
+            color={color}
+            onPress={() => navigation.goBack()}
+          />
+          <View style={[StyleSheet.absoluteFill, { pointerEvents: isSelecting ? 'auto' : 'none' }]}>
+            <BackButton
+              active={!isSearching && isSelecting}
+              color={color}
+              onPress={closeSelection}
+            />
+          </View>
+        </View>
+      ),
+    });
+  }, [navigation, color, isSearching, isSelecting, closeSelection]);
+};

@@ -1,0 +1,27 @@
+import type { ReverseSweep } from '~/api/types/accounts';
+
+export const OverdraftAgreementSceneMode = { EDIT: 'Edit', CREATE: 'Create' } as const;
+export type OverdraftAgreementSceneMode =
+  (typeof OverdraftAgreementSceneMode)[keyof typeof OverdraftAgreementSceneMode];
+
+/** What part an account has in the agreements: it may be protected, and protect others. */
+export const getAvoidOverdraftAgreementOptions = (
+  reverseSweeps?: readonly ReverseSweep[],
+  accountCombinedKey?: string,
+) => {
+  const overdraftAgreements = reverseSweeps ?? [];
+  const agreements = overdraftAgreements.flatMap(({ sweepAgreements }) => sweepAgreements);
+  const activeSweepAgreement = agreements.find(
+    ({ protectedAccount }) => protectedAccount.account === accountCombinedKey,
+  );
+  return {
+    overdraftAgreements,
+    activeSweepAgreement,
+    overdraftAgreementSceneMode: activeSweepAgreement
+      ? OverdraftAgreementSceneMode.EDIT
+      : OverdraftAgreementSceneMode.CREATE,
+    isAccountUsedAsCoverageAccount: agreements
+      .flatMap(({ coverageAccounts }) => coverageAccounts)
+      .find(({ account }) => account === accountCombinedKey),
+  };
+};
