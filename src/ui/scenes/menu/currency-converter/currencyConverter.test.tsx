@@ -1,0 +1,40 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { builtInCustomerSettings } from '~/app/customerSettings/customerSettingsReducer';
+import localCustomerSettingsSaga from '~/app/customerSettings/localCustomerSettingsSaga';
+import { StorageKey } from '~/app/storage/StorageKey';
+import { openMainArea } from '~/app/testing/openMainArea';
+import { prepareDevice } from '~/app/testing/startTestApp';
+import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
+import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
+
+const openConverter = AppNavigationActions.navigateOverlayRequest(
+  SceneProcedures.currencyConverter(),
+);
+
+it('amounts are converted both ways, and the last currency is remembered', async () => {
+  await prepareDevice({
+    [StorageKey.CUSTOMER_ID]: 'karen',
+    [StorageKey.CUSTOMER_SETTINGS]: { karen: builtInCustomerSettings },
+  });
+  const { send } = await openMainArea({ routines: [localCustomerSettingsSaga] });
+  await send(openConverter);
+  await screen.findByText('746,00 DKK');
+
+  fireEvent.change(screen.getByLabelText('Euro'), { target: { value: '12,5' } });
+  await screen.findByText('93,25 DKK');
+  fireEvent.click(screen.getByRole('button', { name: 'Byt om på valutaerne' }));
+  await screen.findByText('1,68 EUR');
+
+  fireEvent.click(screen.getByTestId('currencySelector'));
+  fireEvent.change(await screen.findByLabelText('Søg efter land eller valuta'), {
+    target: { value: 'DOLLAR' },
+  });
+  await waitFor(() => expect(screen.queryByRole('button', { name: /^Japan/ })).toBeNull());
+  fireEvent.click(await screen.findByRole('button', { name: /^USA/ }));
+  await screen.findByText('1,81 USD');
+
+  await send(AppNavigationActions.closeOverlay());
+  await waitFor(() => expect(screen.queryByTestId('currencyInput')).toBeNull());
+  await send(openConverter);
+  await screen.findByText('690,00 DKK');
+}, 15_000);

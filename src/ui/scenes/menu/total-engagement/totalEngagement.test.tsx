@@ -1,0 +1,40 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { SitecoreFeatureFlagStatus } from '~/app/featureFlags/SitecoreFeature';
+import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
+import { openMainArea } from '~/app/testing/openMainArea';
+import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
+import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
+import { money } from '~/mocks/stubs/kit/amounts';
+import { dataLoaderLifeInsuranceStub } from '~/mocks/stubs/totalEngagement/dataLoaderStubs';
+import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
+import { N5MainTabNavigationRoutes } from '~/ui/navigation5/routeNames';
+
+const dataContext = {
+  ...dataContextMockDK,
+  features: [
+    {
+      name: SitecoreFeatureFlagName.DATA_LOADER_LIFE_INSURANCE,
+      status: SitecoreFeatureFlagStatus.ENABLED,
+    },
+  ],
+};
+
+const insure = (annualPremium: number, insuranceNumber?: string) =>
+  dataLoaderLifeInsuranceStub({ annualPremium: money(annualPremium, 'DKK'), insuranceNumber });
+
+it.each([
+  ['premiums are added up', [insure(120.5, '1'), insure(30, '2')], '150,50 DKK'],
+  ['a sum that can be wrong is not shown', [insure(120.5, '1'), insure(30)], ''],
+  ['without insurances there is no sum', [], undefined],
+])('%s', async (_, insurances, total) => {
+  const { send } = await openMainArea({
+    dataContext,
+    prepareBank: (bank) =>
+      bank.onGet(tarnTestEndpoints.LIST_DATA_LOADER_LIFE_INSURANCE_POLICIES).reply(200, insurances),
+  });
+  await send(AppNavigationActions.navigateTabRequest(N5MainTabNavigationRoutes.N5_MENU_TAB));
+  fireEvent.click(await screen.findByRole('button', { name: 'Totalengagement' }));
+  fireEvent.click(await screen.findByRole('button', { name: 'Livsforsikring' }));
+  await screen.findByText(insurances.length > 0 ? '120,50 DKK' : 'Der er ingen livsforsikringer');
+  expect(screen.queryByText('Samlet årlig præmie')?.nextSibling?.textContent).toBe(total);
+});
