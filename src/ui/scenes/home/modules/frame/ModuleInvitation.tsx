@@ -67,7 +67,8 @@ const headerGap = deviceHeightFork(6, 10);
 
 const styles = StyleSheet.create({
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
-  header: { lineHeight: 20, marginBottom: headerGap },
+  // Letters such as "g" reach below so low a line.
+  header: { lineHeight: 20, paddingBottom: 4, marginBottom: headerGap - 4 },
   tallHeader: { lineHeight: 30, marginBottom: headerGap },
   body: {
     textAlign: 'center',

@@ -26,8 +26,9 @@ export const CreditCard = ({
   const scale = moduleHeight / 2 / 138;
   const cut = useSafeAreaFrame().height < 600 ? 2 : 0;
   const { color, variation3 } = colorScheme.commonColors.prime.bg;
-  const dot = { width: 5 - cut, height: 5 - cut, marginRight: 6 - cut, backgroundColor };
-  const bar = { width: 60 - scale, height: 3 - cut, marginRight: 6 - cut, backgroundColor };
+  const dot = { width: 5 - cut, height: 5 - cut, backgroundColor };
+  const bar = { width: 60 - scale, height: 3 - cut, backgroundColor };
+  const gap = { gap: 6 - cut };
   return (
     <LinearGradient
       colors={[color, variation3]}
@@ -49,16 +50,16 @@ export const CreditCard = ({
         <CreditCardChip tintColor={backgroundColor} />
         <Icon80 name="contactless" color={backgroundColor} style={styles.contactless} />
       </View>
-      <View style={[styles.row, { marginBottom: cut ? 20 : 40 }]}>
+      <View style={[styles.row, styles.groups, { marginBottom: cut ? 20 : 40 }]}>
         {FOUR.map((group) => (
-          <View key={group} style={[styles.row, styles.group]}>
+          <View key={group} style={[styles.row, gap]}>
             {FOUR.map((digit) => (
               <View key={digit} style={[styles.dot, dot]} />
             ))}
           </View>
         ))}
       </View>
-      <View style={styles.row}>
+      <View style={[styles.row, gap]}>
         <View style={[styles.bar, bar]} />
         <View style={[styles.bar, bar]} />
       </View>
@@ -72,7 +73,7 @@ const styles = StyleSheet.create({
   top: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 20 },
   contactless: { marginTop: 4 },
   row: { flexDirection: 'row' },
-  group: { marginRight: 10 },
+  groups: { gap: 10 },
   dot: { borderRadius: 3 },
   bar: { borderRadius: 11 },
 });

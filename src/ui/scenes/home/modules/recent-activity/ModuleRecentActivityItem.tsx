@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     backgroundColor: bg.variation2,
   },
   largeTile: { justifyContent: 'space-evenly', paddingHorizontal: 5 },
-  smallTile: { flexDirection: 'row', paddingHorizontal: '8%' },
+  smallTile: { flexDirection: 'row', paddingLeft: '8%', paddingRight: 5 },
   texts: { flex: 1, marginLeft: 10 },
   circle: {
     alignItems: 'center',
