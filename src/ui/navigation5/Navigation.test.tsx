@@ -62,7 +62,10 @@ test.each<[string, Action, string]>([
   ['a tab', AppNavigationActions.navigateTabRequest('N5MenuTab'), SceneType.MENU],
   [
     'a scene of the first tab',
-    AppNavigationActions.navigateRequest({ sceneType: SceneType.ACCOUNT }),
+    AppNavigationActions.navigateRequest({
+      sceneType: SceneType.ACCOUNT,
+      payload: { accountCombinedKey: 'unknown' },
+    }),
     SceneType.ACCOUNT,
   ],
   [
