@@ -13,6 +13,7 @@ import { Dialog } from '~/ui/components/dialog/Dialog';
 import type { ModalOptions, ModalResponse } from '~/ui/components/dialog/DialogOptions';
 import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
 import type { SceneConfig } from '~/ui/navigation5/SceneConfig';
+import { SceneType } from '~/ui/navigation5/SceneType';
 import { createTestBank, testTerms } from './createTestBank';
 import { createTestStore } from './createTestStore';
 
@@ -57,7 +58,9 @@ const getOpenedScene = (action: Action) => {
     return areaInitialConfig?.sceneType ?? area;
   }
   if (action.type === AppNavigationActions.NAVIGATE_REQUEST) {
-    return (action as Action & { config: SceneConfig }).config.sceneType;
+    const { sceneType } = (action as Action & { config: SceneConfig }).config;
+    // It lies over the main area after every login, and goes away when the bank has no promotion.
+    return sceneType === SceneType.MARKETING_OVERLAY ? undefined : sceneType;
   }
   if (action.type === AppNavigationActions.NAVIGATE_DISPATCH_REQUEST) {
     const { navigationAction } = action as ReturnType<

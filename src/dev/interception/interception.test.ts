@@ -58,8 +58,7 @@ test('the demo login of a release build leaves the network and the stored conten
   await app.reach(SceneType.LOGIN_COMPANY_SELECTOR);
   const { companies } = await fetchTarnAccountHolders();
   app.store.dispatch(CompanySelectorReducerActions.setSelectedAccountHolder(companies));
-  // It opens over the main area.
-  await app.reach(SceneType.MARKETING_OVERLAY);
+  await app.reach(AppArea.MAIN);
   await app.settle();
 
   expect(app.count(AuthSagaActions.AUTH_CODE_RECEIVED)).toBe(1);

@@ -14,6 +14,7 @@ import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { HeaderTitle } from '~/ui/navigation5/header/HeaderTitle';
 import { SceneType } from '~/ui/navigation5/SceneType';
 import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
+import { menuListStyle } from '../menuListStyle';
 import { DataLoaderType, type TotalEngagementDataPayload } from './DataLoaderType';
 import type { DataSet } from './engagementRows';
 import { getDataLoaderHook } from './getDataLoaderHook';
@@ -61,7 +62,7 @@ const TotalEngagementDataView = ({ route, navigation }: SceneProps<TotalEngageme
           data={records}
           keyExtractor={(_, index) => String(index)}
           ListEmptyComponent={<NoTotalEngagementData dataType={dataLoaderType} />}
-          contentContainerStyle={styles.list}
+          contentContainerStyle={menuListStyle}
           renderItem={({ item }) => (
             <TotalEngagementDataItem dataSet={{ type: dataLoaderType, data: item } as DataSet} />
           )}
@@ -85,5 +86,4 @@ const styles = StyleSheet.create({
     borderColor: colorScheme.foregroundColors.dark.shade1,
   },
   totalLabel: { flex: 1, marginRight: 10 },
-  list: { paddingBottom: 20 },
 });

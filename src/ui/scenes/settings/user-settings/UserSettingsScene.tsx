@@ -72,7 +72,8 @@ export const UserSettingsScene = sceneConnect(UserSettings, {
 });
 
 const styles = StyleSheet.create({
-  list: { paddingBottom: 20 },
+  // The button over the tab bar must not cover the last row.
+  list: { paddingBottom: 100 },
   boxes: { marginTop: 10 },
   version: { marginTop: 20 },
 });

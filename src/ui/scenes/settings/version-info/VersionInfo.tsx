@@ -60,4 +60,4 @@ export const VersionInfo = () => {
   );
 };
 
-const styles = StyleSheet.create({ list: { paddingHorizontal: 30, paddingBottom: 20 } });
+const styles = StyleSheet.create({ list: { paddingHorizontal: 30, paddingBottom: 100 } });
