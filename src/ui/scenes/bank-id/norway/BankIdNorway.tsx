@@ -5,6 +5,7 @@ import { useErrorHandler } from '~/app/errors/useErrorHandler';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { DetailsSceneContainer } from '~/ui/components/details/DetailsSceneContainer';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 import { WebviewContentType } from '~/ui/views/web-content/WebviewContentConfig';
@@ -33,7 +34,7 @@ export const BankIdNorway = () => {
     );
 
   return (
-    <DetailsSceneContainer>
+    <DetailsSceneContainer colorPairBrandVariation={colorScheme.mutedColors.mute1}>
       <LoadView loading={isFetching}>
         <ScrollView>
           <BankIdInformation
