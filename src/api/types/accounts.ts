@@ -104,6 +104,7 @@ export interface ListCustomerAccountsResponse {
   readonly otherAccountList?: readonly SwiftAccount[];
 }
 
+/** In the order in which interest is listed. */
 export const InterestRateType = {
   DEPOSIT_AMOUNT_INTEREST: 'todr',
   DEBIT_INTRST_ARR: 'dbia',

@@ -9,6 +9,7 @@ import { readFromUrl } from '~/mocks/backend/readFromUrl';
 import { amount } from '~/mocks/stubs/kit/amounts';
 import { stub } from '~/mocks/stubs/kit/stub';
 import { accountStub } from './accountStub';
+import { findMockAccount } from './listAccountsResponse';
 
 /** Marks the last step: everything above the one before. */
 const NO_LIMIT = 9_999_999_999_999;
@@ -62,8 +63,12 @@ export const accountDetailsStub = stub<AccountDetails>((fake, overrides) => {
 export const getAccountDetailsResponseStub = (
   _parameters: unknown,
   request: MockRequest,
-): GetAccountDetailsResponse => ({
-  accountDetails: accountDetailsStub({
-    accountCombinedKey: readFromUrl(request, 'GET_ACCOUNT_DETAILS', '[ACCOUNT_COMBINED_KEY]'),
-  }),
-});
+): GetAccountDetailsResponse => {
+  const accountCombinedKey = readFromUrl(request, 'GET_ACCOUNT_DETAILS', '[ACCOUNT_COMBINED_KEY]');
+  return {
+    accountDetails: accountDetailsStub({
+      ...findMockAccount(accountCombinedKey),
+      accountCombinedKey,
+    }),
+  };
+};

@@ -4,40 +4,28 @@ import type {
   SweepAgreement,
   TarnAccount,
 } from '~/api/types/accounts';
-import { CurrencyCode } from '~/api/types/CurrencyCode';
 import { assertIsDefined } from '~/app/errors/errors';
+import type { MockRequest } from '~/mocks/backend/MockRequest';
+import { readFromUrl } from '~/mocks/backend/readFromUrl';
 import {
   MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A,
   MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_B,
 } from '~/mocks/stubs/agreements/mockAgreements';
-import { amount } from '~/mocks/stubs/kit/amounts';
-import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
 import { signingBundleOperationStub } from '~/mocks/stubs/signing/signingBundleOperationStub';
-import { accountStub } from './accountStub';
-import { getMockAccountsFromAgreement } from './listAccountsResponse';
+import { findMockAccount, getMockAccountsFromAgreement } from './listAccountsResponse';
 
-const coverageFake = createFakerInstance();
-
-const createDecimalDescription = () => amount(coverageFake.whole(0, 5_000_000));
-
-export const listAvailableCoverageAccountsResponseStub =
-  (): ListAvailableCoverageAccountsResponse => ({
-    accounts: Array.from({ length: coverageFake.whole(1, 12) }, () =>
-      accountStub(
-        {
-          accountCombinedKey: coverageFake.uuid(),
-          sortingKey: 1,
-          accountBalance: {
-            balance: createDecimalDescription(),
-            balanceDisposable: createDecimalDescription(),
-            currencyCode: CurrencyCode.DKK,
-          },
-          favoriteMark: coverageFake.coin(),
-        },
-        coverageFake,
-      ),
-    ),
-  });
+/** The other accounts under the same agreement. */
+export const listAvailableCoverageAccountsResponseStub = (
+  _parameters: unknown,
+  request: MockRequest,
+): ListAvailableCoverageAccountsResponse => {
+  const protectedAccount = findMockAccount(
+    readFromUrl(request, 'LIST_AVAILABLE_COVERAGE_ACCOUNTS', '[ACCOUNT_COMBINED_KEY]'),
+  );
+  const accounts =
+    protectedAccount && getMockAccountsFromAgreement(protectedAccount.agreementCombinedKey);
+  return { accounts: (accounts ?? []).filter((account) => account !== protectedAccount) };
+};
 
 const refer = (account: TarnAccount | undefined) => {
   assertIsDefined(account, 'Expected mocked accounts');

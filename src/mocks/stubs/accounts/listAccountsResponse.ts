@@ -50,6 +50,11 @@ const swiftAccounts: ReadonlyMap<string, readonly SwiftAccount[]> = new Map(
 export const getMockAccountsFromAgreement = (agreementCombinedKey: string) =>
   accounts.get(agreementCombinedKey);
 
+export const findMockAccount = (accountCombinedKey: string) =>
+  [...accounts.values()]
+    .flat()
+    .find((account) => account.accountCombinedKey === accountCombinedKey);
+
 export const getMockSwiftAccountsFromAgreement = (agreementCombinedKey: string) =>
   swiftAccounts.get(agreementCombinedKey);
 

@@ -6,6 +6,15 @@ export const accountsRoutes: SceneRoutes = {
     load: () => import('./account/AccountScene').then((m) => m.AccountScene),
     options: { gestureEnabled: true },
   },
+  [SceneType.ACCOUNT_DETAILS]: {
+    load: () => import('./account-details/AccountDetailsScene').then((m) => m.AccountDetailsScene),
+  },
+  [SceneType.ACCOUNT_DETAILS_EDIT_NAME]: {
+    load: () =>
+      import('./account-name/AccountDetailsEditNameScene').then(
+        (m) => m.AccountDetailsEditNameScene,
+      ),
+  },
   [SceneType.SORT_ACCOUNTS]: {
     load: () => import('./sorting/SortAccountsScene').then((m) => m.SortAccountsScene),
   },

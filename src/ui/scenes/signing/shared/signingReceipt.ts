@@ -47,6 +47,14 @@ const throwIfReceiptOnlyContainsOneRejectedOperation = (
   }
 };
 
+/** For callers that show no receipt: a change that was refused as a whole has failed. */
+export const throwIfAllOperationsWereRejected = ({ succeeded, rejected }: SigningBundleReceipt) => {
+  const [item] = rejected;
+  if (item && succeeded.length === 0) {
+    throw new RejectedSigningOperationError(createErrorDescriptor(item as SplittableItem));
+  }
+};
+
 const splitReceipt = <Item extends SplittableItem>(
   items: readonly Item[],
   isSuccess: (item: Item) => boolean,

@@ -1,0 +1,36 @@
+import { ScrollView } from 'react-native';
+import type { GetAccountDetailsPayload } from '~/api/types/accounts';
+import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
+import { LoadView } from '~/ui/components/loading/LoadView';
+import { SceneBackground } from '~/ui/components/scene/SceneBackground';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
+import { AccountDetailsHeader } from './AccountDetailsHeader';
+import { AccountDetailsSections, getSectionColor } from './AccountDetailsSections';
+import { useAccountDetailsData } from './useAccountDetailsData';
+
+const { accountDetailsScroller } = obtainFunctionalTestElements(SceneType.ACCOUNT_DETAILS);
+
+const AccountDetailsView = ({ route }: SceneProps<GetAccountDetailsPayload>) => {
+  const { details, paymentCards, enableChangeNemkonto, isLoading } = useAccountDetailsData(
+    route.params.payload,
+  );
+  return (
+    // The last section goes on below the content.
+    <SceneBackground navHeaderTop color={getSectionColor(paymentCards.length > 0 ? 3 : 2)}>
+      <LoadView loading={isLoading}>
+        {details && (
+          <ScrollView testID={accountDetailsScroller}>
+            <AccountDetailsHeader details={details} enableChangeNemkonto={enableChangeNemkonto} />
+            <AccountDetailsSections details={details} paymentCards={paymentCards} />
+          </ScrollView>
+        )}
+      </LoadView>
+    </SceneBackground>
+  );
+};
+
+/** Everything the bank holds about one of the customer's accounts. */
+export const AccountDetailsScene = sceneConnect(AccountDetailsView, {
+  sceneType: SceneType.ACCOUNT_DETAILS,
+});

@@ -1,0 +1,103 @@
+import type { AccountDetails, InterestStep } from '~/api/types/accounts';
+import { Country } from '~/api/types/Country';
+import { Locale } from '~/api/types/Locale';
+import { i18n } from '~/content/formatting/i18n';
+import { AccountDetailsMockDK } from '~/mocks/sceneRenderings/AccountDetailsMock';
+import { accountDetailsStub } from '~/mocks/stubs/accounts/accountDetails';
+import { amount } from '~/mocks/stubs/kit/amounts';
+import { type AccountDetailsLabels, constructAccountDetailsGroup } from './accountDetailsSections';
+
+const labels = AccountDetailsMockDK.contextModel as unknown as AccountDetailsLabels;
+const formats = i18n(Country.DK, Locale.DA_DK);
+const NO_LIMIT = 9_999_999_999_999;
+
+/** As screens show it: with breaking blanks, for the eye. */
+const describe = (details: Partial<AccountDetails>) => {
+  const record = {
+    ...accountDetailsStub({
+      ownerList: [],
+      interestList: undefined,
+      outstandingInterestList: undefined,
+    }),
+    ...details,
+  };
+  return JSON.parse(
+    JSON.stringify(constructAccountDetailsGroup(labels, record, formats)).replace(/\s/gu, ' '),
+  ).map(({ descriptionList }: { descriptionList: unknown }) => descriptionList);
+};
+
+const steps = (...pairs: readonly (readonly [level: number, rate: number])[]): InterestStep[] =>
+  pairs.map(([level, rate]) => ({ amountLevel: amount(level), interestRate: amount(rate) }));
+
+const describeRates = (interestStepList: InterestStep[]) =>
+  describe({ interestList: [{ interestRateType: 'crin', interestStepList }] })[2][0];
+
+test.each([
+  [
+    steps([1000, 2], [10_000, 3], [NO_LIMIT, 6], [NO_LIMIT, 9]),
+    ['0,00 - 1.000,00 DKK', '1.000,00 - 10.000,00 DKK', 'Over 10.000,00 DKK'],
+  ],
+  [steps([500, 0], [NO_LIMIT, 1]), ['0,00 - 500,00 DKK', 'Over 500,00 DKK']],
+  [steps([500, 0], [1000, 1]), ['0,00 - 500,00 DKK', 'Over 500,00 DKK']],
+])('the rates of %j are listed by amount', (interestSteps, expected) => {
+  const { header, items } = describeRates(interestSteps);
+  expect(header).toBe('Kreditrente');
+  expect(items.map(({ term }: { term: string }) => term)).toEqual(expected);
+});
+
+test.each([[steps([100, 2])], [steps([NO_LIMIT, 2], [500, 3])]])(
+  'one rate for every amount is one text',
+  (interestSteps) => {
+    expect(describeRates(interestSteps)).toEqual({ term: 'Kreditrente', detail: '2,00 %' });
+  },
+);
+
+test('interest is listed in the order of its types, without what is zero or has no steps', () => {
+  const rate = steps([100, 2]);
+  const [, outstanding, interests] = describe({
+    outstandingInterestList: [
+      { interestRateType: 'crin', interestRate: amount(3) },
+      { interestRateType: 'dbip', interestRate: amount(0) },
+      { interestRateType: 'todr', interestRate: amount(4.5) },
+    ],
+    interestList: [
+      { interestRateType: 'dfin', interestStepList: rate },
+      { interestRateType: 'crin', interestStepList: [] },
+      { interestRateType: 'dbip', interestStepList: rate },
+      { interestRateType: 'new' as 'dfin', interestStepList: rate },
+    ],
+  });
+  expect(outstanding).toEqual([
+    { term: 'Indlånssumrente', detail: '4,50 DKK' },
+    { term: 'Kreditrente', detail: '3,00 DKK' },
+  ]);
+  expect(interests.map(({ term }: { term: string }) => term)).toEqual([
+    '',
+    'Debetrente',
+    'Overtræksrente',
+  ]);
+});
+
+test('the terms name the primary owners first, and what the account is part of', () => {
+  const owner = (name: string, isPrimaryOwner: boolean) => ({ name, isPrimaryOwner });
+  const [terms] = describe({
+    ownerList: [owner('Anna', false), owner('Bo', true), owner('Cilie', false)],
+    interestList: [{ interestRateType: 'todr', interestStepList: [] }],
+    usedForSumInterestCalculation: true,
+    creditLimitAmount: amount(1500),
+  });
+  expect(terms.slice(0, 3)).toEqual([
+    { term: 'Primær ejer', detail: 'Bo' },
+    { term: 'Ejer', detail: 'Anna' },
+    { term: 'Ejer', detail: 'Cilie' },
+  ]);
+  expect(terms.slice(-3)).toEqual([
+    { term: 'Kreditmaksimum', detail: '1.500,00' },
+    { term: 'Kontoen er en sumrentekonto', detail: '' },
+    { term: 'Kontoen indgår i sumrenteberegningen', detail: '' },
+  ]);
+});
+
+test('a bank without interest still gets all three sections', () => {
+  expect(describe({}).slice(1)).toEqual([[], []]);
+});

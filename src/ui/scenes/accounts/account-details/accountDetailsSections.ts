@@ -1,0 +1,107 @@
+import { type AccountDetails, InterestRateType } from '~/api/types/accounts';
+import type { DescriptionSubList } from '~/ui/components/description/DescriptionSubListItem';
+import {
+  type AmountFormats,
+  type FormattedInterest,
+  getInterests,
+  getNotYetCapitalizedInterests,
+  hasDisplayableInterestSteps,
+  type InterestLabels,
+} from './interestRows';
+
+export type AccountDetailsLabels = InterestLabels &
+  Readonly<
+    Record<
+      | 'accountTermsHeadline'
+      | 'accountDetailsNotYetCapitalizedInterestHeadline'
+      | 'interestInformationHeadline'
+      | 'primaryOwnerText'
+      | 'ownerText'
+      | 'ibanAccountNumberText'
+      | 'bicCodeText'
+      | 'productTypeText'
+      | 'balanceText'
+      | 'balanceDisposableText'
+      | 'creditLimitAmountText'
+      | 'sumInterestAccountHeadline'
+      | 'usedForSumInterestCalculationHeadline',
+      string
+    >
+  >;
+
+export type DescriptionTerm = { readonly term: string; readonly detail: string };
+
+export type AccountDetailsSection = {
+  readonly header: string;
+  readonly descriptionList: readonly (DescriptionTerm | DescriptionSubList)[];
+};
+
+export const prepareAccountDetailsTerms = (
+  details: AccountDetails,
+  labels: AccountDetailsLabels,
+  { formatCurrency }: AmountFormats,
+): DescriptionTerm[] => {
+  const { ownerList, accountBalance, creditLimitAmount, interestList = [] } = details;
+  const { currencyCode, balance, balanceDisposable } = accountBalance;
+  const owners = [
+    ...ownerList.filter(({ isPrimaryOwner }) => isPrimaryOwner),
+    ...ownerList.filter(({ isPrimaryOwner }) => !isPrimaryOwner),
+  ];
+  const isSumInterestAccount = interestList.some(
+    ({ interestRateType }) => interestRateType === InterestRateType.DEPOSIT_AMOUNT_INTEREST,
+  );
+  const withCurrency = { showCurrencyDisplay: true };
+  return [
+    ...owners.map(({ name, isPrimaryOwner }) => ({
+      term: isPrimaryOwner ? labels.primaryOwnerText : labels.ownerText,
+      detail: name,
+    })),
+    { term: labels.ibanAccountNumberText, detail: details.ibanAccountNumber },
+    { term: labels.bicCodeText, detail: details.bicCode ?? '' },
+    { term: labels.productTypeText, detail: details.productName ?? '' },
+    { term: labels.balanceText, detail: formatCurrency(balance, currencyCode, withCurrency) },
+    {
+      term: labels.balanceDisposableText,
+      detail: formatCurrency(balanceDisposable, currencyCode, withCurrency),
+    },
+    {
+      term: labels.creditLimitAmountText,
+      detail:
+        creditLimitAmount === undefined ? '' : formatCurrency(creditLimitAmount, currencyCode),
+    },
+    ...(isSumInterestAccount ? [{ term: labels.sumInterestAccountHeadline, detail: '' }] : []),
+    ...(details.usedForSumInterestCalculation
+      ? [{ term: labels.usedForSumInterestCalculationHeadline, detail: '' }]
+      : []),
+  ];
+};
+
+const describeInterest = (interest: FormattedInterest): DescriptionTerm | DescriptionSubList => {
+  const { label = '', formattedValue } = interest;
+  return hasDisplayableInterestSteps(interest)
+    ? {
+        header: label,
+        items: interest.formattedValue.map((step) => ({ term: step.label, detail: step.value })),
+      }
+    : { term: label, detail: String(formattedValue) };
+};
+
+/** Always all three, also those without rows. */
+export const constructAccountDetailsGroup = (
+  labels: AccountDetailsLabels,
+  details: AccountDetails,
+  formats: AmountFormats,
+): readonly AccountDetailsSection[] => [
+  {
+    header: labels.accountTermsHeadline,
+    descriptionList: prepareAccountDetailsTerms(details, labels, formats),
+  },
+  {
+    header: labels.accountDetailsNotYetCapitalizedInterestHeadline,
+    descriptionList: getNotYetCapitalizedInterests(details, labels, formats).map(describeInterest),
+  },
+  {
+    header: labels.interestInformationHeadline,
+    descriptionList: getInterests(details, labels, formats).map(describeInterest),
+  },
+];

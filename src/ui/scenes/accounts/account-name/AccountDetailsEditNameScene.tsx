@@ -1,0 +1,122 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { useUpdateAccountName } from '~/api/queries/accounts/useUpdateAccountName';
+import { useRefreshAccounts } from '~/app/accountHolders/useRefreshAccounts';
+import { NO_ACTION_ERROR_CONFIG } from '~/app/errors/errorConfigs';
+import { useDispatchError } from '~/app/errors/useDispatchError';
+import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
+import { useSelectorWithParams } from '~/app/helpers/useSelectorWithParams';
+import { assertExists } from '~/app/store/assertExists';
+import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { SceneSubmitButton } from '~/ui/components/buttons/SceneSubmitButton';
+import { Form } from '~/ui/components/form/adapter/Form';
+import { FieldTextInput } from '~/ui/components/form/fields/FieldTextInput';
+import { KeyboardAccessoryView } from '~/ui/components/form/keyboard/KeyboardAccessoryView';
+import { KeyboardAnimation } from '~/ui/components/form/keyboard/KeyboardAnimation';
+import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
+import { Spinner } from '~/ui/components/loading/Spinner';
+import { SpinnerAnimations } from '~/ui/components/theme/spinnerColorings';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
+import { useSceneAnswer } from '~/ui/navigation5/useSceneAnswer';
+
+type Payload = { accountCombinedKey: string; accountName: string };
+type NameForm = { accountName?: string };
+
+const testIds = obtainFunctionalTestElements(SceneType.ACCOUNT_DETAILS_EDIT_NAME);
+
+const useRenaming = (accountCombinedKey: string) => {
+  const { mutateAsync: updateAccountName } = useUpdateAccountName();
+  const refreshAccounts = useRefreshAccounts();
+  const dispatchError = useDispatchError();
+  const navigation = useNavigation();
+  const close = useSceneAnswer();
+  const [isSaving, setIsSaving] = useState(false);
+
+  useLayoutEffect(
+    () => navigation.setOptions({ gestureEnabled: !isSaving }),
+    [navigation, isSaving],
+  );
+
+  const save = async ({ accountName = '' }: NameForm) => {
+    setIsSaving(true);
+    Keyboard.dismiss();
+    try {
+      await updateAccountName({ accountCombinedKey, newAccountName: accountName });
+      await refreshAccounts();
+      close();
+    } catch (error) {
+      dispatchError(error, NO_ACTION_ERROR_CONFIG);
+    }
+    setIsSaving(false);
+  };
+  const leave = () => {
+    if (!isSaving) close();
+  };
+  return { isSaving, save, leave };
+};
+
+const AccountDetailsEditName = ({ route }: SceneProps<Payload>) => {
+  const payload = assertExists(route.params.payload);
+  const { labels } = useLabelProvider<'saveButton'>();
+  const { accountName } = useSelectorWithParams(
+    dataContextSelector.mandatoryFieldsByType,
+    SceneType.ACCOUNT_DETAILS_EDIT_NAME,
+  );
+  const { isSaving, save, leave } = useRenaming(payload.accountCombinedKey);
+  const [initialValues] = useState<NameForm>({ accountName: payload.accountName });
+
+  return (
+    <Form<NameForm> initialValues={initialValues} onSubmit={save}>
+      {({ handleSubmit }) => (
+        <HubSpokeContainer disableNavigation={isSaving} onGoBack={leave}>
+          <KeyboardAnimation
+            render={(keyboardAnimationProps) => (
+              <>
+                <ScrollView
+                  keyboardShouldPersistTaps="handled"
+                  contentContainerStyle={styles.content}
+                >
+                  <FieldTextInput
+                    id="accountName"
+                    mandatoryFieldConfig={assertExists(accountName)}
+                    editable={!isSaving}
+                    autoFocus
+                    allowFontScaling={false}
+                    returnKeyType="done"
+                    onSubmitEditing={() => handleSubmit()}
+                    testID={testIds.inputNameField}
+                  />
+                  <View style={styles.spinner}>
+                    {isSaving && (
+                      <Spinner type={SpinnerAnimations.SECONDARY_SPINNER} size="small" />
+                    )}
+                  </View>
+                </ScrollView>
+                <KeyboardAccessoryView keyboardAnimationProps={keyboardAnimationProps}>
+                  <SceneSubmitButton
+                    title={labels.saveButton}
+                    testID={testIds.okButton}
+                    onPress={() => handleSubmit()}
+                  />
+                </KeyboardAccessoryView>
+              </>
+            )}
+          />
+        </HubSpokeContainer>
+      )}
+    </Form>
+  );
+};
+
+/** The customer gives an account a name of their choice. */
+export const AccountDetailsEditNameScene = sceneConnect(AccountDetailsEditName, {
+  sceneType: SceneType.ACCOUNT_DETAILS_EDIT_NAME,
+});
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 20 },
+  spinner: { alignItems: 'center', minHeight: 30 },
+});
