@@ -15,9 +15,8 @@ const decode = (value: string) => {
 
 /** The first value of a query parameter; null when the address doesn't have it. */
 export const getParameterByName = (name: string, url: string | undefined | null) => {
-  const parameter = (url ?? '')
-    .matchAll(/[?&]([^=&#]*)(?:=([^&#]*))?/g)
-    .find(([, parameterName]) => parameterName === name);
+  const parameters = [...(url ?? '').matchAll(/[?&]([^=&#]*)(?:=([^&#]*))?/g)];
+  const parameter = parameters.find(([, parameterName]) => parameterName === name);
   return parameter ? decode(parameter[2] ?? '') : null;
 };
 
