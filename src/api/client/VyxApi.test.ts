@@ -220,12 +220,18 @@ describe('the response cache', () => {
     expect(calls).toHaveLength(1);
   });
 
-  it('never answers a deletion with a read of the same path', async () => {
+  it('never answers a deletion with a read of the same path, and sends it once', async () => {
     const { api, calls } = createBackEnd();
     void api.getTinkCredentials('7');
     void api.deleteTinkCredentials('7');
     await settle();
     expect(calls.map(({ config }) => config.method)).toEqual(['get', 'delete']);
+
+    calls[0]?.answer();
+    await settle();
+    void api.deleteTinkCredentials('7');
+    await settle();
+    expect(calls).toHaveLength(2);
   });
 
   it('is emptied by a write, also by one that fails', async () => {

@@ -105,7 +105,8 @@ export const setupApiAdapter = (
 
     const generation = config.cacheGeneration ?? getCacheGeneration();
     const outcome = transport(config).then((response) => parseOnce(config, response));
-    callsInFlight.set(key, { verb: config.method, generation, outcome });
+    const call = { verb: config.method, generation, outcome };
+    callsInFlight.set(key, call);
     try {
       const response = await answer(config, outcome);
       const isWanted = (!disableCache && config.cache) || stored !== undefined;
@@ -114,7 +115,10 @@ export const setupApiAdapter = (
       }
       return response;
     } finally {
-      callsInFlight.delete(key);
+      // Another verb, or the next customer, may have taken the place.
+      if (callsInFlight.get(key) === call) {
+        callsInFlight.delete(key);
+      }
       if (config.bustCache) {
         store.clearAfterWrite();
       }
