@@ -100,3 +100,12 @@ test('the failure of one change undoes neither another nor a page loaded meanwhi
 
   expect(readMarks()).toEqual([false, true, false]);
 });
+
+test('a refusal that comes after the logout brings nothing back', async () => {
+  queryClient.setQueryData(getKey(), createPages('a'));
+  const refused = await mark('a');
+  queryClient.clear();
+  refused.undo();
+  refused.finish();
+  expect(queryClient.getQueryCache().getAll()).toEqual([]);
+});

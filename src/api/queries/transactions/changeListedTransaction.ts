@@ -56,8 +56,11 @@ export const changeListedTransaction = async (transactionCombinedKey: string, fi
     return { query, previous, updatedAt, written };
   });
 
+  // A logout has emptied the cache: what it held must not come back.
+  const getRemaining = () => lists.filter(({ query }) => cache.get(query.queryHash) === query);
+
   const undo = () => {
-    for (const { query, previous, updatedAt, written } of lists) {
+    for (const { query, previous, updatedAt, written } of getRemaining()) {
       const current = query.state.data as TransactionPages | undefined;
       const before = previous && findTransaction(previous, transactionCombinedKey);
       if (current === written && query.state.fetchStatus === 'idle') {
