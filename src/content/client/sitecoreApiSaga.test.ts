@@ -3,6 +3,7 @@ import { type Action, applyMiddleware, legacy_createStore as createStore } from 
 import createSagaMiddleware from 'redux-saga';
 import { put, takeEvery } from 'typed-redux-saga';
 import type { VyxApi } from '~/api/client/VyxApi';
+import { queryClient } from '~/api/provider/queryClient';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { Locale } from '~/api/types/Locale';
 import {
@@ -203,8 +204,10 @@ test('a change of language survives a background refresh that cuts it off and fa
   expect(await getSecurely(StorageKey.LOCALE)).toBe(Locale.SV_SE);
 });
 
-test('a newer choice of language takes the place of the older one', async () => {
+test('a newer choice of language takes the place of the older one, also in what the bank has said', async () => {
   const { nextRequest, store, isBusy } = startApp();
+  const queryKey = ['terms'];
+  queryClient.setQueryData(queryKey, 'Vilkår');
   store.dispatch(LocaleSagaActions.selectLocale(Locale.SV_SE));
   await nextRequest();
   store.dispatch(LocaleSagaActions.selectLocale(Locale.NB_NO));
@@ -213,16 +216,20 @@ test('a newer choice of language takes the place of the older one', async () => 
   request.succeed(release('Norwegian'));
   await until(() => !isBusy());
   expect(setLanguage.mock.calls).toEqual([['nb']]);
+  expect(queryClient.getQueryState(queryKey)?.isInvalidated).toBe(true);
 });
 
-test('a logout takes a hanging change of language off the screen', async () => {
-  const { nextRequest, failures, store, isBusy } = startApp();
-  store.dispatch(LocaleSagaActions.selectLocale(Locale.SV_SE));
-  (await nextRequest()).fail();
-  await until(() => failures().length === 1);
-  store.dispatch({ type: FlowSagaActions.LOGOUT });
-  await until(() => !isBusy());
-});
+test.each([FlowSagaActions.LOGOUT, FlowSagaActions.REDIRECT_TO_BIOMETRIC_LOGON])(
+  '%s takes a hanging change of language off the screen',
+  async (type) => {
+    const { nextRequest, failures, store, isBusy } = startApp();
+    store.dispatch(LocaleSagaActions.selectLocale(Locale.SV_SE));
+    (await nextRequest()).fail();
+    await until(() => failures().length === 1);
+    store.dispatch({ type });
+    await until(() => !isBusy());
+  },
+);
 
 test('a kill-switch check that a quiet one cuts off still reports its failure', async () => {
   const { nextRequest, failures, store } = startApp();

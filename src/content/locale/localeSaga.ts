@@ -1,6 +1,8 @@
 import { call, put, race, select, take, takeLatest } from 'typed-redux-saga';
+import { queryClient } from '~/api/provider/queryClient';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { getLanguageCode, type Locale } from '~/api/types/Locale';
+import { ApiActions } from '~/app/api/ApiActions';
 import buildEnvironment from '~/app/config/buildEnvironment';
 import { createLogger } from '~/app/createLogger';
 import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
@@ -78,6 +80,12 @@ export function* runEventsExtensionLocaleChange() {
   }
 }
 
+/** The bank's own words come in the language that they were asked for in, and no cache knows it. */
+function* forgetAnswersInOldLanguage() {
+  yield* put(ApiActions.clearCache());
+  void queryClient.invalidateQueries();
+}
+
 function* changeLanguage(locale: Locale) {
   const api = assertExists(VyxApiProvider.api, 'Expected VyxApi to be available');
   // An id of its own: a newer choice can cancel this one before the overlay has faded in.
@@ -87,13 +95,14 @@ function* changeLanguage(locale: Locale) {
     // After a logout nobody can answer the error dialog any more, and the login needs the screen.
     yield* race([
       call(setLocaleAndFetchDataContext, { locale, priority: SitecoreFetchingPriority.HIGH }),
-      take(FlowSagaActions.LOGOUT),
+      take([FlowSagaActions.LOGOUT, FlowSagaActions.REDIRECT_TO_BIOMETRIC_LOGON]),
     ]);
   } finally {
     yield* call(stopGlobalActivity, activityId);
   }
   yield* call(runEventsExtensionLocaleChange);
   api.setLanguage(getLanguageCode(locale));
+  yield* call(forgetAnswersInOldLanguage);
 }
 
 function* selectLocale({ locale }: ReturnType<typeof LocaleSagaActions.selectLocale>) {
