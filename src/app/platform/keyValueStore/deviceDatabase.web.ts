@@ -6,6 +6,8 @@ type Store = (typeof STORES)[number];
 export type DeviceDatabase = {
   get<T>(store: Store, name: string): Promise<T | undefined>;
   set(store: Store, name: string, value: unknown): Promise<void>;
+  /** Gives what is stored in the end: of tabs that store at the same time, the first one's. */
+  setOnce<T>(store: Store, name: string, value: T): Promise<T>;
   names(store: Store): Promise<string[]>;
   remove(store: Store, names: readonly string[]): Promise<void>;
 };
@@ -57,6 +59,16 @@ const createIndexedDatabase = (): DeviceDatabase => {
     set: async (store, name, value) => {
       await run(store, 'readwrite', (entries) => entries.put(value, name));
     },
+    setOnce: async <T>(store: Store, name: string, value: T) => {
+      const stored = await run<T>(store, 'readwrite', (entries) => {
+        const request: IDBRequest<T | undefined> = entries.get(name);
+        request.onsuccess = () => {
+          if (request.result === undefined) entries.put(value, name);
+        };
+        return request as IDBRequest<T>;
+      });
+      return stored ?? value;
+    },
     names: async (store) =>
       ((await run(store, 'readonly', (entries) => entries.getAllKeys())) ?? []).map(String),
     remove: async (store, names) => {
@@ -74,6 +86,10 @@ const createMemoryDatabase = (): DeviceDatabase => {
     get: async <T>(store: Store, name: string) => stores[store].get(name) as T | undefined,
     set: async (store, name, value) => {
       stores[store].set(name, value);
+    },
+    setOnce: async <T>(store: Store, name: string, value: T) => {
+      if (!stores[store].has(name)) stores[store].set(name, value);
+      return stores[store].get(name) as T;
     },
     names: async (store) => [...stores[store].keys()],
     remove: async (store, names) => {

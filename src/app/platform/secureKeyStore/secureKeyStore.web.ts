@@ -18,8 +18,7 @@ const getWrappingKey = async (subtle: SubtleCrypto): Promise<CryptoKey> => {
   if (stored) return stored;
   const algorithm = { name: 'AES-GCM', length: 256 };
   const key = await subtle.generateKey(algorithm, false, ['encrypt', 'decrypt']);
-  await deviceDatabase.set('keys', WRAPPING_KEY, key);
-  return key;
+  return deviceDatabase.setOnce('keys', WRAPPING_KEY, key);
 };
 
 export const secureKeyStore: SecureKeyStore = {
