@@ -15,6 +15,18 @@ export const accountsRoutes: SceneRoutes = {
         (m) => m.AccountDetailsEditNameScene,
       ),
   },
+  [SceneType.OVERDRAFT_AGREEMENT_LIST]: {
+    load: () =>
+      import('./overdraft/agreement-list/OverdraftAgreementListScene').then(
+        (m) => m.OverdraftAgreementListScene,
+      ),
+  },
+  [SceneType.OVERDRAFT_AGREEMENT]: {
+    load: () =>
+      import('./overdraft/agreement/OverdraftAgreementScene').then(
+        (m) => m.OverdraftAgreementScene,
+      ),
+  },
   [SceneType.SORT_ACCOUNTS]: {
     load: () => import('./sorting/SortAccountsScene').then((m) => m.SortAccountsScene),
   },

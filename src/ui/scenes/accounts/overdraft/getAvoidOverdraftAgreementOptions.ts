@@ -4,13 +4,25 @@ export const OverdraftAgreementSceneMode = { EDIT: 'Edit', CREATE: 'Create' } as
 export type OverdraftAgreementSceneMode =
   (typeof OverdraftAgreementSceneMode)[keyof typeof OverdraftAgreementSceneMode];
 
+const listAgreements = (reverseSweeps: readonly ReverseSweep[]) =>
+  reverseSweeps.flatMap(({ sweepAgreements }) => sweepAgreements);
+
+/** All that are protected or protect others, by their combined keys. */
+export const getAgreementAccounts = (reverseSweeps: readonly ReverseSweep[] = []) => {
+  const agreements = listAgreements(reverseSweeps);
+  return [
+    ...agreements.map(({ protectedAccount }) => protectedAccount),
+    ...agreements.flatMap(({ coverageAccounts }) => coverageAccounts),
+  ].map(({ account }) => account);
+};
+
 /** What part an account has in the agreements: it may be protected, and protect others. */
 export const getAvoidOverdraftAgreementOptions = (
   reverseSweeps?: readonly ReverseSweep[],
   accountCombinedKey?: string,
 ) => {
   const overdraftAgreements = reverseSweeps ?? [];
-  const agreements = overdraftAgreements.flatMap(({ sweepAgreements }) => sweepAgreements);
+  const agreements = listAgreements(overdraftAgreements);
   const activeSweepAgreement = agreements.find(
     ({ protectedAccount }) => protectedAccount.account === accountCombinedKey,
   );

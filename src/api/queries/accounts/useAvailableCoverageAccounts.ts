@@ -1,0 +1,27 @@
+import { type QueryKey, useQuery } from '@tanstack/react-query';
+import type { VyxApi } from '~/api/client/VyxApi';
+import { useApi } from '~/api/provider/useApi';
+import type { QueryAccessorOptions } from '~/api/queries/QueryAccessorOptions';
+import type { ListAvailableCoverageAccountsResponse } from '~/api/types/accounts';
+import { assertExists } from '~/app/store/assertExists';
+
+type Payload = { readonly accountCombinedKey: string };
+
+export const availableCoverageAccountsQueryCategory = 'availableCoverageAccounts';
+
+export const getAvailableCoverageAccountsQueryKey = (payload?: Payload): QueryKey => [
+  availableCoverageAccountsQueryCategory,
+  payload,
+];
+
+export const getAvailableCoverageAccountsQueryOptions = (api: VyxApi, payload?: Payload) => ({
+  queryKey: getAvailableCoverageAccountsQueryKey(payload),
+  queryFn: () => api.listAvailableCoverageAccounts(assertExists(payload, 'Expected payload')),
+  enabled: payload !== undefined,
+});
+
+/** From where money can be moved when this account is overdrawn. */
+export const useAvailableCoverageAccounts = (
+  payload?: Payload,
+  options?: QueryAccessorOptions<ListAvailableCoverageAccountsResponse>,
+) => useQuery({ ...getAvailableCoverageAccountsQueryOptions(useApi(), payload), ...options });

@@ -1,0 +1,104 @@
+import { useLayoutEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useListAvoidOverdraftAgreements } from '~/api/queries/accounts/useListAvoidOverdraftAgreements';
+import type { ReverseSweep } from '~/api/types/accounts';
+import { companySelectorSelector } from '~/app/accountHolders/companySelectorReducer';
+import { NAVIGATE_BACK_ERROR_CONFIG } from '~/app/errors/errorConfigs';
+import { useErrorHandler } from '~/app/errors/useErrorHandler';
+import { sortBySelfServiceAgreement } from '~/app/helpers/lists';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { HeaderIconButton } from '~/ui/components/headers/HeaderIconButton';
+import { LoadView } from '~/ui/components/loading/LoadView';
+import { SceneBackground } from '~/ui/components/scene/SceneBackground';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
+import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
+import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
+import {
+  getAvoidOverdraftAgreementOptions,
+  OverdraftAgreementSceneMode,
+} from '../getAvoidOverdraftAgreementOptions';
+import { useOverdraftAgreementContextMenu } from '../useOverdraftAgreementContextMenu';
+import { OverdraftAgreementCTA } from './OverdraftAgreementCTA';
+import { OverdraftSelfServiceAgreementItem } from './OverdraftSelfServiceAgreementItem';
+
+/** In the order in which the customer chose the account holders; agreements of others are left out. */
+const useAgreementGroups = (reverseSweeps: readonly ReverseSweep[]) => {
+  const accountHolders = useSelector(companySelectorSelector.selectedTarnAccountHolders);
+  const agreements = useSelector(companySelectorSelector.selectedSelfServiceAgreements);
+  const groups = reverseSweeps.flatMap((reverseSweep) => {
+    const accountHolder = accountHolders.find(
+      ({ selfServiceAgreement }) => selfServiceAgreement === reverseSweep.agreement,
+    );
+    return accountHolder ? [{ reverseSweep, accountHolder }] : [];
+  });
+  return sortBySelfServiceAgreement(
+    agreements,
+    groups,
+    ({ reverseSweep }) => reverseSweep.agreement,
+  );
+};
+
+const useCreateAgreement = () => {
+  const { navigateOverlayRequest } = useAppNavigation();
+  return () =>
+    navigateOverlayRequest(
+      SceneProcedures.overdraftAgreementScene({ sceneMode: OverdraftAgreementSceneMode.CREATE }),
+    );
+};
+
+const CreateAgreementButton = () => {
+  const { labels } = useLabelProvider<'overdraftCreateCTAButton'>(
+    SceneType.OVERDRAFT_AGREEMENT_LIST,
+  );
+  return (
+    <HeaderIconButton
+      icon="plus"
+      accessibilityLabel={labels.overdraftCreateCTAButton}
+      onPress={useCreateAgreement()}
+    />
+  );
+};
+
+const OverdraftAgreementList = ({ navigation }: SceneProps) => {
+  const agreements = useSelector(companySelectorSelector.selectedSelfServiceAgreements);
+  const { data, error, isFetching } = useListAvoidOverdraftAgreements({ agreements });
+  useErrorHandler(error, NAVIGATE_BACK_ERROR_CONFIG);
+  const { overdraftAgreements } = getAvoidOverdraftAgreementOptions(data?.reverseSweeps);
+  const groups = useAgreementGroups(overdraftAgreements);
+  const openContextMenu = useOverdraftAgreementContextMenu();
+  const createAgreement = useCreateAgreement();
+
+  useLayoutEffect(() => {
+    navigation.setOptions({ headerRight: () => <CreateAgreementButton /> });
+  }, [navigation]);
+
+  return (
+    <SceneBackground navHeaderTop navTabBottom>
+      <LoadView loading={isFetching}>
+        <ScrollView contentContainerStyle={styles.content}>
+          {overdraftAgreements.length === 0 && <OverdraftAgreementCTA onPress={createAgreement} />}
+          {groups.map(({ reverseSweep, accountHolder }) => (
+            <OverdraftSelfServiceAgreementItem
+              key={reverseSweep.agreement}
+              reverseSweep={reverseSweep}
+              accountHolderTitle={accountHolder.name}
+              onContextMenuPress={openContextMenu}
+            />
+          ))}
+        </ScrollView>
+      </LoadView>
+    </SceneBackground>
+  );
+};
+
+/** Which of the customer's accounts are kept from being overdrawn. */
+export const OverdraftAgreementListScene = sceneConnect(OverdraftAgreementList, {
+  sceneType: SceneType.OVERDRAFT_AGREEMENT_LIST,
+});
+
+const styles = StyleSheet.create({
+  // The last agreement scrolls clear of the button above the tabs.
+  content: { paddingTop: 20, paddingBottom: 90 },
+});

@@ -1,0 +1,59 @@
+import { useAvailableCoverageAccounts } from '~/api/queries/accounts/useAvailableCoverageAccounts';
+import type { TarnAccount } from '~/api/types/accounts';
+import { useErrorHandler } from '~/app/errors/useErrorHandler';
+import type { MandatoryFieldConfig } from '~/content/dataContext/MandatoryFieldConfig';
+import { useFormValues } from '~/ui/components/form/adapter/useFormValues';
+import { useRuledField } from '~/ui/components/form/adapter/useRuledField';
+import { MutedSceneProcedures } from '~/ui/navigation5/sceneConfigs/MutedSceneProcedures';
+import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
+import { AddCoverageAccount } from './AddCoverageAccount';
+import { CoverageAccountItem } from './CoverageAccountItem';
+import { getAccountKeys } from './overdraftForm';
+
+/** The accounts that money comes from, in the order in which the bank draws on them. */
+export const CoverageAccounts = ({
+  mandatoryFormField: { label, validationRules },
+}: {
+  mandatoryFormField: MandatoryFieldConfig;
+}) => {
+  const { navigateRequest } = useAppNavigation();
+  const protectedAccount = useFormValues().getValue('protectedAccount') as TarnAccount | undefined;
+  const { value: coverageAccounts = [], change } = useRuledField<readonly TarnAccount[]>(
+    'coverageAccounts',
+    validationRules,
+  );
+  const { data, error, isFetching } = useAvailableCoverageAccounts(
+    protectedAccount && { accountCombinedKey: protectedAccount.accountCombinedKey },
+  );
+  useErrorHandler(error);
+
+  const openAccountScene = () =>
+    navigateRequest(
+      MutedSceneProcedures.inputAccountSelectScene(
+        {
+          accounts: data?.accounts ?? [],
+          disabledAccounts: getAccountKeys(coverageAccounts),
+          localeCurrencyAccountsOnly: true,
+          onAccountPress: (account: TarnAccount) => change([...coverageAccounts, account]),
+        },
+        label,
+      ),
+    );
+
+  return (
+    <>
+      {coverageAccounts.map((account) => (
+        <CoverageAccountItem
+          key={account.accountCombinedKey}
+          account={account}
+          onDeletePress={() => change(coverageAccounts.filter((other) => other !== account))}
+        />
+      ))}
+      <AddCoverageAccount
+        onPress={openAccountScene}
+        disabled={!protectedAccount}
+        isFetching={isFetching}
+      />
+    </>
+  );
+};

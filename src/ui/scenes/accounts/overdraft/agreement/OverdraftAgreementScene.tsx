@@ -1,0 +1,41 @@
+import { useSelector } from 'react-redux';
+import { useListAvoidOverdraftAgreements } from '~/api/queries/accounts/useListAvoidOverdraftAgreements';
+import { companySelectorSelector } from '~/app/accountHolders/companySelectorReducer';
+import { LoadView } from '~/ui/components/loading/LoadView';
+import { SceneBackground } from '~/ui/components/scene/SceneBackground';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
+import {
+  getAgreementAccounts,
+  OverdraftAgreementSceneMode,
+} from '../getAvoidOverdraftAgreementOptions';
+import { OverdraftAgreementCreateEdit } from './OverdraftAgreementCreateEdit';
+import type { OverdraftAgreementChoice } from './overdraftForm';
+
+type Payload = OverdraftAgreementChoice & { sceneMode: OverdraftAgreementSceneMode };
+
+const OverdraftAgreement = ({ route }: SceneProps<Payload>) => {
+  const { sceneMode, sweepAgreement, preselectedProtectedAccount } = route.params.payload ?? {};
+  const agreements = useSelector(companySelectorSelector.selectedSelfServiceAgreements);
+  const { data, isLoading } = useListAvoidOverdraftAgreements({ agreements });
+  const isCreate = sceneMode === OverdraftAgreementSceneMode.CREATE;
+  const isEdit = sceneMode === OverdraftAgreementSceneMode.EDIT && sweepAgreement !== undefined;
+  return (
+    <SceneBackground navHeaderTop edges={['top']}>
+      {(isCreate || isEdit) && (
+        <LoadView loading={isLoading}>
+          <OverdraftAgreementCreateEdit
+            sweepAgreement={isEdit ? sweepAgreement : undefined}
+            preselectedProtectedAccount={preselectedProtectedAccount}
+            excludedAccounts={getAgreementAccounts(data?.reverseSweeps)}
+          />
+        </LoadView>
+      )}
+    </SceneBackground>
+  );
+};
+
+/** A new agreement against overdrafts, or a change of one. */
+export const OverdraftAgreementScene = sceneConnect(OverdraftAgreement, {
+  sceneType: SceneType.OVERDRAFT_AGREEMENT,
+});

@@ -1,0 +1,58 @@
+import { useDeleteAvoidOverdraftAgreement } from '~/api/queries/accounts/useDeleteAvoidOverdraftAgreement';
+import type { SweepAgreement } from '~/api/types/accounts';
+import { NAVIGATE_BACK_ERROR_MESSAGE } from '~/app/errors/errorConfigs';
+import { useDispatchError } from '~/app/errors/useDispatchError';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { Dialog } from '~/ui/components/dialog/Dialog';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
+import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
+import { useSignableChange } from '~/ui/scenes/signing/shared/useSignableChange';
+import { OverdraftAgreementSceneMode } from './getAvoidOverdraftAgreementOptions';
+
+export const OverdraftAgreementContextMenuAction = { DELETE: 0, EDIT: 1 } as const;
+
+type LabelKey = 'contextMenuHeader' | 'contextMenuItemEdit' | 'contextMenuItemDelete';
+
+/** Asks what to do with an agreement, and does it. */
+export const useOverdraftAgreementContextMenu = () => {
+  const { labels } = useLabelProvider<LabelKey>(SceneType.OVERDRAFT_AGREEMENT_LIST);
+  const { navigateOverlayRequest } = useAppNavigation();
+  const { mutateAsync: deleteAgreement } = useDeleteAvoidOverdraftAgreement();
+  const signChange = useSignableChange();
+  const dispatchError = useDispatchError();
+
+  const endAgreement = async ({ sweepAgreement }: SweepAgreement) => {
+    try {
+      await signChange(await deleteAgreement({ reverseSweepCombinedKey: sweepAgreement }));
+    } catch (error) {
+      const hasLeftSigning =
+        error instanceof Error && error.message === NAVIGATE_BACK_ERROR_MESSAGE;
+      if (!hasLeftSigning) {
+        dispatchError(error);
+      }
+    }
+  };
+
+  const onContextMenuPressHandler = async (sweepAgreement: SweepAgreement) => {
+    const { payload } = await Dialog.showActionSheet({
+      id: 'PAYMENT_AGREEMENT_CONTEXT_MENU_ID',
+      title: labels.contextMenuHeader,
+      actions: [
+        { id: OverdraftAgreementContextMenuAction.EDIT, title: labels.contextMenuItemEdit },
+        { id: OverdraftAgreementContextMenuAction.DELETE, title: labels.contextMenuItemDelete },
+      ],
+    });
+    if (payload?.actionId === OverdraftAgreementContextMenuAction.EDIT) {
+      navigateOverlayRequest(
+        SceneProcedures.overdraftAgreementScene({
+          sceneMode: OverdraftAgreementSceneMode.EDIT,
+          sweepAgreement,
+        }),
+      );
+    } else if (payload?.actionId === OverdraftAgreementContextMenuAction.DELETE) {
+      await endAgreement(sweepAgreement);
+    }
+  };
+  return onContextMenuPressHandler;
+};
