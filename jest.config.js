@@ -21,6 +21,8 @@ const esmPackages = [
 
 module.exports = {
   preset: 'jest-expo/web',
+  // Only ends a test that hangs: the first run compiles a screen while its test waits for it.
+  testTimeout: 60_000,
   testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
   setupFiles: ['<rootDir>/scripts/jest/environment.js'],
   moduleNameMapper: {

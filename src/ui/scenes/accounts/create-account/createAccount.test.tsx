@@ -35,7 +35,7 @@ it('a customer opens an account that is called like its product', async () => {
 
   submit();
   // The second answer, three seconds after the first, says that the document is ready.
-  await screen.findByRole('button', { name: 'Gå til dokumenter' }, { timeout: 8000 });
+  await screen.findByRole('button', { name: 'Gå til dokumenter' }, { timeout: 30_000 });
   expect(createAccount.mock.calls).toEqual([
     [
       expect.objectContaining({
@@ -45,7 +45,7 @@ it('a customer opens an account that is called like its product', async () => {
       }),
     ],
   ]);
-}, 15_000);
+});
 
 it('the form can be sent again after the bank has refused', async () => {
   const createAccount = jest.fn((): [number] => [500]);

@@ -37,4 +37,4 @@ it('amounts are converted both ways, and the last currency is remembered', async
   await waitFor(() => expect(screen.queryByTestId('currencyInput')).toBeNull());
   await send(openConverter);
   await screen.findByText('690,00 DKK');
-}, 15_000);
+});
