@@ -1,6 +1,6 @@
 /// <reference types="expo/types/metro-require" />
 import { type ComponentType, lazy, Suspense } from 'react';
-import { ScenePlaceholder } from '~/dev/sceneList/ScenePlaceholder';
+import { ScenePlaceholder } from '~/dev/scenePlaceholder/ScenePlaceholder';
 import { SceneLoading } from '~/ui/navigation5/stacks/SceneLoading';
 
 type PageModule = Readonly<Record<string, ComponentType | undefined>>;

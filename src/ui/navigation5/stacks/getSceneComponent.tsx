@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { TarnErrorBoundary } from '~/app/errors/TarnErrorBoundary';
 import { createLazyComponent } from '~/ui/components/loading/createLazyComponent';
@@ -6,16 +5,9 @@ import type { SceneType } from '~/ui/navigation5/SceneType';
 import { SceneLoading } from './SceneLoading';
 import { sceneRoutes } from './sceneRoutes';
 
-const Placeholder = () => {
-  const { name, params } = useRoute<RouteProp<Record<string, object | undefined>>>();
-  return <ScenePlaceholder sceneType={name} params={params} />;
-};
-const ScenePlaceholder = createLazyComponent(() =>
-  import('~/dev/sceneList/ScenePlaceholder').then((module) => module.ScenePlaceholder),
-);
-
 const load = async (sceneType: SceneType): Promise<ComponentType> =>
-  (await sceneRoutes[sceneType]?.load?.()) ?? Placeholder;
+  (await sceneRoutes[sceneType]?.load?.()) ??
+  (await import('~/dev/scenePlaceholder/UnwrittenScene')).UnwrittenScene;
 
 const makeSceneComponent = (sceneType: SceneType): ComponentType => {
   const Scene = createLazyComponent(() => load(sceneType), <SceneLoading />);
