@@ -13,8 +13,8 @@ import {
   type FetchDataContextAction,
   SitecoreApiSagaActions,
 } from '~/content/client/SitecoreApiSagaActions';
-import { createTestDataContext } from '~/content/dataContext/createTestDataContext';
 import type { DataContext } from '~/content/dataContext/DataContext';
+import { createTestDataContext } from '~/content/dataContext/testing/createTestDataContext';
 import { BackgroundFetchingSagaActions } from './BackgroundFetchingSagaActions';
 import backgroundFetchingSaga from './backgroundFetchingSaga';
 

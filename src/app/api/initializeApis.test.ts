@@ -25,7 +25,7 @@ import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions'
 import {
   createTestDataContext,
   createTestScene,
-} from '~/content/dataContext/createTestDataContext';
+} from '~/content/dataContext/testing/createTestDataContext';
 import { LocaleReducerActions } from '~/content/locale/localeReducer';
 import { SceneType } from '~/ui/navigation5/SceneType';
 import { ApiActions } from './ApiActions';

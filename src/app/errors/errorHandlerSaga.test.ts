@@ -11,8 +11,8 @@ import {
   SitecoreApiSagaActions,
   SitecoreFetchingPriority,
 } from '~/content/client/SitecoreApiSagaActions';
-import { createTestDataContext } from '~/content/dataContext/createTestDataContext';
 import type { ErrorLabel } from '~/content/dataContext/ErrorLabel';
+import { createTestDataContext } from '~/content/dataContext/testing/createTestDataContext';
 import { LocaleReducerActions } from '~/content/locale/localeReducer';
 import { TrackingActions } from '~/content/tracking/TrackingActions';
 import { Dialog } from '~/ui/components/dialog/Dialog';

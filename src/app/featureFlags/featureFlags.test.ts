@@ -3,7 +3,7 @@ import { SegmentType } from '~/api/types/SegmentType';
 import { type Term, TermStatus } from '~/api/types/terms';
 import { createTestStore } from '~/app/testing/createTestStore';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
-import { createTestDataContext } from '~/content/dataContext/createTestDataContext';
+import { createTestDataContext } from '~/content/dataContext/testing/createTestDataContext';
 import { FeatureFlagsAction, featureFlagsSelector } from './featureFlagsReducer';
 import { isSitecoreFeatureEnabled } from './isSitecoreFeatureEnabled';
 import type { SitecoreFeature, SitecoreFeatureCondition } from './SitecoreFeature';

@@ -7,7 +7,7 @@ import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
 import { createAction } from '~/app/store/createAction';
 import { createTestStore } from '~/app/testing/createTestStore';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
-import { createTestDataContext } from '~/content/dataContext/createTestDataContext';
+import { createTestDataContext } from '~/content/dataContext/testing/createTestDataContext';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import type { DialogActions } from '~/ui/components/dialog/DialogActions';
 import { useOnChangeFromToState, useOnChangeToState } from './stateChanges';

@@ -1,5 +1,5 @@
 import { runSaga } from 'redux-saga';
-import { createFakeDevice } from './fakeDevice';
+import { createFakeDevice } from './testing/createFakeDevice';
 
 type Device = ReturnType<typeof createFakeDevice>;
 

@@ -1,5 +1,5 @@
-import { createFakeDevice } from './fakeDevice';
 import { createSecureDeviceStorage } from './secureDeviceStorage';
+import { createFakeDevice } from './testing/createFakeDevice';
 
 const start = (device = createFakeDevice()) => ({
   device,

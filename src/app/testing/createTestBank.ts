@@ -2,13 +2,13 @@ import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 
 import { AppErrorCode } from '~/api/auth/AppErrorCode';
 import { AgreementTypes, type SelfServiceAgreement } from '~/api/types/agreements';
 import { Role } from '~/api/types/users';
-import {
-  createTestDataContext,
-  createTestScene,
-} from '~/content/dataContext/createTestDataContext';
 import type { DataContext } from '~/content/dataContext/DataContext';
 import { ErrorCodeType, type ErrorLabel } from '~/content/dataContext/ErrorLabel';
 import type { GeneralLabels } from '~/content/dataContext/GeneralLabels';
+import {
+  createTestDataContext,
+  createTestScene,
+} from '~/content/dataContext/testing/createTestDataContext';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const testTerms = { version: '1' };

@@ -5,6 +5,7 @@ import type { Action } from 'redux';
 import { queryClient } from '~/api/provider/queryClient';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { fetchTarnAccountHolders } from '~/api/queries/accountHolders/useTarnAccountHolders';
+import { Locale } from '~/api/types/Locale';
 import { CompanySelectorReducerActions } from '~/app/accountHolders/companySelectorReducer';
 import { selectedAccountHoldersSaga } from '~/app/accountHolders/selectedAccountHoldersSaga';
 import { AppArea } from '~/app/appStatus/AppArea';
@@ -13,6 +14,7 @@ import { CustomerSettingsReducerActions } from '~/app/customerSettings/customerS
 import type { Routine } from '~/app/routines/Routine';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
 import type { DataContext } from '~/content/dataContext/DataContext';
+import { LocaleReducerActions } from '~/content/locale/localeReducer';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
 import { createMockedVyxApi } from '~/mocks/testing/createMockedVyxApi';
 import { Dialog } from '~/ui/components/dialog/Dialog';
@@ -59,6 +61,7 @@ export const openMainArea = async ({
 
   const { private: selectedAccountHolders } = await fetchTarnAccountHolders();
   await send(
+    LocaleReducerActions.setLocale(Locale.DA_DK),
     SitecoreApiSagaActions.dataContextSuccess(dataContext),
     AppStatusActions.changeArea(AppArea.MAIN),
     CustomerSettingsReducerActions.setCustomerSettings({

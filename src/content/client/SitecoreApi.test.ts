@@ -4,7 +4,7 @@ import { ApiErrorCode } from '~/app/errors/errors';
 import {
   createTestDataContext,
   createTestScene as scene,
-} from '~/content/dataContext/createTestDataContext';
+} from '~/content/dataContext/testing/createTestDataContext';
 import { SceneType } from '~/ui/navigation5/SceneType';
 import { SitecoreApi, SitecoreEndpoint } from './SitecoreApi';
 

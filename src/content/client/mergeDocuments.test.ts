@@ -1,7 +1,7 @@
 import {
   createTestDataContext,
   createTestScene as scene,
-} from '~/content/dataContext/createTestDataContext';
+} from '~/content/dataContext/testing/createTestDataContext';
 import { SceneType } from '~/ui/navigation5/SceneType';
 import { type DataContextPatch, executePatches, mergeScenes } from './mergeDocuments';
 

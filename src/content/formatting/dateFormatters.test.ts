@@ -9,7 +9,7 @@ import {
   NNI18nLocale,
   SEI18nLocale,
 } from './i18nLocales';
-import { inTimeZone } from './inTimeZone';
+import { inTimeZone } from './testing/inTimeZone';
 
 const zones = ['UTC', 'Europe/Copenhagen', 'America/Nuuk'];
 

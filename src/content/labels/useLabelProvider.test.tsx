@@ -3,11 +3,11 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
+import { dataContextReducer } from '~/content/dataContext/dataContextReducer';
 import {
   createTestDataContext,
   createTestScene,
-} from '~/content/dataContext/createTestDataContext';
-import { dataContextReducer } from '~/content/dataContext/dataContextReducer';
+} from '~/content/dataContext/testing/createTestDataContext';
 import { SceneType } from '~/ui/navigation5/SceneType';
 import { SceneRenderingContext } from './SceneRenderingContext';
 import { useLabelProvider } from './useLabelProvider';

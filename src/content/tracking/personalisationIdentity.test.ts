@@ -1,7 +1,7 @@
 import { runSaga } from 'redux-saga';
 import { StorageKey } from '~/app/storage/StorageKey';
 import { getSecurely, storeSecurely } from '~/app/storage/secureDeviceStorage';
-import { createTestDataContext } from '~/content/dataContext/createTestDataContext';
+import { createTestDataContext } from '~/content/dataContext/testing/createTestDataContext';
 import { getDynamicYieldHeaders } from './personalisationIdentity';
 
 const customerUniqueKey = 'customer';

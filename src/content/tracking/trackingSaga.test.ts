@@ -10,7 +10,7 @@ import { storeSecurely } from '~/app/storage/secureDeviceStorage';
 import { createTestStore } from '~/app/testing/createTestStore';
 import { SitecoreApi } from '~/content/client/SitecoreApi';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
-import { createTestDataContext } from '~/content/dataContext/createTestDataContext';
+import { createTestDataContext } from '~/content/dataContext/testing/createTestDataContext';
 import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
 import applicationInsightsTrackerCreator from './applicationInsightsTracker';
 import { dynamicYieldTrackerCreator } from './dynamicYieldTracker';

@@ -15,7 +15,7 @@ import type { SitecoreFeature } from '~/app/featureFlags/SitecoreFeature';
 import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
 import { createTestStore } from '~/app/testing/createTestStore';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
-import { createTestDataContext } from '~/content/dataContext/createTestDataContext';
+import { createTestDataContext } from '~/content/dataContext/testing/createTestDataContext';
 import { AppNavigationActions } from './AppNavigationActions';
 import {
   getCurrentStackRoute,

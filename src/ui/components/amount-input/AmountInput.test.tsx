@@ -3,7 +3,7 @@ import { createRef, type Ref, useState } from 'react';
 import { Provider } from 'react-redux';
 import { createTestStore } from '~/app/testing/createTestStore';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
-import { createTestDataContext } from '~/content/dataContext/createTestDataContext';
+import { createTestDataContext } from '~/content/dataContext/testing/createTestDataContext';
 import { AmountInput, type AmountInputHandle } from './AmountInput';
 import { getAmountFontSize } from './getAmountFontSize';
 

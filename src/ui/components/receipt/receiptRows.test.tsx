@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { createTestStore } from '~/app/testing/createTestStore';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
-import { createTestDataContext } from '~/content/dataContext/createTestDataContext';
+import { createTestDataContext } from '~/content/dataContext/testing/createTestDataContext';
 import type { DescriptionEntry } from '~/ui/components/description/DescriptionEntry';
 import { TransactionDetails } from '~/ui/components/spot/TransactionDetails';
 import { Receipt } from './Receipt';

@@ -6,7 +6,7 @@ import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions'
 import {
   createTestDataContext,
   createTestScene,
-} from '~/content/dataContext/createTestDataContext';
+} from '~/content/dataContext/testing/createTestDataContext';
 import { SceneType } from '~/ui/navigation5/SceneType';
 import { NSwipeApprove } from './NSwipeApprove';
 import { SwipeApproveState } from './SwipeApproveState';

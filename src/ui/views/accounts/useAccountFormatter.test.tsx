@@ -7,8 +7,8 @@ import { ProductType } from '~/api/types/enums';
 import { Locale } from '~/api/types/Locale';
 import { createTestStore } from '~/app/testing/createTestStore';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
-import { createTestDataContext } from '~/content/dataContext/createTestDataContext';
 import type { GeneralLabels } from '~/content/dataContext/GeneralLabels';
+import { createTestDataContext } from '~/content/dataContext/testing/createTestDataContext';
 import { getDecimalDescription } from '~/content/formatting/getDecimalDescription';
 import { useAccountFormatterTarn } from './useAccountFormatter';
 

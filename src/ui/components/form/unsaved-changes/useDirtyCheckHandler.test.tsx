@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { createTestStore } from '~/app/testing/createTestStore';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
-import { createTestDataContext } from '~/content/dataContext/createTestDataContext';
+import { createTestDataContext } from '~/content/dataContext/testing/createTestDataContext';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { DialogActions } from '~/ui/components/dialog/DialogActions';
 import { dialogSelector } from '~/ui/components/dialog/dialogReducer';

@@ -34,23 +34,27 @@ const describeRates = (interestStepList: InterestStep[]) =>
 
 test.each([
   [
+    'go up to an open-ended step',
     steps([1000, 2], [10_000, 3], [NO_LIMIT, 6], [NO_LIMIT, 9]),
     ['0,00 - 1.000,00 DKK', '1.000,00 - 10.000,00 DKK', 'Over 10.000,00 DKK'],
   ],
-  [steps([500, 0], [NO_LIMIT, 1]), ['0,00 - 500,00 DKK', 'Over 500,00 DKK']],
-  [steps([500, 0], [1000, 1]), ['0,00 - 500,00 DKK', 'Over 500,00 DKK']],
-])('the rates of %j are listed by amount', (interestSteps, expected) => {
+  ['have two steps', steps([500, 0], [NO_LIMIT, 1]), ['0,00 - 500,00 DKK', 'Over 500,00 DKK']],
+  [
+    'end without an open-ended step',
+    steps([500, 0], [1000, 1]),
+    ['0,00 - 500,00 DKK', 'Over 500,00 DKK'],
+  ],
+])('rates that %s are listed by amount', (_name, interestSteps, expected) => {
   const { header, items } = describeRates(interestSteps);
   expect(header).toBe('Kreditrente');
   expect(items.map(({ term }: { term: string }) => term)).toEqual(expected);
 });
 
-test.each([[steps([100, 2])], [steps([NO_LIMIT, 2], [500, 3])]])(
-  'one rate for every amount is one text',
-  (interestSteps) => {
+test('one rate for every amount is one text', () => {
+  for (const interestSteps of [steps([100, 2]), steps([NO_LIMIT, 2], [500, 3])]) {
     expect(describeRates(interestSteps)).toEqual({ term: 'Kreditrente', detail: '2,00 %' });
-  },
-);
+  }
+});
 
 test('interest is listed in the order of its types, without what is zero or has no steps', () => {
   const rate = steps([100, 2]);

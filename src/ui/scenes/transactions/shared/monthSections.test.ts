@@ -1,6 +1,6 @@
 import { getDatePartsFactory } from '~/content/formatting/dateFormatters';
 import { danishDates } from '~/content/formatting/dateLocales';
-import { inTimeZone } from '~/content/formatting/inTimeZone';
+import { inTimeZone } from '~/content/formatting/testing/inTimeZone';
 import {
   formatSectionDate,
   groupTransactionByYearMonth,

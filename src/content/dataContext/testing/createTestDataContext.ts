@@ -1,8 +1,8 @@
 import { Country } from '~/api/types/Country';
 import { Locale } from '~/api/types/Locale';
-import type { DataContext } from './DataContext';
-import type { GeneralLabels } from './GeneralLabels';
-import type { ContextModel, SceneRendering } from './SceneRendering';
+import type { DataContext } from '~/content/dataContext/DataContext';
+import type { GeneralLabels } from '~/content/dataContext/GeneralLabels';
+import type { ContextModel, SceneRendering } from '~/content/dataContext/SceneRendering';
 
 export const createTestScene = (
   type: SceneRendering['type'],
