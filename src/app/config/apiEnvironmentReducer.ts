@@ -113,5 +113,3 @@ export const apiEnvironmentSelector = {
   vyx: (state: RootState) => state.api.vyx,
   functionalTest: (state: RootState) => state.api.functionalTest,
 };
-
-export default apiEnvironmentReducer;

@@ -40,5 +40,3 @@ export const onboardingSelector = {
   /** The slides that the customer has not seen yet. */
   slides: (state: RootState) => state.ui.domain.onboarding.slides,
 };
-
-export default onboardingReducer;

@@ -20,5 +20,3 @@ export const appNavigationReducer = (
 export const appNavigationSelector = {
   appNavigation: (state: RootState) => state.ui.appNavigation,
 };
-
-export default appNavigationReducer;
