@@ -1,6 +1,8 @@
 // What the app may cost. Each budget measures in a browser with a processor slowed down four times;
 // `openPage` gives a fresh page with nothing stored. Take the median of several times.
 
+import { measureLongAccount } from './longAccount.mjs';
+
 const runs = 7;
 
 const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
@@ -47,4 +49,16 @@ export const budgets = [
     measure: compareStart,
   },
   { name: 'first download, compressed', limit: 1000, unit: 'kB', measure: measureDownload },
+  {
+    name: 'rows drawn of 1,000 bookings',
+    limit: 60,
+    unit: 'rows',
+    measure: async (apps) => (await measureLongAccount(apps)).rows,
+  },
+  {
+    name: 'longest stop while they scroll',
+    limit: 50,
+    unit: 'ms',
+    measure: async (apps) => (await measureLongAccount(apps)).longestTask,
+  },
 ];

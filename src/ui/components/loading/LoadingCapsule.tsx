@@ -8,6 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { BUTTON_HEIGHT_LARGE, BUTTON_HEIGHT_SMALL } from '~/ui/components/buttons/Button';
 import { SpinnerAnimations } from '~/ui/components/theme/spinnerColorings';
+import { FadeGroup } from '~/ui/components/transitions/FadeGroup';
 import { Spinner, type SpinnerColorTheme } from './Spinner';
 
 type Props = {
@@ -31,7 +32,6 @@ export const LoadingCapsule = ({
   const radius = height / 2;
   const [width, setWidth] = useState(0);
   const extent = useSharedValue(1);
-  const spinnerOpacity = useSharedValue(0);
   const contentOpacity = useSharedValue(1);
 
   useEffect(() => {
@@ -41,12 +41,10 @@ export const LoadingCapsule = ({
     extent.set(withTiming(loading ? 0 : 1, { duration: 400 }));
     if (loading) {
       contentOpacity.set(withTiming(0, { duration: 100 }));
-      spinnerOpacity.set(withDelay(160, withTiming(1, { duration: 200 })));
     } else {
       contentOpacity.set(withDelay(260, withTiming(1, { duration: 200 })));
-      spinnerOpacity.set(withTiming(0, { duration: 200 }));
     }
-  }, [loading, width, extent, spinnerOpacity, contentOpacity]);
+  }, [loading, width, extent, contentOpacity]);
 
   // The ends meet as a disc in the middle. Scaling the whole pill would flatten them.
   const shift = width ? width / 2 - radius : 0;
@@ -57,7 +55,6 @@ export const LoadingCapsule = ({
     transform: [{ translateX: -shift * (1 - extent.get()) }],
   }));
   const centerStyle = useAnimatedStyle(() => ({ transform: [{ scaleX: extent.get() }] }));
-  const spinnerStyle = useAnimatedStyle(() => ({ opacity: spinnerOpacity.get() }));
   const contentStyle = useAnimatedStyle(() => ({ opacity: contentOpacity.get() }));
 
   const end = { width: radius, backgroundColor };
@@ -87,9 +84,14 @@ export const LoadingCapsule = ({
           centerStyle,
         ]}
       />
-      <Animated.View
+      <FadeGroup
+        show={loading}
+        softMount
+        delayIn={160}
+        durationIn={200}
+        durationOut={200}
         pointerEvents="none"
-        style={[StyleSheet.absoluteFill, styles.center, spinnerStyle]}
+        style={[StyleSheet.absoluteFill, styles.center]}
       >
         <Spinner
           type={SpinnerAnimations.SECONDARY_SPINNER}
@@ -97,7 +99,7 @@ export const LoadingCapsule = ({
           colorTheme={colorTheme}
           style={{ transform: [{ scale: height / BUTTON_HEIGHT_SMALL }] }}
         />
-      </Animated.View>
+      </FadeGroup>
       <Animated.View style={[StyleSheet.absoluteFill, contentStyle]}>{children}</Animated.View>
     </View>
   );

@@ -98,7 +98,7 @@ export const AccountView = ({ list, testID, ...viewProps }: Props) => {
       <AccountTopBar {...viewProps} testID={testID} />
       {!isSearching && (
         <PullRefreshSceneOverlay
-          refreshing
+          refreshing={isRefreshing}
           scrollValue={animatedScrollPositionY}
           spinnerThemeType={colorPairBrandVariation.fg.theme}
         />

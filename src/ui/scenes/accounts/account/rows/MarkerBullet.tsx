@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { toAriaState } from '~/ui/components/accessibility/toAriaState';
 import { useSinglePress } from '~/ui/components/buttons/useSinglePress';
@@ -23,7 +23,6 @@ export const MarkerBullet = ({ active, onPress, color, accessibilityLabel, style
     progress.set(withTiming(active ? 1 : 0, fade));
   }, [active, progress]);
   const full = useAnimatedStyle(() => ({ opacity: progress.get() }));
-  const ring = useAnimatedStyle(() => ({ opacity: 1 - progress.get() }));
   const toggle = useSinglePress(onPress);
   return (
     <TouchableOpacity
@@ -35,7 +34,7 @@ export const MarkerBullet = ({ active, onPress, color, accessibilityLabel, style
       onPress={toggle}
       style={[styles.bullet, style]}
     >
-      <Animated.View style={[styles.layer, styles.ring, ring]} />
+      <View style={[styles.layer, styles.ring]} />
       <Animated.View style={[styles.layer, { backgroundColor: color }, full]} />
     </TouchableOpacity>
   );
