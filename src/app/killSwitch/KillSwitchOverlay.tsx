@@ -1,33 +1,37 @@
 import type { ReactNode } from 'react';
-import { Linking, Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { isAndroid } from '~/app/config/deviceInfo';
+import { linking } from '~/app/platform/linking/linking';
+import { Button } from '~/ui/components/buttons/Button';
+import { TextBrand } from '~/ui/components/text/TextBrand';
+import { TextPlain } from '~/ui/components/text/TextPlain';
 import { getStoreLink } from './getStoreLink';
 import { type KilledDocument, KillSwitchRenderer } from './KillSwitchRenderer';
 
 type NoticeProps = { header: string; description: string; children?: ReactNode };
 
 const Notice = ({ header, description, children }: NoticeProps) => (
-  <View style={styles.notice}>
-    <Text accessibilityRole="header" style={styles.header}>
-      {header}
-    </Text>
-    <Text style={styles.description}>{description}</Text>
+  <SafeAreaView style={styles.notice}>
+    <View style={styles.texts}>
+      <TextBrand text={header} fontSizeName="lion" />
+      <TextPlain text={description} fontSize={16} style={styles.description} />
+    </View>
     {children}
-  </View>
+  </SafeAreaView>
 );
 
 const Killed = ({ header, description, upgradeButtonLabel, ...links }: KilledDocument) => {
   const openStore = () => {
     const link = getStoreLink(links, isAndroid());
     if (link) {
-      Linking.openURL(link).catch(() => {});
+      // Who can't open the store from here finds the new version there anyway.
+      linking.openUrl(link).catch(() => {});
     }
   };
   return (
     <Notice header={header} description={description}>
-      <Pressable accessibilityRole="button" onPress={openStore} style={styles.button}>
-        <Text style={styles.buttonTitle}>{upgradeButtonLabel}</Text>
-      </Pressable>
+      <Button type="submit" title={upgradeButtonLabel} onPress={openStore} />
     </Notice>
   );
 };
@@ -36,15 +40,7 @@ const Killed = ({ header, description, upgradeButtonLabel, ...links }: KilledDoc
 export const KillSwitchOverlay = () => <KillSwitchRenderer Killed={Killed} Suspended={Notice} />;
 
 const styles = StyleSheet.create({
-  notice: { width: '100%', padding: 30, gap: 20 },
-  header: { fontSize: 24, textAlign: 'center' },
-  description: { fontSize: 15, lineHeight: 22, textAlign: 'center' },
-  button: {
-    alignItems: 'center',
-    borderRadius: 30,
-    marginTop: 20,
-    padding: 18,
-    backgroundColor: '#1f2a44',
-  },
-  buttonTitle: { color: '#ffffff', fontSize: 16 },
+  notice: { flex: 1, width: '100%', padding: 30 },
+  texts: { flex: 1, justifyContent: 'center', gap: 20 },
+  description: { textAlign: 'center' },
 });
