@@ -10,34 +10,17 @@ import {
 import { SceneType } from '~/ui/navigation5/SceneType';
 import { NSwipeApprove } from './NSwipeApprove';
 import { SwipeApproveState } from './SwipeApproveState';
+import { dragApproveHandle } from './testing/dragApproveHandle';
 
 const swipeDistance = 235;
 jest.mock('react-native-safe-area-context', () => ({
   useSafeAreaFrame: () => ({ x: 0, y: 0, width: 375, height: 812 }),
 }));
 
-// Browsers capture the pointer of a drag; the test environment knows neither.
-Object.assign(Element.prototype, {
-  setPointerCapture: () => undefined,
-  releasePointerCapture: () => undefined,
-  hasPointerCapture: () => true,
-});
-
 const wait = (duration: number) => act(() => jest.advanceTimersByTimeAsync(duration));
 
 const drag = async (travel: number) => {
-  const send = (type: string, clientX: number) => {
-    const event = new MouseEvent(type, { bubbles: true, buttons: 1, clientX });
-    fireEvent(
-      screen.getByTestId('swipeToApproveHandle'),
-      Object.assign(event, { pointerId: 1, pointerType: 'touch' }),
-    );
-  };
-  send('pointerdown', 0);
-  // The first of them only leaves the handle, which has no size here.
-  send('pointermove', travel);
-  send('pointermove', travel);
-  send('pointerup', travel);
+  dragApproveHandle(travel);
   await wait(0);
 };
 

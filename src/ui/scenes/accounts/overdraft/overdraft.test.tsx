@@ -1,0 +1,157 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
+import { Locale } from '~/api/types/Locale';
+import { assertExists } from '~/app/store/assertExists';
+import { openMainArea } from '~/app/testing/openMainArea';
+import { LocaleReducerActions } from '~/content/locale/localeReducer';
+import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
+import { listAvoidOverdraftAgreementsResponseStub } from '~/mocks/stubs/accounts/avoidOverdraft';
+import { getMockAccountsFromAgreement } from '~/mocks/stubs/accounts/listAccountsResponse';
+import { MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A } from '~/mocks/stubs/agreements/mockAgreements';
+import { Dialog } from '~/ui/components/dialog/Dialog';
+import { dragApproveHandle } from '~/ui/components/swipe-approve/testing/dragApproveHandle';
+import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
+import { N5MainTabNavigationRoutes } from '~/ui/navigation5/routeNames';
+import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
+import { OverdraftAgreementSceneMode } from './getAvoidOverdraftAgreementOptions';
+
+afterEach(() => jest.restoreAllMocks());
+
+type Options = Parameters<typeof openMainArea>[0];
+
+const { CREATE_AVOID_OVERDRAFT_AGREEMENT } = tarnTestEndpoints;
+const accounts = assertExists(getMockAccountsFromAgreement(MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A));
+const getAccount = (position: number) => assertExists(accounts[position]);
+const [firstAgreement] = assertExists(
+  listAvoidOverdraftAgreementsResponseStub().reverseSweeps?.[0]?.sweepAgreements,
+);
+const sweepAgreement = assertExists(firstAgreement);
+
+const openAgreement = async (payload: object, options?: Options) => {
+  const app = await openMainArea(options);
+  await app.send(
+    LocaleReducerActions.setLocale(Locale.DA_DK),
+    AppNavigationActions.navigateOverlayRequest(SceneProcedures.overdraftAgreementScene(payload)),
+  );
+  await screen.findByText('Konti, der dækker');
+  return app;
+};
+
+const isDisabled = (name: string | RegExp) =>
+  screen.getByRole('button', { name }).getAttribute('aria-disabled') === 'true';
+
+/** The picker's rows are named by their account numbers. */
+const findAccount = (position: number) =>
+  screen.findByRole('button', { name: new RegExp(getAccount(position).accountNumber) });
+
+const choose = async (opener: string | RegExp, position: number) => {
+  await waitFor(() => expect(isDisabled(opener)).toBe(false));
+  fireEvent.click(screen.getByRole('button', { name: opener }));
+  fireEvent.click(await findAccount(position));
+  await waitFor(() => expect(screen.queryByText('Disponibelt beløb')).toBeNull());
+};
+
+const save = async () => {
+  await waitFor(() => expect(isDisabled('Gem')).toBe(false));
+  fireEvent.click(screen.getByRole('button', { name: 'Gem' }));
+  dragApproveHandle();
+};
+
+it('a customer protects an account; those that cover it are chosen anew for another one', async () => {
+  const create = jest.fn();
+  await openAgreement(
+    { sceneMode: OverdraftAgreementSceneMode.CREATE },
+    {
+      prepareBank: (bank) =>
+        bank.onPost(CREATE_AVOID_OVERDRAFT_AGREEMENT).reply(({ data }) => {
+          create(JSON.parse(data));
+          return [200, { bundleId: '7', bundleStatus: 'COMPLETED' }];
+        }),
+    },
+  );
+  expect(isDisabled('Tilføj')).toBe(true);
+  await choose(/^Fra konto/, 4);
+  await choose('Tilføj', 5);
+  await choose(/^Fra konto/, 6);
+  expect(screen.queryByRole('button', { name: /^Slet, / })).toBeNull();
+  expect(isDisabled('Gem')).toBe(true);
+
+  await choose('Tilføj', 5);
+  await save();
+  await screen.findByText('Godkendt');
+  expect(create.mock.calls).toEqual([
+    [
+      {
+        protectedAccount: getAccount(6).accountCombinedKey,
+        coverageAccounts: [getAccount(5).accountCombinedKey],
+      },
+    ],
+  ]);
+});
+
+it('an account that is part of an agreement cannot be protected by another one', async () => {
+  await openAgreement({ sceneMode: OverdraftAgreementSceneMode.CREATE });
+  fireEvent.click(screen.getByRole('button', { name: /^Fra konto/ }));
+  const rows = await Promise.all([0, 1, 2, 3, 4].map(findAccount));
+  expect(rows.map((row) => row.getAttribute('aria-disabled') === 'true')).toEqual([
+    true,
+    true,
+    true,
+    true,
+    false,
+  ]);
+});
+
+it('an agreement keeps its protected account, and the form its entries when nobody signs', async () => {
+  const { send } = await openAgreement({
+    sceneMode: OverdraftAgreementSceneMode.EDIT,
+    sweepAgreement,
+  });
+  const edit = jest.spyOn(assertExists(VyxApiProvider.api), 'editAvoidOverdraftAgreement');
+  expect(isDisabled(/^Fra konto/)).toBe(true);
+  await choose('Tilføj', 5);
+  fireEvent.click(screen.getAllByRole('button', { name: /^Slet, / })[0] as HTMLElement);
+  await save();
+  await screen.findByText('Godkend');
+  expect(edit.mock.calls).toEqual([
+    [
+      {
+        reverseSweepCombinedKey: sweepAgreement.sweepAgreement,
+        coverageAccounts: [getAccount(5).accountCombinedKey],
+      },
+    ],
+  ]);
+
+  await send(AppNavigationActions.goBack());
+  await waitFor(() => expect(screen.queryByText('Godkend')).toBeNull());
+  expect(screen.getAllByRole('button', { name: /^Slet, / })).toHaveLength(1);
+  expect(screen.getByText(new RegExp(getAccount(5).accountNumber))).toBeTruthy();
+});
+
+it('an agreement whose account is not among the accounts cannot be emptied by saving', async () => {
+  const protectedAccount = { ...sweepAgreement.protectedAccount, account: 'elsewhere' };
+  await openAgreement({
+    sceneMode: OverdraftAgreementSceneMode.EDIT,
+    sweepAgreement: { ...sweepAgreement, protectedAccount },
+  });
+  await waitFor(() => expect(isDisabled('Tilføj')).toBe(true));
+  expect([isDisabled(/^Fra konto/), isDisabled('Gem')]).toEqual([true, true]);
+});
+
+it('a customer ends one of the listed agreements', async () => {
+  const { send } = await openMainArea();
+  const end = jest.spyOn(assertExists(VyxApiProvider.api), 'deleteAvoidOverdraftAgreement');
+  await send(
+    LocaleReducerActions.setLocale(Locale.DA_DK),
+    AppNavigationActions.navigateTabRequest(N5MainTabNavigationRoutes.N5_MENU_TAB),
+  );
+  await send(AppNavigationActions.navigateRequest(SceneProcedures.overdraftAgreementListScene()));
+  jest.spyOn(Dialog, 'showActionSheet').mockImplementation(async ({ actions }) => ({
+    dialogId: 0,
+    payload: { actionId: assertExists(actions.find(({ title }) => title === 'Slet')).id },
+  }));
+  const menus = await screen.findAllByRole('button', { name: /^Vælg, / });
+  fireEvent.click(assertExists(menus[1]));
+  await screen.findByText('Godkend');
+  expect(end.mock.calls).toEqual([[{ reverseSweepCombinedKey: 'abc2' }]]);
+});
