@@ -1,0 +1,57 @@
+import { AuthSagaActions } from '~/api/auth/AuthSagaActions';
+import { queryClient } from '~/api/provider/queryClient';
+import { fetchTarnAccountHolders } from '~/api/queries/accountHolders/useTarnAccountHolders';
+import { AccountSagaActions } from '~/api/requests/accounts/AccountSagaActions';
+import { AppArea } from '~/app/appStatus/AppArea';
+import { prepareDevice, returningCustomer, startTestApp } from '~/app/testing/startTestApp';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { FlowSagaActions } from './FlowSagaActions';
+
+jest.mock('~/app/config/buildEnvironment', () => ({
+  __esModule: true,
+  ...jest.requireActual('~/app/config/buildEnvironment'),
+  default: {
+    LOCALE: 'da-DK',
+    SITECORE_API_BASE_URL: 'https://content.invalid',
+    CLIENT_ID: 'client',
+  },
+}));
+
+const ACCOUNTS = '/api/accounts/list';
+const AGREEMENTS = '/api/service-agreements/self';
+
+test('whoever logs in next finds nothing of the former customer, also of calls still under way', async () => {
+  await prepareDevice(returningCustomer);
+  const app = startTestApp();
+  app.bank.answers[ACCOUNTS] = { accountList: [{ accountName: "Anna's", ownerList: [{}] }] };
+  const fetchAccounts = () =>
+    app.store.dispatch(AccountSagaActions.fetchAccountsRequest({ payload: {} }));
+  const readEverything = () =>
+    JSON.stringify([
+      app.store.getState(),
+      queryClient.getQueryCache().getAll(),
+      queryClient.getMutationCache().getAll(),
+    ]);
+
+  await app.reach(SceneType.PIN_LOGIN);
+  app.store.dispatch(AuthSagaActions.validateLoginPinCodeViewComplete());
+  await app.reach(AppArea.MAIN);
+  fetchAccounts();
+  await app.settle();
+  expect(readEverything()).toContain("Anna's");
+
+  for (const part of [ACCOUNTS, AGREEMENTS]) {
+    app.bank.hold(part);
+  }
+  app.forgetAnswers();
+  fetchAccounts();
+  fetchTarnAccountHolders().catch(() => {});
+  app.store.dispatch(FlowSagaActions.logoutAndRequireNationalScheme());
+  await app.reach(SceneType.LOGIN);
+  for (const part of [ACCOUNTS, AGREEMENTS]) {
+    app.bank.release(part);
+  }
+  await app.settle();
+  expect(readEverything()).not.toContain('Anna');
+  app.stop();
+});
