@@ -10,4 +10,5 @@ export const screenReader: ScreenReader = {
   setFocus({ current }) {
     if (current) AccessibilityInfo.sendAccessibilityEvent(current as HostInstance, 'focus');
   },
+  announce: (text) => AccessibilityInfo.announceForAccessibility(text),
 };

@@ -5,4 +5,6 @@ export type ScreenReader = {
   subscribe(onChange: (isEnabled: boolean) => void): () => void;
   /** Does nothing while the element is not drawn. */
   setFocus(element: RefObject<unknown>): void;
+  /** Says a text, if a screen reader is on. */
+  announce(text: string): void;
 };
