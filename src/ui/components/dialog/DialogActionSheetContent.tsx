@@ -15,6 +15,7 @@ import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import type { ActionSheetAction, ActionSheetOptions, DialogId } from './DialogOptions';
 import { DIALOG_MARGIN_BOTTOM, DIALOG_MARGIN_HORIZONTAL } from './dialogConstants';
+import { useDetailsLabels } from './useDetailsLabels';
 
 const ROW_HEIGHT = 53;
 
@@ -34,7 +35,6 @@ const ActionRow = ({
 }: RowProps) => (
   <TouchableOpacity
     accessibilityRole="button"
-    accessibilityState={{ disabled }}
     activeOpacity={ACTIVE_OPACITY}
     disabled={disabled}
     onPress={onPress}
@@ -55,6 +55,7 @@ export const DialogActionSheetContent = ({
   onDismiss,
 }: Props) => {
   const insets = useSafeAreaInsets();
+  const labels = useDetailsLabels();
   const listHeight = ROW_HEIGHT * Math.max(actions.length, 1);
   const fade = useAnimatedStyle(() => ({
     opacity: interpolate(animatedValue.get(), [0, listHeight], [1, 0.2], Extrapolation.CLAMP),
@@ -74,7 +75,11 @@ export const DialogActionSheetContent = ({
       />
       <Animated.View pointerEvents="box-none" style={[styles.column, fade]}>
         <View style={styles.header}>
-          <BottomDrawerHeader title={title} onCloseButtonPress={onDismiss} />
+          <BottomDrawerHeader
+            title={title}
+            onCloseButtonPress={onDismiss}
+            closeButtonLabel={labels.accessibilityNavigationCloseButton}
+          />
         </View>
         <ScrollView
           alwaysBounceVertical={false}

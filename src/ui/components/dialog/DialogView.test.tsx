@@ -57,6 +57,7 @@ test('a customer answers dialogs of every kind that lie above each other', async
   await press('OK');
   await press('OK');
   await press('Edit');
+  await pass(2000);
   await press('Close');
   expect(answers).toEqual([
     { buttonId: 'ok', status: 'ButtonPressed' },

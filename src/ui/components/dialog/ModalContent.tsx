@@ -20,7 +20,11 @@ export const ModalContent = ({ options, detailsOpacity, isCovered, onShowDetails
   const opacity = useAnimatedStyle(() => ({ opacity: 1 - detailsOpacity.get() }));
 
   return (
-    <Animated.View pointerEvents={isCovered ? 'none' : 'auto'} style={[styles.box, opacity]}>
+    <Animated.View
+      pointerEvents={isCovered ? 'none' : 'auto'}
+      aria-hidden={isCovered}
+      style={[styles.box, opacity]}
+    >
       <ScrollView
         alwaysBounceVertical={false}
         style={styles.scrollView}

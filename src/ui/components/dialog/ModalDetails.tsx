@@ -26,8 +26,7 @@ export const ModalDetails = ({ details, opacity, isShown, onClose }: Props) => {
   return (
     <Animated.View
       pointerEvents={isShown ? 'auto' : 'none'}
-      accessibilityElementsHidden={!isShown}
-      importantForAccessibility={isShown ? 'auto' : 'no-hide-descendants'}
+      aria-hidden={!isShown}
       style={[
         StyleSheet.absoluteFill,
         styles.pane,

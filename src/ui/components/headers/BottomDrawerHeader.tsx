@@ -1,4 +1,11 @@
-import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import {
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { ACTIVE_OPACITY } from '~/ui/components/buttons/touchOpacities';
 import { Icon112 } from '~/ui/components/icons/Icon112';
 import { TextBrand } from '~/ui/components/text/TextBrand';
@@ -10,6 +17,8 @@ import { HUB_SPOKE_HEADER_HEIGHT } from './navigationSizes';
 export type BottomDrawerHeaderProps = {
   title?: string;
   onCloseButtonPress?: () => void;
+  /** What screen readers call the close button in a browser. */
+  closeButtonLabel?: string;
   noBorder?: boolean;
   headerStyle?: StyleProp<ViewStyle>;
   disableNavigation?: boolean;
@@ -19,10 +28,17 @@ export type BottomDrawerHeaderProps = {
   showNavigation?: boolean;
 };
 
+/**
+ * On phones the sheet's footer has a button to close it while a screen reader is on. Browsers don't tell
+ * of theirs, so there the arrow speaks for itself.
+ */
+const isCloserSpoken = Platform.OS === 'web';
+
 /** The title bar of a sheet that rises from below. */
 export const BottomDrawerHeader = ({
   title,
   onCloseButtonPress,
+  closeButtonLabel,
   noBorder,
   headerStyle,
   disableNavigation,
@@ -51,15 +67,15 @@ export const BottomDrawerHeader = ({
         />
       </View>
     ) : null}
-    {/* With a screen reader the sheet is closed by the button in its footer. */}
     <TouchableOpacity
       style={styles.closer}
       activeOpacity={ACTIVE_OPACITY}
       disabled={disableNavigation || !showNavigation}
       onPress={onCloseButtonPress}
-      accessible={false}
-      accessibilityElementsHidden
-      importantForAccessibility="no-hide-descendants"
+      accessible={isCloserSpoken}
+      aria-hidden={!isCloserSpoken}
+      accessibilityRole="button"
+      accessibilityLabel={closeButtonLabel}
     >
       <TransitionFade show={showNavigation}>
         <Icon112 name="arrowDown" color={colorSwatchForeground.color} />

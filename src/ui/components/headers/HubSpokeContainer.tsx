@@ -10,7 +10,7 @@ import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { BottomDrawerHeader, type BottomDrawerHeaderProps } from './BottomDrawerHeader';
 import { OVERLAY_ROUNDED_CORNER_RADIUS } from './navigationSizes';
 
-type Props = Omit<BottomDrawerHeaderProps, 'title' | 'onCloseButtonPress'> & {
+type Props = Omit<BottomDrawerHeaderProps, 'title' | 'onCloseButtonPress' | 'closeButtonLabel'> & {
   children?: ReactNode;
   /** Instead of the scene's own title. */
   headerTitle?: string;
@@ -70,6 +70,7 @@ export const HubSpokeContainer = ({
         {...headerProps}
         title={headerTitle ?? (titleId ? labels[titleId] : undefined)}
         onCloseButtonPress={close}
+        closeButtonLabel={generalLabels.accessibilityNavigationCloseButton}
       />
       {children}
       <ScreenReaderConditional.On>

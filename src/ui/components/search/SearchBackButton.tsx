@@ -36,6 +36,7 @@ export const SearchBackButton = ({
       <NavigationHeaderUI style={[styles.content, { paddingTop: top }]}>
         <TouchableOpacity
           accessible
+          accessibilityRole="button"
           accessibilityLabel={generalLabels.accessibilityNavigationBackButton}
           activeOpacity={ACTIVE_OPACITY}
           disabled={!active}

@@ -1,4 +1,5 @@
 import { StyleSheet, TextInput, View } from 'react-native';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { IconN80Button } from '~/ui/components/buttons/IconN80Button';
 import { withoutOutline } from '~/ui/components/form/text-input/browserInputStyle';
 import { StdFontFamily } from '~/ui/components/text/fonts';
@@ -36,6 +37,7 @@ export const SearchTextInput = ({
   editable = true,
   isHidden = false,
 }: Props) => {
+  const { generalLabels } = useLabelProvider();
   const { dark } = colorScheme.foregroundColors;
   return (
     <View style={styles.row}>
@@ -54,7 +56,12 @@ export const SearchTextInput = ({
         style={[styles.input, { color: dark.color }]}
       />
       {active && searchQuery !== '' && (
-        <IconN80Button name="close" onPress={onClearText} style={styles.clear} />
+        <IconN80Button
+          name="close"
+          accessibilityLabel={generalLabels.accessibilityKeyboardDeleteButton}
+          onPress={onClearText}
+          style={styles.clear}
+        />
       )}
     </View>
   );

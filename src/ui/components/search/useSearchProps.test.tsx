@@ -1,4 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { createTestStore } from '~/app/testing/createTestStore';
+import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
+import { createTestDataContext } from '~/content/dataContext/testing/createTestDataContext';
 import { ButtonShy } from '~/ui/components/buttons/ButtonShy';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { SearchHeaderInputStatic } from './SearchHeaderInputStatic';
@@ -36,7 +40,13 @@ const Screen = ({ debounceWait, onChange }: ScreenProps) => {
 
 const setUp = (debounceWait?: number) => {
   const changes: string[] = [];
-  render(<Screen debounceWait={debounceWait} onChange={(change) => changes.push(change)} />);
+  const { store } = createTestStore();
+  store.dispatch(SitecoreApiSagaActions.dataContextSuccess(createTestDataContext()));
+  render(
+    <Provider store={store}>
+      <Screen debounceWait={debounceWait} onChange={(change) => changes.push(change)} />
+    </Provider>,
+  );
   const input = screen.getByLabelText<HTMLInputElement>('Search');
   return {
     changes,
