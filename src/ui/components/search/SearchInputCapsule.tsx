@@ -39,7 +39,8 @@ export const SearchInputCapsule = ({
     transform: [{ translateX: growth * (1 - progress.get()) }],
   }));
 
-  const end = { width: radius, height };
+  // The ends overlap the middle by a point, or a hairline would show between them.
+  const end = { width: radius + 1, height };
   const disc = { width: height, height, borderRadius: radius, backgroundColor };
   return (
     <Animated.View style={[{ width, height }, boxStyle]}>

@@ -28,8 +28,8 @@ export const DatePickerHeader = ({ month, onMove }: Props) => {
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={`${label}, ${generalLabels.accessibilityDoubleTapToSwitch}`}
-      hitSlop={16}
       onPress={() => onMove(iconName === 'chevronLeft' ? -1 : 1)}
+      style={styles.arrow}
     >
       <Icon80 name={iconName} color={color} />
     </TouchableOpacity>
@@ -49,7 +49,7 @@ export const DatePickerHeader = ({ month, onMove }: Props) => {
         />
         {renderArrow('chevronRight', generalLabels.accessibilityCalendarNextMonth)}
       </View>
-      <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.weekdays}>
+      <View aria-hidden style={styles.weekdays}>
         {weekdays.map((weekday) => (
           <View key={weekday} style={styles.cell}>
             <TextComp
@@ -74,6 +74,8 @@ const styles = StyleSheet.create({
     paddingBottom: 5,
     paddingHorizontal: 6,
   },
+  // Browsers know no touch area beyond an element.
+  arrow: { padding: 16, margin: -16 },
   title: { fontFamily: StdFontFamily.BOLD, margin: 10 },
   weekdays: { flexDirection: 'row', marginTop: 7, marginBottom: 2 },
   cell: { flex: 1, alignItems: 'center' },
