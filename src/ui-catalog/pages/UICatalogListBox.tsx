@@ -26,11 +26,17 @@ export const UICatalogListBox = () => {
         <UICatalogSection text="ListBoxTouchBadgeIcon">
           <ListBoxTouchBadgeIcon
             badgeIcon="bankBuilding"
+            accessibilityLabel="Bank"
             iconButtonRight="threeDotsVertical"
+            iconButtonRightLabel="Menu"
             onPress={doNothing}
             onIconButtonRightPress={doNothing}
           />
-          <ListBoxTouchBadgeIcon badgeIcon="bankBuilding" iconButtonRight="arrowBox" />
+          <ListBoxTouchBadgeIcon
+            badgeIcon="bankBuilding"
+            accessibilityLabel="Bank"
+            iconButtonRight="arrowBox"
+          />
         </UICatalogSection>
         <UICatalogSection text="ListBoxCheckmarkView">
           <ListBoxBackground>

@@ -1,4 +1,4 @@
-import { Form } from 'react-final-form';
+import { Form } from '~/ui/components/form/adapter/Form';
 import { StackPanelDrawerView } from './stack-panel-drawer/StackPanelDrawerView';
 
 const initialValues = { brand: undefined };

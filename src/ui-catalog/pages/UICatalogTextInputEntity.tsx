@@ -73,10 +73,14 @@ export const UICatalogTextInputEntity = () => {
     </StringValue>
   );
 
-  const drawLabelled = (label: string, input: ReactNode, required = false) => (
+  const drawLabelled = (
+    label: string,
+    drawInput: (label: string) => ReactNode,
+    required = false,
+  ) => (
     <View style={styles.labelled}>
       <InputLabelEntity label={label} required={required} colorSwatchForeground={colorPair?.fg} />
-      {input}
+      {drawInput(label)}
     </View>
   );
 
@@ -192,15 +196,23 @@ export const UICatalogTextInputEntity = () => {
             } as const;
             return drawLabelled(
               'TextInputEntityPlain with custom label',
-              <View style={styles.pair}>
-                <TextInputEntity {...shared} showClearButton style={styles.narrow} />
-                <TextInputEntity
-                  {...shared}
-                  error={getError(value, 'Error')}
-                  informationText="X not allowed"
-                  style={styles.wide}
-                />
-              </View>,
+              (label) => (
+                <View style={styles.pair}>
+                  <TextInputEntity
+                    {...shared}
+                    label={label}
+                    showClearButton
+                    style={styles.narrow}
+                  />
+                  <TextInputEntity
+                    {...shared}
+                    label={label}
+                    error={getError(value, 'Error')}
+                    informationText="X not allowed"
+                    style={styles.wide}
+                  />
+                </View>
+              ),
               true,
             );
           }}
@@ -209,9 +221,9 @@ export const UICatalogTextInputEntity = () => {
           {(overflow, setOverflow) => (
             <StringValue>
               {(value, setValue) =>
-                drawLabelled(
-                  'TextInputEntity with overfow if value is pasted',
+                drawLabelled('TextInputEntity with overfow if value is pasted', (label) => (
                   <TextInputEntity
+                    label={label}
                     {...colored}
                     simpleInput
                     maxLength={4}
@@ -224,17 +236,17 @@ export const UICatalogTextInputEntity = () => {
                     }}
                     onOverflow={setOverflow}
                     informationText={`Overflow: ${overflow}`}
-                  />,
-                )
+                  />
+                ))
               }
             </StringValue>
           )}
         </StringValue>
         <StringValue>
           {(value, setValue) =>
-            drawLabelled(
-              'TextInputEntity with input filter, filtering "#" characters',
+            drawLabelled('TextInputEntity with input filter, filtering "#" characters', (label) => (
               <TextInputEntity
+                label={label}
                 {...colored}
                 simpleInput
                 showClearButton
@@ -242,8 +254,8 @@ export const UICatalogTextInputEntity = () => {
                 value={value}
                 onChangeText={setValue}
                 inputFilter={(text) => text.replaceAll('#', '')}
-              />,
-            )
+              />
+            ))
           }
         </StringValue>
       </ScrollView>

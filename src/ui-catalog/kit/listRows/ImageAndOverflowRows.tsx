@@ -12,15 +12,21 @@ import { Toggle } from '../stateHolders';
 import { UICatalogSection } from '../UICatalogSection';
 
 const opener = { iconName: 'arrowBox', onPress: doNothing } as const;
+const pensionInfo = {
+  ...opener,
+  imageConfig: imageConfigPensionInfo,
+  accessibilityLabel: 'PensionsInfo',
+};
+const eBoks = { ...opener, imageConfig: imageConfigEBoks, accessibilityLabel: 'e-Boks' };
 const touchIcon = { title: longTitle, iconName: 'circleArrow', onPress: doNothing } as const;
 
 export const ImageAndOverflowRows = () => (
   <>
     <UICatalogSection text="ListRowImage">
-      <ListRowImage {...opener} imageConfig={imageConfigPensionInfo} />
-      <ListRowImage {...opener} imageConfig={imageConfigEBoks} />
-      <ListRowImage {...opener} imageConfig={imageConfigPensionInfo} titleIcon="message" />
-      <ListRowImage {...opener} imageConfig={imageConfigEBoks} titleIcon="message" />
+      <ListRowImage {...pensionInfo} />
+      <ListRowImage {...eBoks} />
+      <ListRowImage {...pensionInfo} titleIcon="message" />
+      <ListRowImage {...eBoks} titleIcon="message" />
     </UICatalogSection>
     <UICatalogSection text="Overflow test">
       <ListRow title={longTitle} />

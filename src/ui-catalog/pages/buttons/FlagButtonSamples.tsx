@@ -16,16 +16,20 @@ export const FlagButtonSamples = () => {
   const { labels } = useLabelProvider<Labels>(SceneType.FOREIGN_TRANSFER);
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false}>
-      {codes.map((code) => (
-        <ButtonPlain
-          key={code}
-          title={labels.countries?.find(({ value }) => value === code)?.label}
-          type="light"
-          size="small"
-          flagCountry={code}
-          style={styles.button}
-        />
-      ))}
+      {codes.map((code) => {
+        const name = labels.countries?.find(({ value }) => value === code)?.label;
+        return (
+          <ButtonPlain
+            key={code}
+            title={name}
+            accessibilityLabel={name ?? code}
+            type="light"
+            size="small"
+            flagCountry={code}
+            style={styles.button}
+          />
+        );
+      })}
     </ScrollView>
   );
 };

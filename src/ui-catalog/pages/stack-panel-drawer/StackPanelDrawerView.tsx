@@ -50,7 +50,7 @@ export const StackPanelDrawerView = () => {
         accessibilityPanelNavigationLabel={(key) => `Navigate to: ${key}`}
       />
       <View style={[styles.controls, { top: top + 10 }]}>
-        <TextComp text={`index:${currentIndex} `} color={controlColor} style={styles.untouchable} />
+        <TextComp text={`index:${currentIndex}`} color={controlColor} style={styles.index} />
         <View style={styles.column}>
           <TextComp
             text="completedIndex"
@@ -82,7 +82,7 @@ export const StackPanelDrawerView = () => {
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
-  untouchable: { pointerEvents: 'none' },
+  index: { pointerEvents: 'none', marginRight: 20 },
   controls: {
     position: 'absolute',
     right: 0,
