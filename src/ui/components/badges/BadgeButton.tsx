@@ -18,7 +18,6 @@ type Props = {
 export const BadgeButton = ({ children, title, onPress, color, disabled = false }: Props) => (
   <TouchableOpacity
     accessibilityRole="button"
-    aria-disabled={disabled}
     activeOpacity={ACTIVE_OPACITY_SUBTLE}
     disabled={disabled}
     onPress={useSinglePress(onPress)}

@@ -7,6 +7,7 @@ import Animated, {
   useSharedValue,
   withSpring,
 } from 'react-native-reanimated';
+import { springConfig } from '~/ui/components/animation/springConfig';
 import { Icon80 } from '~/ui/components/icons/Icon80';
 import { createDropShadow } from '~/ui/components/layout/createDropShadow';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
@@ -23,7 +24,7 @@ export type BadgeCircleProps = {
   children?: ReactNode;
 };
 
-const activation = { stiffness: 1600, damping: 1000, mass: 2 };
+const activation = springConfig({ stiffness: 1600, damping: 1000, mass: 2 });
 
 const getShadow = (size: BadgeSize) => {
   const isLarge = size === 'large' || size === 'small';

@@ -66,7 +66,6 @@ export const Button = ({
   return (
     <TouchableHighlight
       accessibilityRole="button"
-      accessibilityState={{ disabled: Boolean(disabled) }}
       activeOpacity={disabled ? 1 : pressedOpacity}
       underlayColor="transparent"
       {...touchableProps}

@@ -164,7 +164,6 @@ export const ButtonPlain = ({
   ) : (
     <TouchableHighlight
       accessibilityRole="button"
-      aria-disabled={!!disabled}
       activeOpacity={ACTIVE_OPACITY_SUBTLE}
       underlayColor="transparent"
       {...touchableProps}

@@ -51,7 +51,6 @@ export const ButtonShy = ({
 }: Props) => (
   <TouchableOpacity
     accessibilityRole="button"
-    accessibilityState={{ disabled }}
     activeOpacity={disabled ? 1 : ACTIVE_OPACITY}
     {...touchableProps}
     disabled={disabled}

@@ -38,7 +38,6 @@ export const ContentButton = ({
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      aria-disabled={disabled}
       activeOpacity={ACTIVE_OPACITY_SUBTLE}
       disabled={disabled}
       onPress={useSinglePress(onPress)}

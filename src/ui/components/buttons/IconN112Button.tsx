@@ -25,7 +25,6 @@ export const IconN112Button = ({
 }: Props) => (
   <TouchableHighlight
     accessibilityRole="button"
-    aria-disabled={!!disabled}
     activeOpacity={ACTIVE_OPACITY}
     underlayColor="transparent"
     hitSlop={TOUCH_MARGIN}

@@ -24,7 +24,6 @@ export const IconN80Button = ({
 }: Props) => (
   <TouchableOpacity
     accessibilityRole="button"
-    aria-disabled={disabled}
     activeOpacity={ACTIVE_OPACITY}
     {...touchableProps}
     disabled={disabled}

@@ -17,7 +17,6 @@ export const HeaderBackN5 = ({ color, disabled = false, ...touchableProps }: Hea
         accessible
         accessibilityRole="button"
         accessibilityLabel={generalLabels.accessibilityNavigationBackButton}
-        accessibilityState={{ disabled }}
         activeOpacity={ACTIVE_OPACITY}
         disabled={disabled}
         style={styles.touchable}

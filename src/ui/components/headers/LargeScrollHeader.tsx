@@ -135,12 +135,7 @@ export const LargeScrollHeader = ({
         </Animated.View>
         <Animated.View style={[styles.title, titleStyle]}>
           <Animated.View style={normalStyle}>{renderTitle(fg.color)}</Animated.View>
-          <Animated.View
-            aria-hidden
-            importantForAccessibility="no-hide-descendants"
-            accessibilityElementsHidden
-            style={[StyleSheet.absoluteFill, activeStyle]}
-          >
+          <Animated.View aria-hidden style={[StyleSheet.absoluteFill, activeStyle]}>
             {renderTitle(activeColor)}
           </Animated.View>
         </Animated.View>

@@ -79,7 +79,6 @@ export const ListRow = ({
         accessibilityLabel,
         accessibilityRole,
         accessibilityHint,
-        accessibilityState,
         accessibilityValue,
         accessibilityActions,
         onAccessibilityAction,

@@ -48,8 +48,7 @@ export const ListRowSwitch = ({
       color={colorPairBrandVariation?.fg.color}
       renderRightComponent={() => (
         <View
-          accessibilityElementsHidden={isRowSpoken}
-          importantForAccessibility={isRowSpoken ? 'no-hide-descendants' : 'auto'}
+          aria-hidden={isRowSpoken}
           style={[
             styles.switch,
             { paddingRight: insideBox ? 20 : styling.listItem.paddingHorizontal },

@@ -40,7 +40,6 @@ export const KeyButton = ({
     <TouchableOpacity
       {...touchableProps}
       accessibilityRole={accessibilityRole}
-      accessibilityState={{ disabled }}
       activeOpacity={ACTIVE_OPACITY}
       disabled={disabled}
       onPressIn={() => setIsCircleShown(!disabled)}

@@ -25,7 +25,6 @@ export const KeyButtonText = ({
   <TouchableOpacity
     testID={testID}
     accessibilityRole="button"
-    accessibilityState={{ disabled }}
     activeOpacity={ACTIVE_OPACITY}
     disabled={disabled}
     onPress={useSinglePress(onPress)}

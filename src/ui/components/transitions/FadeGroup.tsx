@@ -29,8 +29,6 @@ export const FadeGroup = ({
   };
   return (
     <TransitionFade
-      accessibilityElementsHidden={!show}
-      importantForAccessibility={show ? 'auto' : 'no-hide-descendants'}
       aria-hidden={!show}
       {...fadeProps}
       show={show}

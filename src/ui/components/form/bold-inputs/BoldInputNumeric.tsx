@@ -92,7 +92,6 @@ export const BoldInputNumeric = ({
       >
         <TouchableOpacity
           accessibilityRole="button"
-          aria-disabled={disabled}
           activeOpacity={ACTIVE_OPACITY}
           disabled={disabled}
           onPress={typeValue}

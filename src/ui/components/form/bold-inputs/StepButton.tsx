@@ -30,10 +30,7 @@ export const StepButton = ({
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
-      accessibilityElementsHidden={hide}
-      importantForAccessibility={hide ? 'no-hide-descendants' : 'auto'}
       aria-hidden={hide}
-      aria-disabled={isInert}
       activeOpacity={ACTIVE_OPACITY_SUBTLE}
       disabled={isInert}
       onPress={onPress}

@@ -26,7 +26,7 @@ export const DatePickerDay = ({ day, isSelected, isDisabled, isInMonth, onPress 
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={formatAccessibleDate(day)}
-        {...toAriaState({ selected: isMarked, disabled: isDisabled })}
+        {...toAriaState({ selected: isMarked })}
         disabled={isDisabled}
         onPress={onPress}
         onLongPress={onPress}

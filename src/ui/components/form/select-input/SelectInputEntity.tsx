@@ -93,7 +93,6 @@ export const SelectInputEntity = <Value,>({
         accessibilityRole="button"
         accessibilityLabel={label}
         accessibilityValue={{ text: chosen?.label ?? placeholder }}
-        aria-disabled={disabled}
         activeOpacity={ACTIVE_OPACITY_SUBTLE}
         disabled={disabled}
         onPress={choose}

@@ -37,8 +37,6 @@ export const TextInputPrimeLabel = ({
   return (
     <Animated.View
       aria-hidden
-      accessibilityElementsHidden
-      importantForAccessibility="no-hide-descendants"
       style={[styles.row, { width: active ? width / FLOATING_SCALE : width }, motion]}
     >
       <TextLabel text={text} color={swatch?.color} numberOfLines={1} />

@@ -18,12 +18,7 @@ export const InputLabelEntity = ({
 }: Props) => {
   const { color, theme } = colorSwatchForeground;
   return (
-    <View
-      aria-hidden
-      accessibilityElementsHidden
-      importantForAccessibility="no-hide-descendants"
-      style={styles.row}
-    >
+    <View aria-hidden style={styles.row}>
       <TextLabel text={label} color={color} />
       {required && (
         <TextPlain
