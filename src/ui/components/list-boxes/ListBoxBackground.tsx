@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DISABLED_OPACITY } from '~/ui/components/buttons/touchOpacities';
-import { createDropShadow } from '~/ui/components/layout/createDropShadow';
+import { cardShadow } from '~/ui/components/scene/BoxBackground';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import {
   LIST_BOX_BORDER_RADIUS,
@@ -43,7 +43,7 @@ export const ListBoxBackground = ({
           styles.box,
           fill,
           { borderStyle: dashedOutline ? 'dashed' : 'solid' },
-          showDropShadow && !disabled && !outline && styles.shadow,
+          showDropShadow && !disabled && !outline && cardShadow,
           (outline || disabled) && { borderWidth: 1, borderColor: color },
           style,
         ]}
@@ -60,14 +60,5 @@ const styles = StyleSheet.create({
     marginVertical: LIST_BOX_VERTICAL_MARGIN,
   },
   box: { flex: 1, borderRadius: LIST_BOX_BORDER_RADIUS },
-  shadow: createDropShadow(
-    {
-      shadowColor: 'black',
-      shadowOffset: { width: 0, height: 3 },
-      shadowRadius: 4,
-      shadowOpacity: 0.16,
-    },
-    { elevation: 2 },
-  ),
   content: { flex: 1, borderRadius: LIST_BOX_BORDER_RADIUS },
 });

@@ -13,6 +13,17 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
+/** Lifts a white card off its background. */
+export const cardShadow = createDropShadow(
+  {
+    shadowColor: 'black',
+    shadowOffset: { width: 0, height: 3 },
+    shadowRadius: 4,
+    shadowOpacity: 0.16,
+  },
+  { elevation: 2 },
+);
+
 export const BoxBackground = ({
   children,
   backgroundColor = colorScheme.staticColors.white.color,
@@ -23,7 +34,7 @@ export const BoxBackground = ({
 }: Props) => {
   const fill = { backgroundColor: outline ? 'transparent' : backgroundColor };
   return (
-    <View style={[styles.box, fill, showDropShadow && !outline && styles.shadow, style]}>
+    <View style={[styles.box, fill, showDropShadow && !outline && cardShadow, style]}>
       <View style={[styles.corners, fill, containerStyle]}>{children}</View>
     </View>
   );
@@ -32,13 +43,4 @@ export const BoxBackground = ({
 const styles = StyleSheet.create({
   box: { marginHorizontal: 10, borderRadius: 12 },
   corners: { borderRadius: 12 },
-  shadow: createDropShadow(
-    {
-      shadowColor: 'black',
-      shadowOffset: { width: 0, height: 3 },
-      shadowRadius: 4,
-      shadowOpacity: 0.16,
-    },
-    { elevation: 2 },
-  ),
 });
