@@ -1,5 +1,5 @@
 import type { Action } from 'redux';
-import { call, put, select, takeLatest } from 'typed-redux-saga';
+import { call, put, takeLatest } from 'typed-redux-saga';
 import { AuthSagaActions } from '~/api/auth/AuthSagaActions';
 import { BackgroundFetchingSagaActions } from '~/app/api/BackgroundFetchingSagaActions';
 import { AppArea } from '~/app/appStatus/AppArea';
@@ -8,12 +8,11 @@ import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
 import { startGlobalActivity } from '~/app/globalActivity/globalActivitySaga';
 import { LOGIN_MAIN_ACTIVITY_ID } from '~/app/startup/activityIds';
 import { FlowSagaActions } from './FlowSagaActions';
-import { loginStateSelector } from './loginReducer';
 import { logoutAndNavigateToLogin, logoutAndRequireNationalScheme } from './logoutFlows';
 import { postCompanySelectorFlow } from './postCompanySelectorFlow';
 import { postLoginFlow } from './postLoginFlow';
 import { redirectToBiometricLogon } from './redirectToBiometricLogon';
-import { runLoginRoad } from './runLoginRoad';
+import { isServed, runLoginRoad } from './runLoginRoad';
 import { setupPinFlow } from './setupPinFlow';
 
 function* setupPinLogin() {
@@ -30,19 +29,11 @@ function* navigateToPostCompanySelector() {
 /** A failure here would end all routines of the app; the error dialog leads to a new login. */
 function* serve<Request extends Action>(road: (request: Request) => Generator, request: Request) {
   try {
-    yield* call(runLoginRoad, road, request);
+    if (yield* call(isServed, request)) {
+      yield* call(runLoginRoad, road, request);
+    }
   } catch (error) {
     yield* put(ErrorHandlerActions.throwError(error));
-  }
-}
-
-/**
- * For roads that ask for no proof. Their request can come late, from a dialog or a switch that the
- * logout has overtaken.
- */
-function* serveLoggedIn(road: () => Generator, request: Action) {
-  if (yield* select(loginStateSelector.isUserLoggedIn)) {
-    yield* call(serve, road, request);
   }
 }
 
@@ -70,12 +61,8 @@ export default function* flowSaga() {
   );
   yield* takeLatest(FlowSagaActions.LOGOUT_AND_REQUIRE_NATIONAL_SCHEME, serveHardLogout);
   yield* takeLatest(FlowSagaActions.REDIRECT_TO_BIOMETRIC_LOGON, serve, redirectToBiometricLogon);
-  yield* takeLatest(
-    FlowSagaActions.POST_COMPANY_SELECTOR,
-    serveLoggedIn,
-    navigateToPostCompanySelector,
-  );
-  yield* takeLatest(FlowSagaActions.SETUP_PIN_LOGIN, serveLoggedIn, setupPinLogin);
+  yield* takeLatest(FlowSagaActions.POST_COMPANY_SELECTOR, serve, navigateToPostCompanySelector);
+  yield* takeLatest(FlowSagaActions.SETUP_PIN_LOGIN, serve, setupPinLogin);
   yield* takeLatest(
     AuthSagaActions.AUTHENTICATION_SUCCESS_PRE_ANIMATION_VIEW_COMPLETE,
     handleAuthenticationSuccess,
