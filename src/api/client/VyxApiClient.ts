@@ -16,6 +16,7 @@ import { VyxApiError } from '~/api/errors/VyxApiError';
 import { VyxApiErrorCode } from '~/api/errors/VyxApiErrorCode';
 import { vyxApiErrorMapper } from '~/api/errors/vyxApiErrorMapper';
 import { uuid } from '~/app/helpers/uuid';
+import { withinCustomerSession } from './customerSession';
 import type { RequestConfiguration } from './RequestConfiguration';
 import { getCacheGeneration } from './ResponseStore';
 import type { VyxApiConfig } from './VyxApiConfig';
@@ -66,10 +67,17 @@ export class VyxApiClient {
     };
   }
 
-  /** Yields the response body, or the whole response; only the client itself sets `isRetry`. */
-  async request<T = unknown>(
+  /** Yields the response body, or the whole response. */
+  request<T = unknown>(
     configuration: RequestConfiguration,
     returnFullResponse = false,
+  ): Promise<T> {
+    return withinCustomerSession(() => this.#request<T>(configuration, returnFullResponse));
+  }
+
+  async #request<T>(
+    configuration: RequestConfiguration,
+    returnFullResponse: boolean,
     isRetry = false,
   ): Promise<T> {
     if (!isRetry) {
@@ -91,7 +99,7 @@ export class VyxApiClient {
       }
     }
     await this.#renewAccessToken();
-    return this.request(configuration, returnFullResponse, true);
+    return this.#request(configuration, returnFullResponse, true);
   }
 
   async #send(configuration: RequestConfiguration) {

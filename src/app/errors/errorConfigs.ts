@@ -33,6 +33,13 @@ export const NO_ACTION_ERROR_CONFIG: ErrorConfig = {
 
 export const SUPPRESS_ERROR_CONFIG: ErrorConfig = { suppress: true };
 
+/** Whether the answer to the error's dialog does more than close it. */
+export const leadsOn = (config?: ErrorConfig) => {
+  const { suppress, retryAction, actionButtons, callbackButtons } = config ?? LOGOUT_ERROR_CONFIG;
+  const hasAction = retryAction && retryAction !== NO_ACTION_ERROR_CONFIG.retryAction;
+  return !suppress && Boolean(hasAction || actionButtons || callbackButtons);
+};
+
 /** For what may be missing: a 404 is tracked only, any other error is handled as configured. */
 export const SUPPRESS_404_ERROR_CONFIG =
   (config?: ErrorConfig | ErrorConfigFactory): ErrorConfigFactory =>

@@ -1,6 +1,8 @@
+import { CancelledError } from '@tanstack/react-query';
 import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import { InvalidatedBiometricsError } from '~/api/auth/InvalidatedBiometricsError';
 import { TokenError } from '~/api/auth/TokenError';
+import { SessionEndedError } from '~/api/client/customerSession';
 import { VyxApiError } from '~/api/errors/VyxApiError';
 import { ApiSagaActions } from '~/api/requests/ApiSagaActions';
 import { Locale } from '~/api/types/Locale';
@@ -19,6 +21,7 @@ import { Dialog } from '~/ui/components/dialog/Dialog';
 import { DialogActions } from '~/ui/components/dialog/DialogActions';
 import type { ModalOptions } from '~/ui/components/dialog/DialogOptions';
 import { type ErrorConfig, ErrorHandlerActions } from './ErrorHandlerActions';
+import { NO_ACTION_ERROR_CONFIG } from './errorConfigs';
 import errorHandlerSaga from './errorHandlerSaga';
 import { SharedAppError } from './errors';
 
@@ -215,13 +218,26 @@ it('changed biometrics require the national scheme', async () => {
   ]);
 });
 
-it('only the newest dialog counts; what shows nothing leaves it alone', async () => {
+it('only the newest dialog that leads on counts; the others leave it alone', async () => {
   const { throwError, press } = setUp();
   await throwError(new Error('first'), { retryAction: { type: 'first' } });
   await throwError(new Error('second'), { retryAction: { type: 'second' } });
   await throwError(new Error('silent'), { suppress: true });
+  await throwError(new Error('to be read'), NO_ACTION_ERROR_CONFIG);
   expect(await press(ok, 0)).toEqual([]);
   expect(await press(ok, 1)).toEqual([{ type: 'second' }]);
+});
+
+it.each([
+  new SessionEndedError('x'),
+  new CancelledError(),
+  new SharedAppError('x', 'UNABLE_TO_FETCH_CONSENTS', new SessionEndedError('x')),
+])('nobody hears of what a logout has ended (%s)', async (error) => {
+  const { store, settle, throwError, getTypes } = setUp({ area: AppArea.AUTH });
+  await throwError(error);
+  store.dispatch(ApiSagaActions.unhandledError(error));
+  await settle();
+  expect(getTypes()).toEqual([ErrorHandlerActions.THROW_ERROR, ApiSagaActions.UNHANDLED_ERROR]);
 });
 
 it('missing consents switch accounts in other banks off, silently', async () => {

@@ -1,8 +1,10 @@
+import { CancelledError } from '@tanstack/react-query';
 import type { Action } from 'redux';
 import type { Task } from 'redux-saga';
 import { all, call, cancel, fork, put, select, take } from 'typed-redux-saga';
 import { InvalidatedBiometricsError } from '~/api/auth/InvalidatedBiometricsError';
 import { TokenError } from '~/api/auth/TokenError';
+import { SessionEndedError } from '~/api/client/customerSession';
 import { VyxApiError } from '~/api/errors/VyxApiError';
 import { VyxApiErrorCode } from '~/api/errors/VyxApiErrorCode';
 import { ApiSagaActions } from '~/api/requests/ApiSagaActions';
@@ -15,7 +17,7 @@ import type { RootState } from '~/app/store/rootReducer';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
 import { networkErrorWhileOffline } from './createErrorMessage';
 import { type ErrorConfig, ErrorHandlerActions, isErrorConfigFactory } from './ErrorHandlerActions';
-import { SUPPRESS_ERROR_CONFIG } from './errorConfigs';
+import { leadsOn, SUPPRESS_ERROR_CONFIG } from './errorConfigs';
 import { SharedAppErrorCode } from './errors';
 import { trackAndAlertError } from './trackAndAlertError';
 
@@ -71,9 +73,15 @@ function* runSafely(handle: (report: Report) => Generator, report: Report) {
   }
 }
 
+/** What was asked for before a logout ends with it, and no later customer may read why. */
+const isLeftBehind = (error: unknown): boolean =>
+  error instanceof SessionEndedError ||
+  error instanceof CancelledError ||
+  (isObjectWithProperty(error, 'origin') && isLeftBehind(error.origin));
+
 /**
- * Follows up only the newest dialog: nobody listens to the answer of an earlier one. Errors that
- * show nothing leave an open dialog alone.
+ * Of the dialogs that lead on, only the newest does: nobody listens to the answer of an earlier one.
+ * The other errors leave it alone, or nothing would lead away from a login that has failed.
  */
 function* handleNewest<ErrorAction extends Action>(
   types: string | string[],
@@ -83,12 +91,15 @@ function* handleNewest<ErrorAction extends Action>(
   let newest: Task | undefined;
   while (true) {
     const report = toReport(yield* take<ErrorAction>(types));
-    const isShown = !report.config?.suppress;
-    if (isShown && newest) {
+    if (isLeftBehind(report.error)) {
+      continue;
+    }
+    const isLeadingOn = leadsOn(report.config);
+    if (isLeadingOn && newest) {
       yield* cancel(newest);
     }
     const task: Task = yield* fork(runSafely, handle, report);
-    newest = isShown ? task : newest;
+    newest = isLeadingOn ? task : newest;
   }
 }
 

@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { BiometricAuthenticationSupport } from '~/api/auth/BiometricAuthenticationSupport';
+import { endCustomerSession } from '~/api/client/customerSession';
 import { queryClient } from '~/api/provider/queryClient';
 import { ApiActions } from '~/app/api/ApiActions';
 import { AppArea } from '~/app/appStatus/AppArea';
@@ -45,6 +46,7 @@ const getKeysToDelete = (preserveBasics: boolean) => {
 };
 
 function* clearFetchedData() {
+  yield* call(endCustomerSession);
   yield* put(ApiActions.clearCache());
   queryClient.clear();
 }

@@ -1,0 +1,27 @@
+import { BaseError } from '~/app/errors/errors';
+
+/** The customer who asked has logged out: nobody may learn of the answer, or of its failure. */
+export class SessionEndedError extends BaseError {
+  override readonly name = 'SessionEndedError';
+}
+
+let endedSessions = 0;
+
+export const endCustomerSession = () => {
+  endedSessions += 1;
+};
+
+/** Gives what the call answers, unless a logout comes first. */
+export const withinCustomerSession = async <Answer>(
+  call: () => Promise<Answer>,
+): Promise<Answer> => {
+  const session = endedSessions;
+  const [outcome] = await Promise.allSettled([call()]);
+  if (session !== endedSessions) {
+    throw new SessionEndedError('The customer has logged out');
+  }
+  if (outcome.status === 'rejected') {
+    throw outcome.reason;
+  }
+  return outcome.value;
+};
