@@ -13,6 +13,7 @@ import { putAndCatchError } from '~/api/requests/putAndWait';
 import { companySelectorSelector } from '~/app/accountHolders/companySelectorReducer';
 import { createLogger } from '~/app/createLogger';
 import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
+import { NO_ACTION_ERROR_CONFIG } from '~/app/errors/errorConfigs';
 import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
 import { sitecoreFeatureFlagSaga } from '~/app/featureFlags/sitecoreFeatureFlagSaga';
 
@@ -40,7 +41,9 @@ function* prefetchBankDays() {
   try {
     yield* all([call(fetchForeignTransferDays), call(fetchBankDays)]);
   } catch (error) {
-    yield* put(ErrorHandlerActions.throwError(error));
+    // By default OK would run the last login steps again, this one included: without the bank days
+    // nobody would get past the dialog.
+    yield* put(ErrorHandlerActions.throwError(error, NO_ACTION_ERROR_CONFIG));
   }
 }
 

@@ -1,4 +1,6 @@
 import { AuthSagaActions } from '~/api/auth/AuthSagaActions';
+import { SessionEndedError } from '~/api/client/customerSession';
+import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { AppArea } from '~/app/appStatus/AppArea';
 import { globalActivitySelector } from '~/app/globalActivity/globalActivityReducer';
 import { FirstVisitSagaActions } from '~/app/startup/FirstVisitSagaActions';
@@ -24,6 +26,7 @@ jest.mock('~/app/config/buildEnvironment', () => ({
 const USER = '/api/users/current';
 const ROLES = '/api/roles-v3';
 const ACCOUNTS = '/api/accounts/list';
+const BANK_DAYS = '/api/transfer/transfer-days';
 const NOTIFY_LOGIN = '/api/notify-login';
 const KILL_SWITCH = '/killswitch/';
 const CONTENT = '/app/static/v7';
@@ -93,6 +96,25 @@ test('nobody is kept from the app because the bank does not hear of the login', 
   expect(app.dialogs).toEqual([]);
 });
 
+test('without the bank days the customer is told once and can use the app', async () => {
+  await startAtPin();
+  app.bank.fail(BANK_DAYS);
+  enterPin();
+  await app.reach(AppArea.MAIN);
+  (await app.nextDialog()).press();
+  await app.settle();
+  expect(app.getScene()).toBe(AppArea.MAIN);
+  expect(app.dialogs).toEqual([]);
+});
+
+test('a request from the former main area does not end the login that has begun', async () => {
+  await startAtPin();
+  app.store.dispatch(FlowSagaActions.postCompanySelector());
+  app.store.dispatch(FlowSagaActions.setupPinLogin());
+  enterPin();
+  await app.reach(AppArea.MAIN);
+});
+
 test('an error in the main area whose cause lasts ends in a new login', async () => {
   await startAtPin();
   enterPin();
@@ -125,6 +147,18 @@ test.each([USER, ROLES, ACCOUNTS])(
     expect(app.count(FlowSagaActions.LOGIN_FLOW_COMPLETE)).toBe(1);
   },
 );
+
+test('an answer that comes after the logout reaches nobody', async () => {
+  await startAtPin();
+  enterPin();
+  await app.reach(AppArea.MAIN);
+  app.bank.hold(ROLES);
+  const answer = VyxApiProvider.assertApis().api.getRoles();
+  app.store.dispatch(FlowSagaActions.logout(LogoutCause.SESSION_TIMEOUT));
+  await app.reach(SceneType.PIN_LOGIN);
+  app.bank.release(ROLES);
+  await expect(answer).rejects.toThrow(SessionEndedError);
+});
 
 test('expired tokens: biometrics open a session that ends like any other', async () => {
   await startAtPin({
