@@ -25,6 +25,7 @@ import { settingsRoutes } from '~/ui/scenes/settings/routes';
 import { signingRoutes } from '~/ui/scenes/signing/routes';
 import { termsRoutes } from '~/ui/scenes/terms/routes';
 import { tradingRoutes } from '~/ui/scenes/trading/routes';
+import { transactionsRoutes } from '~/ui/scenes/transactions/routes';
 import { webContentRoutes } from '~/ui/scenes/web-content/routes';
 import type { SceneRoutes } from './SceneRoute';
 
@@ -56,6 +57,7 @@ export const sceneRoutes: SceneRoutes = {
   ...signingRoutes,
   ...termsRoutes,
   ...tradingRoutes,
+  ...transactionsRoutes,
   ...webContentRoutes,
   ...devRoutes,
 };

@@ -1,0 +1,23 @@
+import { type QueryKey, useQuery } from '@tanstack/react-query';
+import { useApi } from '~/api/provider/useApi';
+import type { QueryAccessorOptions } from '~/api/queries/QueryAccessorOptions';
+import type { TransactionDetail } from '~/api/types/transactions';
+
+export const tarnTransactionDetailsQueryCategory = 'tarnTransactionDetails';
+
+export const getTarnTransactionDetailsQueryKey = (transactionCombinedKey: string): QueryKey => [
+  tarnTransactionDetailsQueryCategory,
+  transactionCombinedKey,
+];
+
+export const useTarnTransactionDetails = (
+  transactionCombinedKey: string,
+  options?: QueryAccessorOptions<TransactionDetail>,
+) => {
+  const api = useApi();
+  return useQuery({
+    queryKey: getTarnTransactionDetailsQueryKey(transactionCombinedKey),
+    queryFn: () => api.getTransactionDetails(transactionCombinedKey),
+    ...options,
+  });
+};

@@ -1,0 +1,32 @@
+import { useTransactionReservationDetails } from '~/api/queries/transactions/useTransactionReservationDetails';
+import { NAVIGATE_BACK_ERROR_CONFIG } from '~/app/errors/errorConfigs';
+import { useErrorHandler } from '~/app/errors/useErrorHandler';
+import { useSafelyFormatting } from '~/app/helpers/useSafelyFormatting';
+import { useIntl } from '~/content/formatting/useIntl';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { BadgeIcon } from '~/ui/components/badges/BadgeIcon';
+import type { DetailLabels } from '../detail-rows/detailFormats';
+import { prepareTransactionReservationDetails } from '../detail-rows/prepareTransactionReservationDetails';
+import { ActivityDetailsCard } from './ActivityDetailsCard';
+
+type Props = { reservationCombinedKey: string };
+
+export const ActivityDetailsTransactionReservation = ({ reservationCombinedKey }: Props) => {
+  const { isLoading, data, error } = useTransactionReservationDetails({ reservationCombinedKey });
+  const { labels } = useLabelProvider<DetailLabels>();
+  const i18n = useIntl();
+  const { safelyFormatCurrency } = useSafelyFormatting();
+  useErrorHandler(error, NAVIGATE_BACK_ERROR_CONFIG);
+
+  const { amount, currencyCode } = data?.nativeAmount ?? {};
+  return (
+    <ActivityDetailsCard
+      isLoading={isLoading}
+      paddingBottom={50}
+      title={data?.transactionText}
+      subtitle={safelyFormatCurrency(amount, currencyCode, { showCurrencyDisplay: true })}
+      details={data && prepareTransactionReservationDetails(data, labels, i18n)}
+      renderIcon={() => <BadgeIcon icon80Name="clockArrow" size="tiny" />}
+    />
+  );
+};

@@ -1,0 +1,11 @@
+import { useSafelyFormatting } from '~/app/helpers/useSafelyFormatting';
+import { type ActivityDetailsRecord, getActivityDetailsAmount } from './activityDetailsSummary';
+
+export const useGetActivityDetailsAmountFormatted = (
+  details: ActivityDetailsRecord | undefined,
+  showCurrencyDisplay = false,
+) => {
+  const { safelyFormatCurrency } = useSafelyFormatting();
+  const value = getActivityDetailsAmount(details);
+  return safelyFormatCurrency(value?.amount, value?.currencyCode, { showCurrencyDisplay });
+};

@@ -1,0 +1,58 @@
+import { useTarnTransactionDetails } from '~/api/queries/transactions/useTarnTransactionDetails';
+import { useTransactionCombinedPostings } from '~/api/queries/transactions/useTransactionCombinedPostings';
+import { useErrorHandler } from '~/app/errors/useErrorHandler';
+import { assertExists } from '~/app/store/assertExists';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
+import { getActivityDetailsText } from '../details/activityDetailsSummary';
+import type { TransactionListItem } from '../shared/AccountListSection';
+import { useActivityItemPressHandler } from '../shared/useActivityItemPressHandler';
+import { useTarnCombinedTransactionItemFormatter } from '../shared/useTransactionSections';
+import { PostingGroup } from './PostingGroup';
+import { CombinedTransactionItemTarn } from './PostingItem';
+
+type Payload = { accountCombinedKey: string; activity: TransactionListItem };
+
+const AccountActivityGroupedPaymentDetails = ({ route }: SceneProps<Payload>) => {
+  const { accountCombinedKey, activity } = assertExists(route.params.payload);
+  const { transactionCombinedKey, combinedPostingIdentifier, bookingDate } = activity;
+  const details = useTarnTransactionDetails(transactionCombinedKey);
+  const postings = useTransactionCombinedPostings(
+    {
+      accountCombinedKey,
+      combinedPostingIdentifier: combinedPostingIdentifier ?? '',
+      bookingDate,
+      numberOfTransactionsPerPage: 500,
+    },
+    { enabled: Boolean(combinedPostingIdentifier) },
+  );
+  useErrorHandler(postings.error);
+  const formatItem = useTarnCombinedTransactionItemFormatter();
+  const { subCombinedPostingItemPressHandler } = useActivityItemPressHandler(accountCombinedKey);
+
+  return (
+    <PostingGroup
+      title={getActivityDetailsText(details.data) ?? activity.textFormatted}
+      amount={activity.amountFormatted}
+      badgeSize="large"
+      isLoading={details.isLoading}
+      isLoadingPostings={postings.isLoading}
+      postings={postings.data ?? []}
+      renderItem={(posting) => (
+        <CombinedTransactionItemTarn
+          item={formatItem(posting)}
+          onPress={subCombinedPostingItemPressHandler}
+        />
+      )}
+      color={colorScheme.staticColors.white.color}
+      paddingBottom={30}
+    />
+  );
+};
+
+/** The postings that the bank has booked as one transaction. */
+export const AccountActivityGroupedPaymentDetailsScene = sceneConnect(
+  AccountActivityGroupedPaymentDetails,
+  { sceneType: SceneType.ACCOUNT_ACTIVITY_GROUPED_PAYMENT_DETAILS },
+);

@@ -1,0 +1,25 @@
+import { SceneType } from '~/ui/navigation5/SceneType';
+import type { SceneRoutes } from '~/ui/navigation5/stacks/SceneRoute';
+
+export const transactionsRoutes: SceneRoutes = {
+  [SceneType.ACCOUNT_ACTIVITY_DETAILS]: {
+    load: () =>
+      import('./details/AccountActivityDetailsScene').then((m) => m.AccountActivityDetailsScene),
+  },
+  [SceneType.ACCOUNT_ACTIVITY_GROUPED_PAYMENT_DETAILS]: {
+    load: () =>
+      import('./grouped/AccountActivityGroupedPaymentDetailsScene').then(
+        (m) => m.AccountActivityGroupedPaymentDetailsScene,
+      ),
+  },
+  [SceneType.ACCOUNT_ACTIVITY_GROUPED_FUTURE_PAYMENT_DETAILS]: {
+    load: () =>
+      import('./grouped/AccountActivityGroupedFuturePaymentDetailsScene').then(
+        (m) => m.AccountActivityGroupedFuturePaymentDetailsScene,
+      ),
+  },
+  [SceneType.EDIT_TRANSACTION_TEXT]: {
+    load: () =>
+      import('./text-editing/EditTransactionTextScene').then((m) => m.EditTransactionTextScene),
+  },
+};

@@ -1,0 +1,119 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { queryClient } from '~/api/provider/queryClient';
+import { tarnTransactionDetailsQueryCategory } from '~/api/queries/transactions/useTarnTransactionDetails';
+import { useUpdateInfiniteTransaction } from '~/api/queries/transactions/useUpdateInfiniteTransaction';
+import { NO_ACTION_ERROR_CONFIG } from '~/app/errors/errorConfigs';
+import { useDispatchError } from '~/app/errors/useDispatchError';
+import { useSelectorWithParams } from '~/app/helpers/useSelectorWithParams';
+import { assertExists } from '~/app/store/assertExists';
+import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { SceneSubmitButton } from '~/ui/components/buttons/SceneSubmitButton';
+import { Form } from '~/ui/components/form/adapter/Form';
+import { FieldTextInput } from '~/ui/components/form/fields/FieldTextInput';
+import { KeyboardAccessoryView } from '~/ui/components/form/keyboard/KeyboardAccessoryView';
+import {
+  KeyboardAnimation,
+  type KeyboardAnimationHandle,
+} from '~/ui/components/form/keyboard/KeyboardAnimation';
+import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
+import { LoadView } from '~/ui/components/loading/LoadView';
+import { SceneType } from '~/ui/navigation5/SceneType';
+import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
+import { useSceneAnswer } from '~/ui/navigation5/useSceneAnswer';
+import type { EditTransactionTextPayload } from './EditTransactionTextPayload';
+import { getTextToSave } from './getTextToSave';
+
+type TextForm = { transactionText?: string };
+
+const useMandatoryFormFields = () => {
+  const { transactionText } = useSelectorWithParams(
+    dataContextSelector.mandatoryFieldsByType,
+    SceneType.EDIT_TRANSACTION_TEXT,
+  );
+  return { transactionText: assertExists(transactionText) };
+};
+
+const EditTransactionText = ({ route }: SceneProps<EditTransactionTextPayload>) => {
+  const { transactionCombinedKey, transactionText, customizedText } = assertExists(
+    route.params.payload,
+  );
+  const { labels } = useLabelProvider<'submitButtonTitle'>();
+  const fields = useMandatoryFormFields();
+  const { mutateAsync: updateTransaction, isPending } = useUpdateInfiniteTransaction();
+  const dispatchError = useDispatchError();
+  const close = useSceneAnswer();
+  const keyboard = useRef<KeyboardAnimationHandle>(null);
+  const [initialValues] = useState<TextForm>({
+    transactionText: customizedText === '' ? transactionText : customizedText,
+  });
+
+  const save = async (values: TextForm) => {
+    try {
+      await updateTransaction({
+        transactionCombinedKey,
+        transactionText: getTextToSave(
+          values.transactionText,
+          transactionText,
+          fields.transactionText,
+        ),
+        setTransactionText: true,
+      });
+      void queryClient.invalidateQueries({ queryKey: [tarnTransactionDetailsQueryCategory] });
+      close();
+    } catch (error) {
+      dispatchError(error, NO_ACTION_ERROR_CONFIG);
+    }
+  };
+
+  return (
+    <Form<TextForm> initialValues={initialValues} onSubmit={save}>
+      {({ handleSubmit, invalid }) => {
+        const submit = () => {
+          keyboard.current?.forceLeave();
+          void handleSubmit();
+        };
+        return (
+          <HubSpokeContainer>
+            <KeyboardAnimation
+              ref={keyboard}
+              render={(keyboardAnimationProps) => (
+                <LoadView loading={isPending} keepChildStaged>
+                  <ScrollView
+                    keyboardShouldPersistTaps="handled"
+                    contentContainerStyle={styles.content}
+                  >
+                    <FieldTextInput
+                      id="transactionText"
+                      mandatoryFieldConfig={fields.transactionText}
+                      placeholder={transactionText}
+                      autoFocus
+                      showClearButton
+                      returnKeyType="done"
+                      onSubmitEditing={submit}
+                    />
+                  </ScrollView>
+                  <KeyboardAccessoryView keyboardAnimationProps={keyboardAnimationProps}>
+                    <SceneSubmitButton
+                      title={labels.submitButtonTitle}
+                      disabled={invalid}
+                      onPress={submit}
+                    />
+                  </KeyboardAccessoryView>
+                </LoadView>
+              )}
+            />
+          </HubSpokeContainer>
+        );
+      }}
+    </Form>
+  );
+};
+
+/** The customer gives a booked transaction a text of their own. */
+export const EditTransactionTextScene = sceneConnect(EditTransactionText, {
+  sceneType: SceneType.EDIT_TRANSACTION_TEXT,
+});
+
+const styles = StyleSheet.create({ content: { paddingTop: 20 } });
