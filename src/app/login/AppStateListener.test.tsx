@@ -1,5 +1,6 @@
 import { act, render } from '@testing-library/react';
 import { Provider } from 'react-redux';
+import { AuthSagaActions } from '~/api/auth/AuthSagaActions';
 import { createTestStore } from '~/app/testing/createTestStore';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
 import { AppStateListener } from './AppStateListener';
@@ -15,14 +16,21 @@ const showPage = (visibilityState: 'visible' | 'hidden') =>
     document.dispatchEvent(new Event('visibilitychange'));
   });
 
+const logIn = LoginReducerActions.setUserLoggedIn(true);
+const enterPin = AuthSagaActions.validateLoginPinCodeRequest('1234');
+const refusePin = AuthSagaActions.validateLoginPinCodeFailure('1234');
+
 test.each([
-  { away: 300_000, isLoggedIn: true, logouts: 0 },
-  { away: 300_001, isLoggedIn: true, logouts: 1 },
-  { away: 600_000, isLoggedIn: false, logouts: 0 },
-])('away for $away ms, logged in: $isLoggedIn', ({ away, isLoggedIn, logouts }) => {
+  { away: 300_000, before: [logIn], logouts: 0 },
+  { away: 300_001, before: [logIn], logouts: 1 },
+  { away: 600_000, before: [], logouts: 0 },
+  { away: 600_000, before: [enterPin], logouts: 1 },
+  { away: 600_000, before: [enterPin, refusePin], logouts: 0 },
+  { away: 600_000, before: [], meanwhile: enterPin, logouts: 0 },
+])('away for $away ms after $before.length steps', ({ away, before, meanwhile, logouts }) => {
   jest.useFakeTimers();
   const { store, actions } = createTestStore();
-  store.dispatch(LoginReducerActions.setUserLoggedIn(isLoggedIn));
+  for (const action of before) store.dispatch(action);
   render(
     <Provider store={store}>
       <AppStateListener />
@@ -33,6 +41,7 @@ test.each([
   expect(count(SitecoreApiSagaActions.FETCH_KILL_SWITCH)).toBe(0);
 
   showPage('hidden');
+  if (meanwhile) store.dispatch(meanwhile);
   jest.advanceTimersByTime(away);
   showPage('visible');
   expect(count(FlowSagaActions.LOGOUT)).toBe(logouts);

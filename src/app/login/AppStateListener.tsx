@@ -18,6 +18,7 @@ export const AppStateListener = () => {
   const store = useStore<RootState>();
   const { status, previousStatus, becameActive } = useAppState();
   const leftAt = useRef(0);
+  const wasProofGiven = useRef(false);
 
   useEffect(() => {
     leftAt.current = Date.now();
@@ -27,12 +28,15 @@ export const AppStateListener = () => {
   useEffect(() => {
     if (status !== 'active' && previousStatus === 'active') {
       leftAt.current = Date.now();
+      wasProofGiven.current = loginStateSelector.isProofGiven(store.getState());
     }
     if (!becameActive) {
       return;
     }
-    const isLoggedIn = loginStateSelector.isUserLoggedIn(store.getState());
-    if (isLoggedIn && Date.now() - leftAt.current > LONGEST_ABSENCE) {
+    const { userLoggedIn, isProofGiven } = loginStateSelector.state(store.getState());
+    // A proof from before would still open the app to whoever holds the phone now.
+    const isOpen = userLoggedIn || (isProofGiven && wasProofGiven.current);
+    if (isOpen && Date.now() - leftAt.current > LONGEST_ABSENCE) {
       store.dispatch(FlowSagaActions.logout(LogoutCause.SESSION_TIMEOUT));
     }
     store.dispatch(SitecoreApiSagaActions.fetchKillSwitch(SitecoreFetchingPriority.NORMAL));

@@ -1,3 +1,4 @@
+import { AuthSagaActions } from '~/api/auth/AuthSagaActions';
 import type { BiometricAuthenticationSupport } from '~/api/auth/BiometricAuthenticationSupport';
 import { createAction } from '~/app/store/createAction';
 import type { RootState } from '~/app/store/rootReducer';
@@ -32,6 +33,8 @@ type ActionCreators = Extract<
 export type LoginState = {
   /** A login has succeeded and no logout has followed. */
   userLoggedIn: boolean;
+  /** The customer has given a proof, and the login that it opens has not succeeded yet. */
+  isProofGiven: boolean;
   /** The steps after the login have reached the main area. */
   loginFlowComplete: boolean;
   /** Absent until the customer has answered the offer of a PIN. */
@@ -40,11 +43,23 @@ export type LoginState = {
   enrolmentId?: string;
 };
 
-const initialState: LoginState = { userLoggedIn: false, loginFlowComplete: false };
+const initialState: LoginState = {
+  userLoggedIn: false,
+  isProofGiven: false,
+  loginFlowComplete: false,
+};
+
+type ProofAction = ReturnType<
+  (typeof AuthSagaActions)[
+    | 'authCodeReceived'
+    | 'validateLoginPinCodeRequest'
+    | 'validateBiometricAuthenticationRequest'
+    | 'validateLoginPinCodeFailure']
+>;
 
 export const loginReducer = (
   state = initialState,
-  action: ReturnType<ActionCreators>,
+  action: ReturnType<ActionCreators> | ProofAction,
 ): LoginState => {
   switch (action.type) {
     case SET_LOGIN_STRATEGY_CHOICE:
@@ -54,9 +69,15 @@ export const loginReducer = (
     case SET_ENROLMENT_ID:
       return { ...state, enrolmentId: action.enrolmentId };
     case SET_USER_LOGGED_IN:
-      return { ...state, userLoggedIn: action.isUserLoggedIn };
+      return { ...state, userLoggedIn: action.isUserLoggedIn, isProofGiven: false };
     case SET_LOGIN_FLOW_COMPLETE:
       return { ...state, loginFlowComplete: action.loginFlowComplete };
+    case AuthSagaActions.AUTH_CODE_RECEIVED:
+    case AuthSagaActions.VALIDATE_LOGIN_PIN_CODE_REQUEST:
+    case AuthSagaActions.VALIDATE_BIOMETRIC_AUTHENTICATION_REQUEST:
+      return { ...state, isProofGiven: true };
+    case AuthSagaActions.VALIDATE_LOGIN_PIN_CODE_FAILURE:
+      return { ...state, isProofGiven: false };
     default:
       return state;
   }
@@ -70,5 +91,6 @@ export const loginStateSelector = {
   loginStrategyChoice: (state: RootState) => login(state).loginStrategyChoice,
   enrolmentId: (state: RootState) => login(state).enrolmentId,
   isUserLoggedIn: (state: RootState) => login(state).userLoggedIn,
+  isProofGiven: (state: RootState) => login(state).isProofGiven,
   isLoginFlowComplete: (state: RootState) => login(state).loginFlowComplete,
 };

@@ -44,8 +44,17 @@ export const usePinLogin = ({
   const method = useRef<'pin' | 'biometric'>(undefined);
   const isViewComplete = useRef(false);
 
+  const isLeft = useRef(false);
+  useEffect(() => {
+    isLeft.current = false;
+    return () => {
+      isLeft.current = true;
+    };
+  }, []);
+
   const accept = (acceptedMethod: 'pin' | 'biometric') => {
-    if (method.current) {
+    // A logout has begun another login: this one must not even fetch the customer's data.
+    if (method.current || isLeft.current) {
       return;
     }
     method.current = acceptedMethod;
