@@ -57,7 +57,8 @@ export const LoadingCapsule = ({
   const centerStyle = useAnimatedStyle(() => ({ transform: [{ scaleX: extent.get() }] }));
   const contentStyle = useAnimatedStyle(() => ({ opacity: contentOpacity.get() }));
 
-  const end = { width: radius, backgroundColor };
+  // Each end reaches a point under the middle, or a hairline would show between them.
+  const end = { width: radius + 1, backgroundColor };
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={{ height }}>
       <Animated.View
@@ -77,12 +78,7 @@ export const LoadingCapsule = ({
         ]}
       />
       <Animated.View
-        // Half a point under each end, or a hairline would show between them.
-        style={[
-          styles.part,
-          { left: radius - 0.5, right: radius - 0.5, backgroundColor },
-          centerStyle,
-        ]}
+        style={[styles.part, { left: radius, right: radius, backgroundColor }, centerStyle]}
       />
       <FadeGroup
         show={loading}

@@ -30,7 +30,15 @@ const getKey = (entry: ActivityEntry) =>
     ? `${entry.type} ${entry.sectionDateSortkey}`
     : `${entry.type} ${entry.listItemKey}`;
 
-const getType = (entry: ActivityEntry) => (isSection(entry) ? 'section' : entry.type);
+/** Rows of one type are drawn alike, so that they can be used again for each other. */
+const getType = (entry: ActivityEntry) => {
+  if (isSection(entry)) {
+    return 'section';
+  }
+  return 'isCombinedPosting' in entry && entry.isCombinedPosting
+    ? `combined ${entry.type}`
+    : entry.type;
+};
 
 /** An account's activity: what lies ahead, and bookings by month. */
 export const AccountActivityList = ({

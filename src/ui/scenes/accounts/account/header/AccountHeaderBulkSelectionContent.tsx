@@ -45,6 +45,7 @@ export const AccountHeaderBulkSelectionContent = ({
       {...blockProps}
       motion={motion}
       paddingTop={useHeaderTextPaddingTop(supertitle) + BULK_SELECTION_PADDING}
+      sideSpace={20}
       smallFontWeight="bold"
     >
       <View style={styles.title}>

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { toAriaState } from '~/ui/components/accessibility/toAriaState';
@@ -6,6 +6,8 @@ import { useSinglePress } from '~/ui/components/buttons/useSinglePress';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 
 type Props = {
+  /** Of the item that is marked. */
+  id: string;
   active: boolean;
   onPress: () => void;
   color: string;
@@ -17,11 +19,16 @@ const SIZE = 10;
 const fade = { duration: 200 };
 
 /** A dot that is full for what the customer has marked as seen. */
-export const MarkerBullet = ({ active, onPress, color, accessibilityLabel, style }: Props) => {
+export const MarkerBullet = ({ id, active, onPress, color, accessibilityLabel, style }: Props) => {
   const progress = useSharedValue(active ? 1 : 0);
-  useEffect(() => {
-    progress.set(withTiming(active ? 1 : 0, fade));
-  }, [active, progress]);
+  const shownId = useRef(id);
+  useLayoutEffect(() => {
+    // A list uses its rows again: another item's mark must not fade in.
+    const isOther = shownId.current !== id;
+    shownId.current = id;
+    const target = active ? 1 : 0;
+    progress.set(isOther ? target : withTiming(target, fade));
+  }, [id, active, progress]);
   const full = useAnimatedStyle(() => ({ opacity: progress.get() }));
   const toggle = useSinglePress(onPress);
   return (

@@ -144,8 +144,7 @@ export const TransactionItemTarn = ({
           <View style={styles.marker}>
             {booked && (
               <MarkerBullet
-                // A list uses its rows again: another transaction's mark must not fade in here.
-                key={item.listItemKey}
+                id={item.listItemKey}
                 active={booked.isReconciled}
                 onPress={toggleMark}
                 color={action.bg.color}

@@ -51,6 +51,7 @@ export const AccountHeaderContent = ({
       motion={motion}
       paddingTop={useHeaderTextPaddingTop(supertitle)}
       testID={superTitle}
+      sideSpace={96}
     >
       <FadingLine motion={motion} shift="numberShift">
         <TextNumber

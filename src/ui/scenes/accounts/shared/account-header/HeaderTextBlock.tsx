@@ -89,13 +89,12 @@ export const FadingLine = ({ motion, shift, children }: FadingLineProps) => {
   return <Animated.View style={style}>{children}</Animated.View>;
 };
 
-/** Between the buttons of the navigation bar: two on the right, and the text is centred. */
-const supertitleMaxWidth = displayWidth - 2 * 96;
-
 type BlockProps = Omit<HeaderTextProps, 'animatedTranslateY' | 'headerHeight'> & {
   motion: Followed<HeaderMotion>;
   paddingTop: number;
   testID?: string;
+  /** What the first line leaves free on both sides: it may stand between buttons. */
+  sideSpace: number;
   /** Of the first line, once it has shrunk. */
   smallFontWeight?: FontWeight;
   children: ReactNode;
@@ -109,6 +108,7 @@ export const HeaderTextBlock = ({
   supertitle,
   paddingTop,
   testID,
+  sideSpace,
   smallFontWeight,
   children,
 }: BlockProps) => {
@@ -123,7 +123,12 @@ export const HeaderTextBlock = ({
         motion={motion}
         scale="supertitleScale"
         large={
-          <View style={{ maxWidth: supertitleMaxWidth, paddingBottom: 3 + (20 - fontSize) / 2 }}>
+          <View
+            style={{
+              maxWidth: displayWidth - 2 * sideSpace,
+              paddingBottom: 3 + (20 - fontSize) / 2,
+            }}
+          >
             <TextBrand
               testID={testID}
               text={supertitle}
