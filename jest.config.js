@@ -7,16 +7,13 @@ const esmPackages = [
   'react-navigation',
   '@react-navigation/.*',
   '@shopify/flash-list',
-  '@marceloterreiro/flash-calendar',
   '@noble/.*',
-  '@faker-js/faker',
   'htmlparser2',
   'domhandler',
   'domutils',
   'domelementtype',
   'dom-serializer',
   'entities',
-  '@microsoft/.*',
 ];
 
 module.exports = {
