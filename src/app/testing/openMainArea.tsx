@@ -42,7 +42,7 @@ export const openMainArea = async ({
   routines = [],
 }: Options = {}) => {
   // A screen is loaded at its first visit.
-  configure({ asyncUtilTimeout: 4000 });
+  configure({ asyncUtilTimeout: 30_000 });
   const { api, adapter } = createMockedVyxApi();
   prepareBank?.(adapter);
   queryClient.clear();

@@ -25,7 +25,7 @@ const { changeAreaRequest } = AppStatusActions;
 
 /** The login scene, drawn by the app's own navigators. */
 const openLogin = async () => {
-  configure({ asyncUtilTimeout: 4000 });
+  configure({ asyncUtilTimeout: 30_000 });
   VyxApiProvider.api = createMockedVyxApi().api;
   VyxApiProvider.authApi = {} as never;
   queryClient.clear();

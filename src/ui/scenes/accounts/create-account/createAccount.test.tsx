@@ -34,8 +34,10 @@ it('a customer opens an account that is called like its product', async () => {
   await screen.findByRole('button', { name: /^Eget Kontonavn.*Madkonto 5%/ });
 
   submit();
-  // The second answer, three seconds after the first, says that the document is ready.
-  await screen.findByRole('button', { name: 'Gå til dokumenter' }, { timeout: 30_000 });
+  // The second answer, three seconds after the first, says that the document is ready. A search by
+  // role would leave a slow machine no time for it: each frame of the spinner repeats the search.
+  const receiptButton = screen.getByText('Gå til dokumenter');
+  await waitFor(() => expect(receiptButton.closest('[aria-hidden="true"]')).toBeNull());
   expect(createAccount.mock.calls).toEqual([
     [
       expect.objectContaining({
