@@ -3,7 +3,7 @@ import { Pressable } from 'react-native';
 import { haptics } from '~/app/platform/haptics/haptics';
 import { useHoldToCopyHandler } from './useHoldToCopyHandler';
 
-export type CopyValueHandlerProps = {
+type CopyValueHandlerProps = {
   copyValue: string;
   copyDescriptionLabel?: string;
   children: ReactNode;

@@ -30,7 +30,7 @@ import { useDragGesture } from './useDragGesture';
 // draw only what is seen, this one allows for that.
 const AnimatedFlatList = Animated.createAnimatedComponent(FlatList) as unknown as typeof FlatList;
 
-export type DragDropTransferListProps<Item extends DragDropItem> = Omit<
+type DragDropTransferListProps<Item extends DragDropItem> = Omit<
   FlatListProps<Item>,
   'data' | 'onScroll' | 'onLayout' | 'getItemLayout' | 'CellRendererComponent'
 > & {

@@ -7,7 +7,7 @@ export const LARGE_HEADER_HEIGHT = 234;
 /** How much of the list's pull the header follows. */
 const pullShare = 0.4;
 
-export type LargeHeaderDistances = {
+type LargeHeaderDistances = {
   /** Between the expanded plate and the navigation bar that it becomes. */
   readonly collapse: number;
   readonly titleTravel: number;

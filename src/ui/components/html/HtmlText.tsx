@@ -7,7 +7,7 @@ import { htmlBodyStyling } from '~/ui/components/layout/htmlBodyStyling';
 import { getFontWeight } from '~/ui/components/text/fonts';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 
-export type HtmlTagStyles = Readonly<Record<string, StyleProp<TextStyle>>>;
+type HtmlTagStyles = Readonly<Record<string, StyleProp<TextStyle>>>;
 
 const textTags: HtmlTagStyles = {
   b: { fontFamily: getFontWeight('bold') },

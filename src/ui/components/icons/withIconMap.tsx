@@ -3,7 +3,7 @@ import { Stencil } from '~/app/platform/stencil/Stencil';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import type { IconMap } from './createIconMap';
 
-export type IconProps<Name extends string, Size extends string> = {
+type IconProps<Name extends string, Size extends string> = {
   name: Name;
   size?: Size;
   color?: string;

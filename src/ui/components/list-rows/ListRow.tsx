@@ -9,7 +9,7 @@ import { ListRowText, type ListRowTextProps } from './ListRowText';
 import { ListRowTitleIcon, type ListRowTitleIconProps } from './ListRowTitleIcon';
 import { LIST_ROW_DEFAULT_MIN_HEIGHT } from './listRowMeasures';
 
-export type RenderRowPart = (part: { color: string }) => ReactNode;
+type RenderRowPart = (part: { color: string }) => ReactNode;
 
 type AccessibilityProps = Pick<
   ViewProps,

@@ -5,7 +5,7 @@ import { SpinnerAnimations } from '~/ui/components/theme/spinnerColorings';
 
 /** That of the texts around the spinner. */
 export type SpinnerColorTheme = 'light' | 'dark';
-export type SpinnerSize = 'medium' | 'small';
+type SpinnerSize = 'medium' | 'small';
 
 const sizes = { medium: 50, small: 30 } as const;
 

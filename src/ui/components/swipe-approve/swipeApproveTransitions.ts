@@ -16,7 +16,7 @@ export type IconChange =
   | 'playPendingAndSuccess'
   | 'skipArrow';
 
-export type SwipeApproveTransition = {
+type SwipeApproveTransition = {
   readonly look?: LookChange;
   readonly icon?: IconChange;
 };

@@ -20,7 +20,7 @@ import {
 const AnimatedPath = Animated.createAnimatedComponent(Path);
 
 /** The bar's outline; its top edge has a slot of this depth in the middle. */
-export const getTabBarOutline = (slotDepth: number) => {
+const getTabBarOutline = (slotDepth: number) => {
   'worklet';
   const center = displayWidth / 2;
   return [

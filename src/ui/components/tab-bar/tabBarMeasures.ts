@@ -4,7 +4,7 @@ import { displayWidth } from '~/ui/components/layout/displaySize';
 export const WAVE_SLOT_HEIGHT = 40;
 export const TAB_BAR_PADDING_HORIZONTAL = 10;
 
-export const getTabBarMeasures = (bottomInset: number) => {
+const getTabBarMeasures = (bottomInset: number) => {
   const tabBarRowHeight = bottomInset > 0 ? 44 : 60;
   const tabBarSafeHeight = tabBarRowHeight + bottomInset;
   const waveOffset = 0.4 * bottomInset + 10;

@@ -2,7 +2,7 @@ import type { BrandFontName } from './fonts';
 
 export type BrandFontSizes = 'rabbit' | 'cat' | 'lion' | 'bear' | 'elephant';
 
-export type BrandFontSizeDescription = {
+type BrandFontSizeDescription = {
   readonly sizeName: BrandFontSizes;
   readonly size: number;
   readonly lineHeight: number;

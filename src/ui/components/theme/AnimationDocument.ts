@@ -7,7 +7,7 @@ export type AnimationShape = {
   readonly c?: { k: unknown };
 };
 
-export type AnimationLayer = {
+type AnimationLayer = {
   readonly nm: string;
   readonly shapes?: readonly AnimationShape[];
 };

@@ -1,6 +1,6 @@
 export type BrandColorKey = 'brand1' | 'brand2' | 'brand3' | 'brandCTA';
 export type ForegroundColorKey = 'light' | 'dark';
-export type SpotColorKey = 'red' | 'green' | 'orange';
+type SpotColorKey = 'red' | 'green' | 'orange';
 export type MutedColorKey = 'mute1' | 'mute2';
 export type MuteActionColorKey = 'muteAction1' | 'muteAction2';
 export type CommonColorKey =

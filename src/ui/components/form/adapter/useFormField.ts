@@ -2,7 +2,7 @@ import { type FieldState, getIn } from 'final-form';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useForm } from 'react-final-form';
 
-export type FieldError = string | undefined;
+type FieldError = string | undefined;
 
 /** Gives the field's error text; `values` are those of the whole form. */
 export type FieldValidator<Value> = (

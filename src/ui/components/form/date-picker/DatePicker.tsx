@@ -9,7 +9,7 @@ import { DatePickerHeader } from './DatePickerHeader';
 import { getMonthWeeks, moveMonth } from './monthDays';
 
 /** A calendar day, and its midnight in UTC in milliseconds. */
-export type PickedDay = { dateString: string; timestamp: number };
+type PickedDay = { dateString: string; timestamp: number };
 
 type Props = {
   onDayPress: (day: PickedDay) => void;

@@ -14,7 +14,7 @@ export type BoxTextFieldEntry = TextFieldEntry & {
   hideRequiredAsterix?: boolean;
 };
 
-export type BoxTextInputFieldsProps = Omit<
+type BoxTextInputFieldsProps = Omit<
   BoxInputProps,
   'value' | 'error' | 'onPress' | 'backgroundColorVariation'
 > &

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { BlurEvent, FocusEvent } from 'react-native';
 
-export type FocusProps = {
+type FocusProps = {
   onFocus?: (event: FocusEvent) => void;
   onBlur?: (event: BlurEvent) => void;
 };
