@@ -28,3 +28,14 @@ flow('an account is held and dropped on another to transfer money', {}, async (p
   await page.mouse.up();
   await page.getByTestId('closeOverlayButton').waitFor();
 });
+
+flow('a customer looks for a booking, and at what lies ahead', {}, async (page) => {
+  const accounts = await openAccounts(page);
+  await accounts.first().click();
+  await page.getByRole('button', { name: 'Søg i posteringer' }).click();
+  await page.keyboard.type('bil');
+  await page.getByRole('button', { name: 'Nov' }).last().click();
+  await page.getByLabel('Tilbage').locator('visible=true').last().click();
+  await page.getByTestId('futurePaymentButton').click();
+  await page.getByTestId('futurePaymentItem').first().waitFor();
+});

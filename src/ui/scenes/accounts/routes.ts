@@ -1,10 +1,11 @@
 import { SceneType } from '~/ui/navigation5/SceneType';
 import type { SceneRoutes } from '~/ui/navigation5/stacks/SceneRoute';
+import { accountTransactionsSceneOptions } from './account/accountTransactionsSceneOptions';
 
 export const accountsRoutes: SceneRoutes = {
   [SceneType.ACCOUNT]: {
     load: () => import('./account/AccountScene').then((m) => m.AccountScene),
-    options: { gestureEnabled: true },
+    options: accountTransactionsSceneOptions,
   },
   [SceneType.ACCOUNT_DETAILS]: {
     load: () => import('./account-details/AccountDetailsScene').then((m) => m.AccountDetailsScene),

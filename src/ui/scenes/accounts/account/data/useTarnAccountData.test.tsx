@@ -53,6 +53,12 @@ test.each([
   ],
   ['Norwegian account', {}, dataContextMockNO, ['Reservation']],
   [
+    'search in a Norwegian account',
+    { searchArguments: { fromDate: '2026-01-01' } },
+    dataContextMockNO,
+    [],
+  ],
+  [
     'Norwegian account with what lies ahead',
     { isFuturePaymentsEnabled: true },
     dataContextMockNO,

@@ -87,7 +87,9 @@ export const useTarnAccountData = ({
 
   const accountListSections = constructAccountListSections({
     showFuturePayments,
-    hasTransactionReservations: allTransactionReservations.length > 0,
+    // The bank searches among bookings only.
+    hasTransactionReservations:
+      allTransactionReservations.length > 0 && Object.keys(searchArguments).length === 0,
     isLoanAccount,
     nextLoanPaymentSection,
     futurePaymentsSection: useConvertFuturePaymentsToSection(allFuturePayments),

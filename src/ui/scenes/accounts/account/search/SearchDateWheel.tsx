@@ -41,7 +41,7 @@ export const SearchDateWheel = ({
       colorPair={colorPairBrandVariation}
       renderFooterItem={({ monthYear }) => (
         <View style={styles.monthYear}>
-          <AccountSectionLabel text={monthYear} color={colorPairBrandVariation.fg.color} />
+          <AccountSectionLabel text={monthYear} />
         </View>
       )}
     />
