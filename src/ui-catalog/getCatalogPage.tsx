@@ -1,6 +1,7 @@
 /// <reference types="expo/types/metro-require" />
 import { type ComponentType, lazy, Suspense } from 'react';
 import { ScenePlaceholder } from '~/dev/scenePlaceholder/ScenePlaceholder';
+import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { SceneLoading } from '~/ui/navigation5/stacks/SceneLoading';
 
 type PageModule = Readonly<Record<string, ComponentType | undefined>>;
@@ -12,7 +13,11 @@ const loadPage = async (name: string): Promise<ComponentType> => {
   const pages = getPages();
   const file = `./${name}.tsx`;
   if (!pages.keys().includes(file)) {
-    return () => <ScenePlaceholder sceneType={name} />;
+    return () => (
+      <SceneBackground navHeaderTop>
+        <ScenePlaceholder sceneType={name} />
+      </SceneBackground>
+    );
   }
   const Page = ((await pages(file)) as PageModule)[name];
   if (!Page) {

@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
-import { NAVIGATION_HEIGHT } from '~/ui/components/headers/navigationSizes';
 
 type Props = { sceneType: string; params?: object };
 
@@ -14,7 +13,7 @@ export const ScenePlaceholder = ({ sceneType, params = {} }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  content: { paddingTop: NAVIGATION_HEIGHT + 10, paddingHorizontal: 24, gap: 16 },
+  content: { padding: 24, gap: 16 },
   name: { fontSize: 22, fontWeight: 'bold' },
   params: { fontFamily: 'monospace', fontSize: 13, lineHeight: 20 },
 });
