@@ -27,7 +27,7 @@ const loadAll = async (page) => {
         list.scrollTop = list.scrollHeight;
         return list.scrollHeight;
       });
-  const fullHeight = 1000 * 75;
+  const fullHeight = 1000 * 74;
   while ((await readHeight()) < fullHeight) {
     await page.waitForTimeout(50);
   }

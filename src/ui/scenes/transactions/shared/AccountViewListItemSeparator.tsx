@@ -16,4 +16,10 @@ export const AccountViewListItemSeparator = () => <Line inset={15} />;
 /** Between rows that are being selected, whose colour reaches from edge to edge. */
 export const AccountViewListItemSeparatorBulkSelector = () => <Line inset={0} />;
 
-const styles = StyleSheet.create({ line: { height: ACCOUNT_VIEW_ITEM_SEPARATOR_HEIGHT } });
+const styles = StyleSheet.create({
+  line: {
+    height: ACCOUNT_VIEW_ITEM_SEPARATOR_HEIGHT,
+    // Lies on the row above it: long lists overlook that a row has grown by a point, and cover it.
+    marginTop: -ACCOUNT_VIEW_ITEM_SEPARATOR_HEIGHT,
+  },
+});
