@@ -1,5 +1,4 @@
 import { call, put } from 'typed-redux-saga';
-import { isAppleWalletExtensionEnabled } from '~/app/config/isAppleWalletExtensionEnabled';
 import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
 import { wallet } from '~/app/platform/wallet/wallet';
 import { StorageKey } from '~/app/storage/StorageKey';
@@ -7,7 +6,7 @@ import { storeSecurely } from '~/app/storage/secureDeviceStorage';
 import type { AuthApi } from './AuthApi';
 import { AuthSagaActions } from './AuthSagaActions';
 import { TokenError } from './TokenError';
-import { storeAccessTokens } from './tokenStore';
+import { isWalletInformed, storeAccessTokens } from './tokenStore';
 
 function* loginSuccessRequest(accessToken: string, refreshToken?: string) {
   yield* call(storeAccessTokens, accessToken, refreshToken);
@@ -29,7 +28,7 @@ export function* onAuthCodeReceived(
 ) {
   try {
     const reply = yield* call([authApi, authApi.token], code, pkceBundle.codeVerifier, redirectUri);
-    if (isAppleWalletExtensionEnabled()) {
+    if (isWalletInformed()) {
       yield* call(wallet.storePkceBundle, pkceBundle);
     }
     yield* call(storeSecurely, StorageKey.PKCE_BUNDLE, pkceBundle);

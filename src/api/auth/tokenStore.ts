@@ -3,7 +3,12 @@ import type { PkceBundle } from '~/app/platform/crypto/createPkceBundle';
 import { wallet } from '~/app/platform/wallet/wallet';
 import { readSetting } from '~/app/storage/readSetting';
 import { StorageKey } from '~/app/storage/StorageKey';
-import { deleteSecurely, getSecurely, storeSecurely } from '~/app/storage/secureDeviceStorage';
+import {
+  deleteSecurely,
+  getSecurely,
+  secureDeviceStorage,
+  storeSecurely,
+} from '~/app/storage/secureDeviceStorage';
 import { assertExists } from '~/app/store/assertExists';
 import type { AuthApi, TokenReply } from './AuthApi';
 import { TokenError } from './TokenError';
@@ -14,9 +19,13 @@ export const getInitialLoginOptions = async () =>
     ? undefined
     : { requireNationalSchemeFlow: true };
 
+/** The phone's wallet outlives the demo, whose tokens it has no use for. */
+export const isWalletInformed = () =>
+  isAppleWalletExtensionEnabled() && !secureDeviceStorage.isDeviceKept();
+
 export const getAccessTokens = async () => {
   // The wallet's extension renews tokens while the app is closed: then only its own are good.
-  const walletTokens = isAppleWalletExtensionEnabled() && (await wallet.getAccessTokens());
+  const walletTokens = isWalletInformed() && (await wallet.getAccessTokens());
   if (walletTokens) {
     return walletTokens;
   }
@@ -41,7 +50,7 @@ export const storeAccessTokens = async (accessToken: string, refreshToken?: stri
   await Promise.all([
     storeSecurely(StorageKey.ACCESS_TOKEN, accessToken),
     refreshToken && storeSecurely(StorageKey.REFRESH_TOKEN, refreshToken),
-    isAppleWalletExtensionEnabled() && shareTokensWithWallet(accessToken, refreshToken),
+    isWalletInformed() && shareTokensWithWallet(accessToken, refreshToken),
   ]);
 };
 

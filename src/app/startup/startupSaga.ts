@@ -12,6 +12,7 @@ import { loginFlow } from '~/app/login/loginFlow';
 import { runLoginRoad } from '~/app/login/runLoginRoad';
 import { RootActions } from '~/app/routines/RootActions';
 import { migrateAtStartup, migratePostApiInitialization } from '~/app/storage/migrations';
+import { secureDeviceStorage } from '~/app/storage/secureDeviceStorage';
 import { ReadyReducerActions } from '~/app/store/readyReducer';
 import {
   SitecoreApiSagaActions,
@@ -46,6 +47,7 @@ function* firstLogin() {
 }
 
 function* startup() {
+  yield* call(secureDeviceStorage.releaseDevice);
   yield* call(migrateAtStartup);
   yield* put(
     FeatureFlagsAction.setFlags({ ...appConfig.featureFlags, ...parseEnvironmentFeatureFlags() }),

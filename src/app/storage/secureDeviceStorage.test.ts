@@ -47,6 +47,21 @@ test('the default stands for a missing entry, not for a stored null', async () =
   expect(await start(device).storage.getSecurely('terms', [])).toBeNull();
 });
 
+test('a kept device has its old values back when it is released', async () => {
+  const { device, storage } = start();
+  await storage.storeSecurely('locale', 'da-DK');
+  await storage.storeSecurely('terms', '1');
+  storage.keepDevice();
+  await storage.storeSecurely('locale', 'fo-FO');
+  await storage.deleteSecurely('terms');
+  expect(await storage.getSecurely('locale')).toBe('fo-FO');
+  expect(await storage.getSecurely('terms')).toBeNull();
+  expect(await start(device).storage.getSecurely('locale')).toBe('da-DK');
+  storage.releaseDevice();
+  expect(await storage.getSecurely('locale')).toBe('da-DK');
+  expect(await storage.getSecurely('terms')).toBe('1');
+});
+
 test('first uses at the same time make one device key', async () => {
   const { device, storage } = start();
   const setCredential = jest.spyOn(device.keyStore, 'setCredential');

@@ -21,6 +21,7 @@ export function createSecureDeviceStorage(entries: KeyValueStore, keyStore: Secu
   const memory = new Map<string, unknown>();
   const keyCache = createEncryptionKeyCache(keyStore, logger);
   let lastWrite: Promise<unknown> = Promise.resolve();
+  let isDeviceKept = false;
 
   /**
    * Changes run one after the other: a value written during a purge would be sealed with the key
@@ -41,6 +42,7 @@ export function createSecureDeviceStorage(entries: KeyValueStore, keyStore: Secu
   async function storeSecurely(key: string, value: unknown): Promise<void> {
     const stored = value ?? null;
     memory.set(key, stored);
+    if (isDeviceKept) return;
     try {
       const json = JSON.stringify(stored);
       await inOrder(async () => write(await keyCache.get(), key, json));
@@ -65,12 +67,27 @@ export function createSecureDeviceStorage(entries: KeyValueStore, keyStore: Secu
 
   async function deleteSecurely(keys: string | readonly string[]): Promise<void> {
     const list = typeof keys === 'string' ? [keys] : keys;
+    if (isDeviceKept) {
+      for (const key of list) memory.set(key, null);
+      return;
+    }
     for (const key of list) memory.delete(key);
     await inOrder(async () => {
       const { toEntryName } = await keyCache.get();
       await entries.multiRemove(list.map(toEntryName));
     });
   }
+
+  /** From now on the device keeps its entries as they are, and every change lasts as long as the run. */
+  const keepDevice = () => {
+    isDeviceKept = true;
+  };
+
+  /** Ends that: what the device has kept counts again. */
+  const releaseDevice = () => {
+    if (isDeviceKept) memory.clear();
+    isDeviceKept = false;
+  };
 
   /** Holds secrets in the clear: never log more of it than the keys. */
   async function createSecureStorageSnaphot(): Promise<Record<string, unknown>> {
@@ -124,6 +141,9 @@ export function createSecureDeviceStorage(entries: KeyValueStore, keyStore: Secu
     storeSecurely,
     getSecurely,
     deleteSecurely,
+    keepDevice,
+    releaseDevice,
+    isDeviceKept: () => isDeviceKept,
     createSecureStorageSnaphot,
     purgeSecureStorage,
     replaceSecureStorage,

@@ -8,7 +8,7 @@ import {
 } from '~/app/globalActivity/globalActivityReducer';
 import rootSaga from '~/app/routines/rootSaga';
 import { StorageKey } from '~/app/storage/StorageKey';
-import { purgeSecureStorage, storeSecurely } from '~/app/storage/secureDeviceStorage';
+import { secureDeviceStorage } from '~/app/storage/secureDeviceStorage';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import type { ModalOptions, ModalResponse } from '~/ui/components/dialog/DialogOptions';
 import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
@@ -136,8 +136,9 @@ export const startTestApp = (prepareBank: (bank: TestBank) => void = () => {}) =
 };
 
 export const prepareDevice = async (entries: Record<string, unknown>) => {
-  await purgeSecureStorage();
+  secureDeviceStorage.releaseDevice();
+  await secureDeviceStorage.purgeSecureStorage();
   for (const [key, value] of Object.entries(entries)) {
-    await storeSecurely(key, value);
+    await secureDeviceStorage.storeSecurely(key, value);
   }
 };

@@ -1,4 +1,4 @@
-import { call, fork, put, take, takeLatest } from 'typed-redux-saga';
+import { call, fork, put, select, take, takeLatest } from 'typed-redux-saga';
 import { DEFAULT_LOGIN_REDIRECT_URL } from '~/api/auth/AuthApi';
 import { AuthSagaActions } from '~/api/auth/AuthSagaActions';
 import { BiometricAuthenticationSupport } from '~/api/auth/BiometricAuthenticationSupport';
@@ -10,10 +10,11 @@ import { startGlobalActivity, stopGlobalActivity } from '~/app/globalActivity/gl
 import { LoginReducerActions } from '~/app/login/loginReducer';
 import { createPkceBundle } from '~/app/platform/crypto/createPkceBundle';
 import { LOGIN_MAIN_ACTIVITY_ID } from '~/app/startup/activityIds';
+import { secureDeviceStorage } from '~/app/storage/secureDeviceStorage';
 import type { SitecoreApi } from '~/content/client/SitecoreApi';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
 import { DemoLoginActions } from './DemoLoginActions';
-import { DemoModeActions } from './demoModeReducer';
+import { DemoModeActions, demoModeSelector } from './demoModeReducer';
 import { loadApiInterceptorSaga } from './loadApiInterceptorSaga';
 
 /** Any code does: the mock back end gives tokens for each. */
@@ -32,6 +33,10 @@ function* logInToDemo(contentApi: SitecoreApi) {
   const { mockApis } = yield* call(loadApiInterceptorSaga);
   const { api, authApi } = VyxApiProvider.assertApis();
   yield* call(mockApis, contentApi, api, authApi);
+  if (!(yield* select(demoModeSelector.isBackEndMocked))) {
+    // The next start asks the real bank, which knows neither the demo's tokens nor its PIN.
+    yield* call(secureDeviceStorage.keepDevice);
+  }
   yield* put(DemoModeActions.activate());
   yield* put(
     SitecoreApiSagaActions.setFeatures(

@@ -67,3 +67,38 @@ test('the demo login of a release build leaves the network and the stored conten
   const copy = await getSecurely<{ dataContext: DataContext }>(StorageKey.SITECORE_DATA_CONTEXT);
   expect(copy?.dataContext.api.services.baseUrl).toBe('https://api.invalid');
 });
+
+test('a PIN set in the demo of a release build is gone with the demo', async () => {
+  const {
+    [StorageKey.REFRESH_TOKEN]: _,
+    [StorageKey.LOGIN_STRATEGY_CHOICE]: __,
+    ...entries
+  } = returningCustomer;
+  await prepareDevice(entries);
+  app = startTestApp();
+  await app.reach(SceneType.LOGIN);
+  app.store.dispatch(DemoLoginActions.start());
+  await app.reach(SceneType.ACTIVATE_PIN_ACCEPT);
+  app.store.dispatch(AuthSagaActions.setLoginPinCodeRequest('1234'));
+  app.store.dispatch(AuthSagaActions.setLoginPinCodeViewComplete());
+  await app.reach(SceneType.LOGIN_COMPANY_SELECTOR);
+  expect(await getSecurely(StorageKey.REFRESH_TOKEN)).toBeTruthy();
+
+  app.stop();
+  app = startTestApp();
+  await app.reach(SceneType.LOGIN);
+  const [accessToken, refreshToken, pinCode, choice] = await Promise.all(
+    [
+      StorageKey.ACCESS_TOKEN,
+      StorageKey.REFRESH_TOKEN,
+      StorageKey.LOGIN_PIN_CODE,
+      StorageKey.LOGIN_STRATEGY_CHOICE,
+    ].map((key) => getSecurely(key)),
+  );
+  expect({ accessToken, refreshToken, pinCode, choice }).toEqual({
+    accessToken: 'access',
+    refreshToken: null,
+    pinCode: null,
+    choice: null,
+  });
+});
