@@ -1,5 +1,8 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
+import { FlowSagaActions } from '~/app/login/FlowSagaActions';
+import { LoginStrategyChoice } from '~/app/login/LoginStrategyChoice';
+import { loginStateSelector } from '~/app/login/loginReducer';
 import { wallet } from '~/app/platform/wallet/wallet';
 import { StorageKey } from '~/app/storage/StorageKey';
 import { storeSecurely } from '~/app/storage/secureDeviceStorage';
@@ -21,6 +24,23 @@ export function* handleLoginSuccessRequestAction({
   yield* call(loginSuccessRequest, accessToken, refreshToken);
 }
 
+/**
+ * With biometrics a new login follows, which explains itself. Without them the customer has just
+ * come back from the access provider, and would only see its page again.
+ */
+function* reportFailure(error: unknown) {
+  const choice = yield* select(loginStateSelector.loginStrategyChoice);
+  yield* put(
+    choice === LoginStrategyChoice.BIOMETRICS
+      ? ErrorHandlerActions.throwError(
+          new TokenError('Unable to obtain token bundle from auth code', error),
+        )
+      : ErrorHandlerActions.throwError(error, {
+          retryAction: FlowSagaActions.logoutAndRequireNationalScheme(true),
+        }),
+  );
+}
+
 /** Ends every login at the access provider. Its failure leads to a new login, never to the caller. */
 export function* onAuthCodeReceived(
   authApi: AuthApi,
@@ -34,7 +54,6 @@ export function* onAuthCodeReceived(
     yield* call(storeSecurely, StorageKey.PKCE_BUNDLE, pkceBundle);
     yield* call(loginSuccessRequest, reply.access_token, reply.refresh_token);
   } catch (error) {
-    const tokenError = new TokenError('Unable to obtain token bundle from auth code', error);
-    yield* put(ErrorHandlerActions.throwError(tokenError));
+    yield* call(reportFailure, error);
   }
 }

@@ -26,6 +26,7 @@ jest.mock('~/app/config/buildEnvironment', () => ({
 const USER = '/api/users/current';
 const ROLES = '/api/roles-v3';
 const ACCOUNTS = '/api/accounts/list';
+const TOKEN = '/Token';
 const BANK_DAYS = '/api/transfer/transfer-days';
 const NOTIFY_LOGIN = '/api/notify-login';
 const KILL_SWITCH = '/killswitch/';
@@ -84,6 +85,23 @@ test.each([USER, ROLES, ACCOUNTS])('a login that fails at %s can be tried again'
   dialog.press();
   await app.reach(SceneType.PIN_LOGIN);
   enterPin();
+  await app.reach(AppArea.MAIN);
+});
+
+test('who comes back from the access provider in vain is told why, and can try again', async () => {
+  const { [StorageKey.REFRESH_TOKEN]: _, ...entries } = returningCustomer;
+  await prepareDevice({ ...entries, [StorageKey.LOGIN_STRATEGY_CHOICE]: 'ignored' });
+  app = startTestApp();
+  await app.reach(SceneType.LOGIN);
+  app.bank.fail(TOKEN);
+  const pkceBundle = { codeVerifier: 'verifier', codeChallenge: '', codeChallengeMethod: '' };
+  const comeBack = AuthSagaActions.authCodeReceived('code', pkceBundle, 'https://pkce/');
+  app.store.dispatch(comeBack);
+  (await app.nextDialog()).press();
+  await app.reach(SceneType.LOGIN);
+  app.bank.answers[TOKEN] = { access_token: 'access', refresh_token: 'refresh' };
+  app.bank.recover();
+  app.store.dispatch(comeBack);
   await app.reach(AppArea.MAIN);
 });
 
