@@ -13,6 +13,7 @@ import { TestPhone } from '~/app/testing/TestPhone';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
 import { createMockedVyxApi } from '~/mocks/testing/createMockedVyxApi';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { AppNavigationActions } from './AppNavigationActions';
 import { InAppNavigationActions } from './links/InAppNavigationActions';
 import inAppNavigationSaga from './links/inAppNavigationSaga';
@@ -20,6 +21,7 @@ import { Navigation } from './Navigation';
 import { navigationRef } from './navigationRef';
 import navigationSaga from './navigationSaga';
 import { SceneType } from './SceneType';
+import { SceneProcedures } from './sceneConfigs/SceneProcedures';
 
 const { changeAreaRequest } = AppStatusActions;
 
@@ -62,10 +64,12 @@ test.each<[string, Action, string]>([
   ['a tab', AppNavigationActions.navigateTabRequest('N5MenuTab'), SceneType.MENU],
   [
     'a scene of the first tab',
-    AppNavigationActions.navigateRequest({
-      sceneType: SceneType.ACCOUNT,
-      payload: { accountCombinedKey: 'unknown' },
-    }),
+    AppNavigationActions.navigateRequest(
+      SceneProcedures.accountScene({
+        accountCombinedKey: 'unknown',
+        colorPairBrandVariation: colorScheme.commonColors.financial,
+      }),
+    ),
     SceneType.ACCOUNT,
   ],
   [
