@@ -19,12 +19,21 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+// Browsers compile a function in brackets while the file still loads, and others at their first call.
+config.transformer.minifierConfig.output.wrap_func_args = true;
+
 const axiosForBrowsers = require.resolve('axios/dist/browser/axios.cjs');
 
+/** Some packages have a build for `import` and one for `require`, and would be loaded twice. */
+const loadOnce = (context, moduleName) =>
+  /^@?redux-saga(\/|$)/.test(moduleName)
+    ? { ...context, unstable_conditionNames: [...context.unstable_conditionNames, 'module'] }
+    : context;
+
 config.resolver.resolveRequest = (context, moduleName, platform) =>
-  // Otherwise browsers load it twice, for `import` and for `require`, and once in 55 files.
+  // For axios that would be once in 55 files.
   platform === 'web' && moduleName === 'axios'
     ? { type: 'sourceFile', filePath: axiosForBrowsers }
-    : context.resolveRequest(context, locate(moduleName), platform);
+    : context.resolveRequest(loadOnce(context, moduleName), locate(moduleName), platform);
 
 module.exports = config;

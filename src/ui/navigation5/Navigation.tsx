@@ -4,7 +4,6 @@ import { AppArea } from '~/app/appStatus/AppArea';
 import { appStatusSelector } from '~/app/appStatus/appStatusReducer';
 import { onboardingSelector } from '~/app/startup/onboardingReducer';
 import { createLazyComponent } from '~/ui/components/loading/createLazyComponent';
-import { N5AuthNavigationContainer } from './auth/N5AuthNavigationContainer';
 import { useBackKey } from './useBackKey';
 
 const areas: { readonly [Area in AppArea]?: ComponentType } = {
@@ -14,7 +13,9 @@ const areas: { readonly [Area in AppArea]?: ComponentType } = {
   [AppArea.ONBOARDING]: createLazyComponent(() =>
     import('~/ui/scenes/first-visit/OnboardingScene').then((m) => m.OnboardingScene),
   ),
-  [AppArea.AUTH]: N5AuthNavigationContainer,
+  [AppArea.AUTH]: createLazyComponent(() =>
+    import('./auth/N5AuthNavigationContainer').then((m) => m.N5AuthNavigationContainer),
+  ),
   [AppArea.MAIN]: createLazyComponent(() =>
     import('./stacks/N5MainNavigationContainer').then((m) => m.N5MainNavigationContainer),
   ),
