@@ -1,5 +1,6 @@
 import { put, take, takeEvery } from 'typed-redux-saga';
 import { AppStatusActions } from '~/app/appStatus/AppStatusActions';
+import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
 import { RootActions } from '~/app/routines/RootActions';
 import type { Routine } from '~/app/routines/Routine';
 import { createStore } from './createStore';
@@ -12,8 +13,7 @@ const reported: unknown[] = [];
 
 function* mockErrorHandler() {
   while (true) {
-    const { error } = yield* take<{ type: string; error: unknown }>('errorHandlerSaga/THROW_ERROR');
-    reported.push(error);
+    reported.push(yield* take(ErrorHandlerActions.THROW_ERROR));
   }
 }
 jest.mock('~/app/errors/errorHandlerSaga', () => ({
@@ -67,12 +67,21 @@ test('after a shutdown nothing runs until a restart', () => {
   expect(areTabsShown()).toBe(false);
 });
 
-test('a routine that fails ends all others, and the customer still learns of it', async () => {
+test('a routine that fails ends all others; the customer learns of it and can start anew', async () => {
   const { store, areTabsShown } = start();
   store.dispatch({ type: 'test/FAIL' });
   await new Promise(process.nextTick);
 
-  expect(reported).toEqual([new Error('Broken routine')]);
+  expect(reported).toEqual([
+    ErrorHandlerActions.throwError(new Error('Broken routine'), {
+      retryAction: RootActions.restart(),
+    }),
+  ]);
   store.dispatch({ type: 'test/HIDE_TABS' });
   expect(areTabsShown()).toBe(true);
+
+  store.dispatch(RootActions.restart());
+  await new Promise(process.nextTick);
+  store.dispatch({ type: 'test/HIDE_TABS' });
+  expect(areTabsShown()).toBe(false);
 });
