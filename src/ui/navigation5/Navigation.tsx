@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { useSelector } from 'react-redux';
 import { AppArea } from '~/app/appStatus/AppArea';
 import { appStatusSelector } from '~/app/appStatus/appStatusReducer';
+import { TarnErrorBoundary } from '~/app/errors/TarnErrorBoundary';
 import { onboardingSelector } from '~/app/startup/onboardingReducer';
 import { createLazyComponent } from '~/ui/components/loading/createLazyComponent';
 import { useBackKey } from './useBackKey';
@@ -34,5 +35,10 @@ export const Navigation = () => {
   const Area = areas[area];
   // The state names the introduction also before start-up has chosen an area.
   const isUndecided = area === AppArea.ONBOARDING && !hasSlides;
-  return Area && !isUndecided ? <Area /> : null;
+  // Dialogs lie outside: one tells of the failure, and leads to another area or back to this one.
+  return Area && !isUndecided ? (
+    <TarnErrorBoundary key={area}>
+      <Area />
+    </TarnErrorBoundary>
+  ) : null;
 };
