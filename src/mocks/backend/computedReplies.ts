@@ -7,23 +7,10 @@ import { DeletePaymentItemStatus, type DeletePaymentItemsPayload } from '~/api/t
 import { PaymentAction } from '~/api/types/payments';
 import { foreignTransferResponse } from '~/mocks/stubs/foreignTransfers/foreignTransferResponse';
 import { validateNorwegianAccountNumberResponse } from '~/mocks/stubs/giro/validateNorwegianAccountNumberResponse';
-import { transactionDetailStub } from '~/mocks/stubs/transactions/transactionDetailStub';
 import { replyFromRequest, replyWith, replyWithError } from './mockReplies';
-import { readFromUrl } from './readFromUrl';
 import { callStub, type MakeReply } from './stubReplies';
 
 export const emptyRecord: MakeReply = () => replyWith({});
-
-export const getTransactionDetails: MakeReply = () =>
-  replyFromRequest((_, request) => {
-    const detail = transactionDetailStub();
-    const transactionCombinedKey = readFromUrl(
-      request,
-      'GET_TRANSACTION_DETAILS',
-      '[TRANSACTIONCOMBINEDKEY]',
-    );
-    return { ...detail, commonData: { ...detail.commonData, transactionCombinedKey } };
-  });
 
 type NorwegianAccountNumberRequest = {
   readonly validateNorwegianAccountNumberRequest: ValidateNorwegianAccountNumberPayload;

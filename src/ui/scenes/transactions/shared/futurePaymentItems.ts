@@ -9,6 +9,7 @@ import { assertIsDefined } from '~/app/errors/errors';
 import { getFuturePaymentLogoUrl, MerchantLogoSize } from '~/ui/views/logos/logoUrls';
 import type { CombinedFuturePaymentListItem, FuturePaymentListItem } from './AccountListSection';
 import { AccountTransactionType } from './AccountTransactionType';
+import { isPaymentItemEditable } from './transactionContextMenu';
 import type { ActivityFormats, ActivityLabels } from './useActivityFormats';
 
 export const getFuturePaymentAmount = ({ accountAmount }: FuturePayment) => accountAmount;
@@ -52,7 +53,7 @@ export const createFuturePaymentItem = (
     showContextMenu:
       hasEInvoiceSupport ||
       permissions.includes(FuturePaymentPermissions.REJECT) ||
-      permissions.includes(FuturePaymentPermissions.EDIT),
+      isPaymentItemEditable(payment, i18n.country),
     futurePaymentCombinedKey,
     permissions,
     paymentType,

@@ -1,28 +1,48 @@
-import { FuturePaymentPermissions } from '~/api/types/futurePayments';
+import { useTarnAccount } from '~/api/queries/accounts/useLookupTarnAccount';
+import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { SceneType } from '~/ui/navigation5/SceneType';
+import { useShowEInvoice } from '~/ui/scenes/outbox/shared/useShowEInvoice';
+import { useEditFuturePayment } from '../future-payments/useEditFuturePayment';
 import type { FuturePaymentListItem } from './AccountListSection';
+import {
+  buildTransactionItemContextMenuV2,
+  type ContextMenuLabels,
+  TransactionItemContextMenuAction,
+} from './transactionContextMenu';
 import { useDeleteFuturePaymentWithDialogV2 } from './useDeleteFuturePaymentWithDialogV2';
 
-const DELETE = 0;
-
 /** Asks what to do with a future payment, and does it. */
-export const useTransactionContextMenuV2 = (_accountCombinedKey: string) => {
-  const { labels, generalLabels } = useLabelProvider<'transactionContextMenuDeleteTitle'>(
-    SceneType.ACCOUNT,
-  );
+export const useTransactionContextMenuV2 = (accountCombinedKey: string) => {
+  const labelProvider = useLabelProvider<ContextMenuLabels>(SceneType.ACCOUNT);
+  const { country } = useIntl();
+  const { account } = useTarnAccount(accountCombinedKey);
+  const showEInvoice = useShowEInvoice();
   const deleteFuturePayment = useDeleteFuturePaymentWithDialogV2();
+  const editFuturePayment = useEditFuturePayment(accountCombinedKey);
+
   const onContextMenuPress = async (item: FuturePaymentListItem) => {
+    const { hasEInvoiceSupport, futurePaymentCombinedKey } = item;
     const { payload } = await Dialog.showActionSheet({
       id: 'TransactionItemContextMenuId',
-      title: generalLabels.contextMenuHeader,
-      actions: item.permissions.includes(FuturePaymentPermissions.REJECT)
-        ? [{ id: DELETE, title: labels.transactionContextMenuDeleteTitle, icon: 'trash' }]
-        : [],
+      title: labelProvider.generalLabels.contextMenuHeader,
+      actions: buildTransactionItemContextMenuV2(item, hasEInvoiceSupport, labelProvider, country),
     });
-    if (payload?.actionId === DELETE) {
-      await deleteFuturePayment(item);
+    switch (payload?.actionId) {
+      case TransactionItemContextMenuAction.VIEW:
+        if (hasEInvoiceSupport && account) {
+          const { agreementCombinedKey } = account;
+          showEInvoice({ agreementCombinedKey, id: futurePaymentCombinedKey });
+        }
+        break;
+      case TransactionItemContextMenuAction.DELETE:
+        await deleteFuturePayment(item);
+        break;
+      case TransactionItemContextMenuAction.EDIT:
+        await editFuturePayment(item);
+        break;
+      default:
     }
   };
   return { onContextMenuPress };

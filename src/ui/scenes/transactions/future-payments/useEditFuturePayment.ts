@@ -1,0 +1,84 @@
+import { queryClient } from '~/api/provider/queryClient';
+import { useApis } from '~/api/provider/VyxApiProvider';
+import { useAccounts } from '~/api/queries/accounts/useAccounts';
+import { getFuturePaymentDetailsQueryOptions } from '~/api/queries/futurePayments/useFuturePaymentDetails';
+import { Country } from '~/api/types/Country';
+import { FutureScheduledPaymentDetailsType } from '~/api/types/enums';
+import { useDispatchError } from '~/app/errors/useDispatchError';
+import { useGlobalActivity } from '~/app/globalActivity/useGlobalActivity';
+import { useIntl } from '~/content/formatting/useIntl';
+import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
+import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
+import type { FuturePaymentListItem } from '../shared/AccountListSection';
+import { createEditPayload } from './futurePaymentForms';
+
+const ACTIVITY_ID = 'EDIT_FUTURE_PAYMENT_GLOBAL_ACTIVITY_ID';
+
+const { MONEY_TRANSFER, GIRO_PAYMENT, FOREIGN_TRANSFER, AVTALE_GIRO } =
+  FutureScheduledPaymentDetailsType;
+
+/** Opens the payment form with all that a payment to come already says. */
+const useEditInPaymentForm = (accountCombinedKey: string) => {
+  const { api } = useApis();
+  const { tarnAccounts = [] } = useAccounts();
+  const { country } = useIntl();
+  const { startGlobalActivity, stopGlobalActivity } = useGlobalActivity();
+  const { navigateOverlayRequest } = useAppNavigation();
+  const dispatchError = useDispatchError();
+
+  const account = tarnAccounts.find((each) => each.accountCombinedKey === accountCombinedKey);
+  const customer = {
+    country,
+    nationalCurrencyCode: account?.nativeBalance.currencyCode,
+    isOwnAccount: (number: { accountNumber: string; clearingNumber: string }) =>
+      tarnAccounts.some(
+        ({ accountNumber, clearingNumber }) =>
+          accountNumber === number.accountNumber && clearingNumber === number.clearingNumber,
+      ),
+  };
+
+  return async (item: FuturePaymentListItem) => {
+    const { futurePaymentCombinedKey } = item;
+    void startGlobalActivity(ACTIVITY_ID);
+    try {
+      const details = await queryClient
+        .fetchQuery(getFuturePaymentDetailsQueryOptions(api, { futurePaymentCombinedKey }))
+        .finally(() => void stopGlobalActivity(ACTIVITY_ID));
+      const payload = createEditPayload(item, details, customer);
+      if (payload) {
+        navigateOverlayRequest(SceneProcedures.paymentV2Scene(payload));
+      }
+    } catch (error) {
+      dispatchError(error);
+    }
+  };
+};
+
+/** Opens the form in which a payment to come can be changed. */
+export const useEditFuturePayment = (accountCombinedKey: string) => {
+  const { country } = useIntl();
+  const { navigateOverlayRequest } = useAppNavigation();
+  const editInPaymentForm = useEditInPaymentForm(accountCombinedKey);
+
+  return async (item: FuturePaymentListItem) => {
+    const { futurePaymentCombinedKey, scheduledPaymentType, externalReferences } = item;
+    if (scheduledPaymentType === AVTALE_GIRO) {
+      navigateOverlayRequest(
+        SceneProcedures.editFutureAvtalegiroPaymentScene({ futurePaymentCombinedKey }),
+      );
+    } else if (scheduledPaymentType === GIRO_PAYMENT && country === Country.NO) {
+      navigateOverlayRequest(
+        SceneProcedures.editFutureGiroPaymentScene({
+          futurePaymentCombinedKey,
+          isEFakturaPayment: Boolean(externalReferences?.eFaktura),
+        }),
+      );
+    } else if (
+      scheduledPaymentType === MONEY_TRANSFER ||
+      scheduledPaymentType === GIRO_PAYMENT ||
+      scheduledPaymentType === FOREIGN_TRANSFER
+    ) {
+      await editInPaymentForm(item);
+    }
+  };
+};
