@@ -1,4 +1,5 @@
 import { AuthSagaActions } from '~/api/auth/AuthSagaActions';
+import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { fetchTarnAccountHolders } from '~/api/queries/accountHolders/useTarnAccountHolders';
 import { Country } from '~/api/types/Country';
 import { CompanySelectorReducerActions } from '~/app/accountHolders/companySelectorReducer';
@@ -10,6 +11,7 @@ import { getSecurely } from '~/app/storage/secureDeviceStorage';
 import { prepareDevice, returningCustomer, startTestApp } from '~/app/testing/startTestApp';
 import type { DataContext } from '~/content/dataContext/DataContext';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { MockProfileId } from '~/dev/fakeLogin/MockProfileId';
 import { SceneType } from '~/ui/navigation5/SceneType';
 import { DemoLoginActions } from './DemoLoginActions';
 import { demoModeSelector } from './demoModeReducer';
@@ -46,6 +48,22 @@ test.each([
   expect(app.bank.requests).toEqual([]);
   expect(await getSecurely(StorageKey.SITECORE_DATA_CONTEXT)).toBeFalsy();
 });
+
+test.each([MockProfileId.DEFAULT_DK, MockProfileId.NON_CUSTOMER_DK])(
+  'a functional test as "%s" asks nobody outside the app',
+  async (functionalTestMockProfile) => {
+    await prepareDevice({ [StorageKey.ACCESS_TOKEN]: 'access' });
+    Object.assign(buildEnvironment, { ENVIRONMENT: Environment.DEVTEST });
+    Object.assign(appConfig.interception, { enabled: true, functionalTestMockProfile });
+    app = startTestApp();
+    await app.reach(AppArea.TERMS);
+    Object.assign(appConfig.interception, { enabled: false, functionalTestMockProfile: undefined });
+    Object.assign(buildEnvironment, { ENVIRONMENT: Environment.PRODUCTION });
+    await VyxApiProvider.assertApis().api.getRoles();
+    await VyxApiProvider.assertApis().authApi.fakeLogin({});
+    expect(app.bank.requests).toEqual([]);
+  },
+);
 
 test('the demo login of a release build leaves the network and the stored content alone', async () => {
   const { [StorageKey.REFRESH_TOKEN]: _, ...entries } = returningCustomer;

@@ -54,7 +54,8 @@ function* setupMockProfileForFunctionalTest(contentApi: SitecoreApi) {
   logger.log(`Running in functional test mode with profile ${profile.id}`);
   mockContentApi(createMockAdapter(contentApi.httpInstance), getLanguageCode(profile.locale));
   const { api, auth } = yield* takeApis();
-  profile.mockVyxApi?.(mockBackEnd(api, auth));
+  const adapter = mockBackEnd(api, auth);
+  profile.mockVyxApi?.(adapter);
   logger.log('Finish setting up mock profile');
 }
 
