@@ -105,6 +105,14 @@ test('who comes back from the access provider in vain is told why, and can try a
   await app.reach(AppArea.MAIN);
 });
 
+test('no PIN is asked for that could never open the app', async () => {
+  await prepareDevice({ ...returningCustomer, [StorageKey.REFRESH_TOKEN]: null });
+  app = startTestApp();
+  await app.reach(SceneType.LOGIN);
+  app.store.dispatch(AuthSagaActions.loginSuccessRequest('access'));
+  await app.reach(AppArea.MAIN);
+});
+
 test('nobody is kept from the app because the bank does not hear of the login', async () => {
   await startAtPin();
   app.bank.fail(NOTIFY_LOGIN);

@@ -7,6 +7,8 @@ import { apiEnvironmentSelector } from '~/app/config/apiEnvironmentReducer';
 import { VyxLoginStrategy } from '~/app/config/VyxLoginStrategy';
 import { stopGlobalActivity } from '~/app/globalActivity/globalActivitySaga';
 import { STARTUP_ACTIVITY_ID } from '~/app/startup/activityIds';
+import { readSetting } from '~/app/storage/readSetting';
+import { StorageKey } from '~/app/storage/StorageKey';
 import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
 import type { LoginOptions } from './LoginOptions';
 import { LoginStrategyChoice } from './LoginStrategyChoice';
@@ -21,8 +23,13 @@ const defaultOptions: LoginOptions = {
   throwError: false,
 };
 
+/** A PIN proves itself by renewing the tokens, which example customers can't. */
+function* canRenewTokens() {
+  return Boolean(yield* call(readSetting<string>, StorageKey.REFRESH_TOKEN));
+}
+
 function* postNationalSchemeFlow() {
-  if (yield* call(usesPinLoginFlow)) {
+  if ((yield* call(usesPinLoginFlow)) && (yield* call(canRenewTokens))) {
     yield* call(pinLoginFlow, {
       autoLaunchBiometricPrompt: true,
       bypassBiometricApiLogon: true,
