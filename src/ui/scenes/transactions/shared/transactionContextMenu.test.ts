@@ -1,0 +1,21 @@
+import { Country } from '~/api/types/Country';
+import type { FuturePayment } from '~/api/types/futurePayments';
+import { buildTransactionItemContextMenuV2 } from './transactionContextMenu';
+
+type Item = Pick<FuturePayment, 'permissions' | 'scheduledPaymentType'>;
+
+const labels = {
+  transactionContextMenuDeleteTitle: 'delete',
+  transactionContextMenuEditTitle: 'edit',
+};
+const texts = { labels, generalLabels: { dialogDetailButton: 'view' } };
+
+test.each<[Country, Item, boolean, string[]]>([
+  [Country.DK, { permissions: ['View', 'Edit', 'Reject'] }, false, ['delete', 'edit']],
+  [Country.SE, { permissions: [] }, true, ['view']],
+  [Country.SE, { permissions: ['Edit'], scheduledPaymentType: 'ForeignTransfer' }, false, []],
+  [Country.NO, { permissions: ['Edit'], scheduledPaymentType: 'ForeignTransfer' }, false, ['edit']],
+])('in %s, a payment with %j offers', (country, item, hasEInvoice, expected) => {
+  const actions = buildTransactionItemContextMenuV2(item, hasEInvoice, texts, country);
+  expect(actions.map(({ title }) => title)).toEqual(expected);
+});
