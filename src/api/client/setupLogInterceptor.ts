@@ -19,6 +19,9 @@ const readRawResponse = (error: AxiosError): unknown => {
     : undefined;
 };
 
+/** Masking goes through the whole of an answer, so it waits until somebody reads the log. */
+const maskLater = (value: unknown) => ({ toJSON: () => maskValues(value) });
+
 /** Logs every exchange of the instance, without a single value that was sent or received. */
 export const setupLogInterceptor = (
   httpInstance: AxiosInstance,
@@ -28,8 +31,8 @@ export const setupLogInterceptor = (
 
   httpInstance.interceptors.request.use(
     (config) => {
-      const content = maskValues(config.data ?? config.params);
-      logger.log(describeRequest(config), content, maskValues({ ...config.headers }));
+      const content = maskLater(config.data ?? config.params);
+      logger.log(describeRequest(config), content, maskLater({ ...config.headers }));
       return config;
     },
     (error) => {
@@ -41,7 +44,7 @@ export const setupLogInterceptor = (
   httpInstance.interceptors.response.use(
     (response) => {
       const { status, data, config } = response;
-      logger.log(`Response (${maskQuery(config.url || 'n/a')})`, status, maskValues(data));
+      logger.log(`Response (${maskQuery(config.url || 'n/a')})`, status, maskLater(data));
       return response;
     },
     (error) => {
