@@ -6,26 +6,48 @@ import {
   FuturePaymentType,
   type ListFuturePaymentsResponse,
 } from '~/api/types/futurePayments';
-import type { ListTransactionsResponse, TarnTransaction } from '~/api/types/transactions';
+import type {
+  ListTransactionsPayload,
+  TarnTransaction,
+  UpdateTransactionReconciliationStatusPayload,
+} from '~/api/types/transactions';
 import { futurePaymentDetailsOf } from '~/mocks/stubs/futurePayments/futurePaymentDetailsOf';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
 import { transactionDetailStub } from '~/mocks/stubs/transactions/transactionDetailStub';
 import { replyFromRequest } from './mockReplies';
 import { readFromUrl } from './readFromUrl';
 import { callStub, type MakeReply } from './stubReplies';
+import { createTransactionHistory, createTransactionsReply } from './transactionHistory';
 
-// Lists are made up for each request. Details have to agree with the row that leads to them.
-const listedTransactions = new Map<string, TarnTransaction>();
+// Each account keeps its history, and details agree with the row that leads to them.
+const histories = new Map<string, TarnTransaction[]>();
 const listedFuturePayments = new Map<string, FuturePayment>();
 
-export const listTransactions: MakeReply = () =>
-  replyFromRequest((input) => {
-    const reply = callStub<ListTransactionsResponse>('transactionsResponse', input);
-    for (const transaction of reply.transactionList ?? []) {
-      listedTransactions.set(transaction.transactionCombinedKey, transaction);
+const openHistory = (accountCombinedKey: string) => {
+  const history = histories.get(accountCombinedKey) ?? createTransactionHistory(accountCombinedKey);
+  histories.set(accountCombinedKey, history);
+  return history;
+};
+
+const findTransaction = (key: string) =>
+  [...histories.values()]
+    .flat()
+    .find(({ transactionCombinedKey }) => transactionCombinedKey === key);
+
+const changeTransaction = (key: string, fields: Partial<TarnTransaction>) => {
+  for (const history of histories.values()) {
+    const index = history.findIndex(({ transactionCombinedKey }) => transactionCombinedKey === key);
+    const transaction = history[index];
+    if (transaction) {
+      history[index] = { ...transaction, ...fields };
     }
-    return reply;
-  });
+  }
+};
+
+export const listTransactions: MakeReply = () =>
+  replyFromRequest((payload: ListTransactionsPayload) =>
+    createTransactionsReply(openHistory(payload.accountCombinedKey))(payload),
+  );
 
 /** Another key may mean another kind of transaction. */
 const createFakeFor = (key: string) => createFakerInstance(Number.parseInt(key, 36) || 0);
@@ -38,7 +60,7 @@ export const getTransactionDetails: MakeReply = () =>
       '[TRANSACTIONCOMBINEDKEY]',
     );
     const details = transactionDetailStub({}, createFakeFor(transactionCombinedKey));
-    const listed = listedTransactions.get(transactionCombinedKey);
+    const listed = findTransaction(transactionCombinedKey);
     const known = listed && {
       transactionText: listed.transactionText,
       customizedText: listed.customizedText ?? '',
@@ -61,12 +83,14 @@ type TextUpdate = {
 
 export const updateTransactionText: MakeReply = () =>
   replyFromRequest(({ updateTransactionDetailsRequest: request }: TextUpdate) => {
-    const { transactionCombinedKey, transactionText: customizedText } = request;
-    const listed = listedTransactions.get(transactionCombinedKey);
-    if (listed) {
-      listedTransactions.set(transactionCombinedKey, { ...listed, customizedText });
-    }
+    changeTransaction(request.transactionCombinedKey, { customizedText: request.transactionText });
     return {};
+  });
+
+export const updateReconciliationStatus: MakeReply = () =>
+  replyFromRequest((input: UpdateTransactionReconciliationStatusPayload) => {
+    changeTransaction(input.transactionCombinedKey, { isReconciled: input.reconciled });
+    return callStub('updateTransactionReconciliationStatusResponseStub');
   });
 
 const { MONEY_TRANSFER, GIRO_PAYMENT, FOREIGN_TRANSFER, AVTALE_GIRO } =

@@ -4,6 +4,7 @@ import {
   getTransactionDetails,
   listFuturePayments,
   listTransactions,
+  updateReconciliationStatus,
   updateTransactionText,
 } from './activityReplies';
 import {
@@ -217,11 +218,7 @@ export const mockRoutes: readonly MockRoute[] = [
   ['POST', 'GET_E_INVOICES', each('getEInvoicesResponseStub')],
   ['PATCH', 'VALIDATE_FUTURE_FOREIGN_PAYMENT', each('validateFutureForeignPaymentResponseStub')],
   ['PATCH', 'UPDATE_FUTURE_FOREIGN_PAYMENT', each('updateFutureForeignPaymentResponseStub')],
-  [
-    'POST',
-    'UPDATE_TRANSACTION_RECONCILIATION_STATUS',
-    each('updateTransactionReconciliationStatusResponseStub'),
-  ],
+  ['POST', 'UPDATE_TRANSACTION_RECONCILIATION_STATUS', updateReconciliationStatus],
   ['POST', 'EDIT_FILE', each('editFileResponseStub')],
   ['POST', 'SPLIT_FILE', each('splitFileResponseStub')],
   ['GET', 'GET_E_INVOICE', each('getEinvoiceResponseStub')],
