@@ -75,33 +75,34 @@ export const AccountListItemView = ({
         style={[
           styles.content,
           checkmarkSupport && styles.besideCheckmark,
-          !lastChild && [styles.line, { borderColor: shade2 }],
+          !lastChild && [styles.divided, { borderColor: shade2 }],
         ]}
         testID={testID}
       >
-        <View style={[styles.row, disabled && styles.faint, renderNoteRight && styles.centered]}>
-          <View style={styles.column}>
+        <View style={[styles.texts, disabled && styles.faint]}>
+          <View style={styles.line}>
             <TextPlain
               text={accountName}
               fontSize={14}
               fontWeight="black"
               color={color}
               numberOfLines={1}
-              style={styles.firstLine}
+              style={styles.name}
             />
-            <TextNumber text={accountNumber} color={color} />
+            <TextCurrency text={primaryBalance} fontSize={14} fontWeight="black" color={color} />
           </View>
-          <View style={[styles.column, styles.right]}>
-            <TextCurrency
-              text={primaryBalance}
-              fontSize={14}
-              fontWeight="black"
-              color={color}
-              style={styles.firstLine}
-            />
-            {showSecondaryBalance && <TextCurrency text={secondaryBalance} color={color} />}
-            {renderNoteRight?.()}
+          <View style={styles.line}>
+            <TextNumber text={accountNumber} color={color} style={styles.number} />
+            {showSecondaryBalance && (
+              <TextCurrency
+                text={secondaryBalance}
+                fontSize={12}
+                color={color}
+                style={styles.secondary}
+              />
+            )}
           </View>
+          <View style={styles.note}>{renderNoteRight?.()}</View>
         </View>
       </View>
       {checkmarkSupport && (
@@ -119,12 +120,13 @@ const styles = StyleSheet.create({
     marginHorizontal: styling.listItem.paddingHorizontal,
   },
   besideCheckmark: { marginLeft: styling.listItem.paddingHorizontal + CHECKMARK_WIDTH },
-  line: { borderBottomWidth: 1 },
-  row: { flexGrow: 1, flexDirection: 'row', paddingTop: 16 },
-  centered: { alignItems: 'center', paddingTop: 10, paddingBottom: 10 },
+  divided: { borderBottomWidth: 1 },
+  texts: { flexGrow: 1, justifyContent: 'center', paddingVertical: 10 },
   faint: { opacity: 0.5 },
-  column: { flex: 1 },
-  right: { alignItems: 'flex-end' },
-  firstLine: { marginBottom: 6 },
+  line: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
+  name: { flexShrink: 1, marginBottom: 6 },
+  number: { flexShrink: 0, letterSpacing: 0.5 },
+  secondary: { flexShrink: 1, letterSpacing: 0 },
+  note: { alignItems: 'flex-end' },
   checkmark: { position: 'absolute', top: 0, bottom: 0, left: 10, justifyContent: 'center' },
 });
