@@ -8,6 +8,7 @@ const sources = [
   'src',
   'public',
   'assets',
+  'app.config.js',
   'app.json',
   'babel.config.js',
   'metro.config.js',
