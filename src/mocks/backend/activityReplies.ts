@@ -1,17 +1,8 @@
-import { FutureScheduledPaymentDetailsType } from '~/api/types/enums';
-import {
-  type FuturePayment,
-  type FuturePaymentKeyPayload,
-  FuturePaymentPermissions,
-  FuturePaymentType,
-  type ListFuturePaymentsResponse,
-} from '~/api/types/futurePayments';
 import type {
   ListTransactionsPayload,
   TarnTransaction,
   UpdateTransactionReconciliationStatusPayload,
 } from '~/api/types/transactions';
-import { futurePaymentDetailsOf } from '~/mocks/stubs/futurePayments/futurePaymentDetailsOf';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
 import { transactionDetailStub } from '~/mocks/stubs/transactions/transactionDetailStub';
 import { replyFromRequest } from './mockReplies';
@@ -21,7 +12,6 @@ import { createTransactionHistory, createTransactionsReply } from './transaction
 
 // Each account keeps its history, and details agree with the row that leads to them.
 const histories = new Map<string, TarnTransaction[]>();
-const listedFuturePayments = new Map<string, FuturePayment>();
 
 const openHistory = (accountCombinedKey: string) => {
   const history = histories.get(accountCombinedKey) ?? createTransactionHistory(accountCombinedKey);
@@ -66,7 +56,11 @@ export const getTransactionDetails: MakeReply = () =>
       customizedText: listed.customizedText ?? '',
       transactionAmount: listed.transactionAmount,
       originalAmount: listed.originalAmount,
+      availableDate: listed.availableDate,
       bookingDate: listed.bookingDate,
+      createdDate: listed.originalDate,
+      originalDate: listed.originalDate,
+      valueDate: listed.valueDate,
     };
     return {
       ...details,
@@ -92,34 +86,3 @@ export const updateReconciliationStatus: MakeReply = () =>
     changeTransaction(input.transactionCombinedKey, { isReconciled: input.reconciled });
     return callStub('updateTransactionReconciliationStatusResponseStub');
   });
-
-const { MONEY_TRANSFER, GIRO_PAYMENT, FOREIGN_TRANSFER, AVTALE_GIRO } =
-  FutureScheduledPaymentDetailsType;
-const typesWithForm = [MONEY_TRANSFER, GIRO_PAYMENT, FOREIGN_TRANSFER, AVTALE_GIRO];
-
-/** Only payments that the app has a form for can be changed, and these can be deleted too. */
-const withForm = (payment: FuturePayment, index: number): FuturePayment =>
-  payment.permissions.includes(FuturePaymentPermissions.EDIT)
-    ? {
-        ...payment,
-        permissions: [...payment.permissions, FuturePaymentPermissions.REJECT],
-        paymentType: FuturePaymentType.SCHEDULED_PAYMENT,
-        scheduledPaymentType: typesWithForm[index % typesWithForm.length],
-      }
-    : payment;
-
-export const listFuturePayments: MakeReply = () =>
-  replyFromRequest((input) => {
-    const reply = callStub<ListFuturePaymentsResponse>('listFuturePaymentsResponse', input);
-    const futurePayments = reply.futurePayments?.map(withForm) ?? [];
-    for (const payment of futurePayments) {
-      listedFuturePayments.set(payment.futurePaymentCombinedKey, payment);
-    }
-    return { futurePayments };
-  });
-
-export const getFuturePaymentDetails: MakeReply = (delay) =>
-  replyFromRequest(({ futurePaymentCombinedKey }: FuturePaymentKeyPayload) => {
-    const listed = listedFuturePayments.get(futurePaymentCombinedKey);
-    return listed ? futurePaymentDetailsOf(listed) : callStub('getFuturePaymentDetailsResponse');
-  }, delay);

@@ -1,8 +1,12 @@
 import { TinkCredentialStatus } from '~/api/types/tink';
 import {
-  getFuturePaymentDetails,
+  getAccountDetails,
+  listAccounts,
+  updateAccountName,
+  updateAccountOrder,
+} from './accountReplies';
+import {
   getTransactionDetails,
-  listFuturePayments,
   listTransactions,
   updateReconciliationStatus,
   updateTransactionText,
@@ -17,7 +21,19 @@ import {
   validateForeignTransfer,
   validateNorwegianAccountNumber,
 } from './computedReplies';
+import {
+  deleteFuturePayment,
+  getFuturePaymentDetails,
+  listFuturePayments,
+} from './futurePaymentReplies';
 import type { MockRequest } from './MockRequest';
+import {
+  createOverdraftAgreement,
+  deleteOverdraftAgreement,
+  editOverdraftAgreement,
+  listOverdraftAgreements,
+} from './overdraftReplies';
+import { createSigningBundle, getSigningBundleReceipt } from './signedChanges';
 import { each, fixed, handler, type MakeReply, status, withoutArguments } from './stubReplies';
 import type { EndpointKey } from './tarnTestEndpoints';
 import {
@@ -43,8 +59,6 @@ type MockRoute = readonly [
 
 const ofAgreements = (input: { readonly agreements: unknown }) => [input.agreements];
 
-const withRequestOnly = (_: unknown, request: MockRequest) => [request];
-
 /** This search sends its paging in the query, and everything else in the body. */
 const withPaging = (input: object, { params }: MockRequest) => [{ ...params, ...input }];
 
@@ -69,7 +83,7 @@ export const mockRoutes: readonly MockRoute[] = [
   // Accounts, transactions and payments
   ['POST', 'GET_CUSTOMER_PAYMENT_LIMITS', fixed('getCustomerPaymentLimitsResponse')],
   ['POST', 'UPDATE_CUSTOMER_PAYMENT_LIMITS', status(200)],
-  ['POST', 'ACCOUNTS', each('listAccountsResponse')],
+  ['POST', 'ACCOUNTS', listAccounts],
   ['POST', 'LIST_TRANSACTIONS', listTransactions],
   ['GET', 'LIST_SELF_SERVICE_AGREEMENTS', fixed('listSelfServiceAgreementsResponse')],
   ['POST', 'LIST_BANK_DAYS', each('listBankDaysResponse')],
@@ -89,7 +103,7 @@ export const mockRoutes: readonly MockRoute[] = [
   ['POST', 'VALIDATE_NORWEGIAN_ACCOUNT_NUMBER', validateNorwegianAccountNumber],
   ['POST', 'CREATE_GIRO_PAYMENT', fixed('createGiroPaymentDKResponse')],
   ['POST', 'UPDATE_ACCOUNT_DETAILS', refuseAccountUpdate],
-  ['GET', 'GET_ACCOUNT_DETAILS', each('getAccountDetailsResponseStub')],
+  ['GET', 'GET_ACCOUNT_DETAILS', getAccountDetails],
   ['POST', 'LIST_ACCOUNTS_DEBIT_CREDIT_AMOUNTS', handler('getAccountsDebitCreditAmounts')],
   ['GET', 'LIST_SERVICE_PROVIDERS', listServiceProviders],
   ['POST', 'SIGN', showSigningPage],
@@ -252,16 +266,16 @@ export const mockRoutes: readonly MockRoute[] = [
   ['POST', 'INIT_SSO', each('bankGiroDepositSsoCredentialsResponseStub')],
 
   // Avoid-overdraft agreements, limits and prices
-  ['PUT', 'EDIT_AVOID_OVERDRAFT_AGREEMENT', each('editAvoidOverdraftAgreementResponseStub')],
+  ['PUT', 'EDIT_AVOID_OVERDRAFT_AGREEMENT', editOverdraftAgreement],
   ['POST', 'SET_TRANSACTION_LIMIT', each('setTransactionLimitResponseStub')],
-  ['DELETE', 'DELETE_AVOID_OVERDRAFT_AGREEMENT', each('deleteAvoidOverdraftAgreementResponseStub')],
+  ['DELETE', 'DELETE_AVOID_OVERDRAFT_AGREEMENT', deleteOverdraftAgreement],
   ['PUT', 'UPDATE_ACCOUNT_FAVORITE_MARK', each('updateAccountFavoriteMarkResponseStub')],
-  ['PUT', 'UPDATE_ACCOUNT_NAME', each('updateAccountNameResponseStub')],
+  ['PUT', 'UPDATE_ACCOUNT_NAME', updateAccountName],
   ['POST', 'LIST_GIRO_NUMBER_ACCOUNTS', each('listGiroNumberAccountsResponseStub')],
-  ['POST', 'CREATE_AVOID_OVERDRAFT_AGREEMENT', each('createAvoidOverdraftAgreementResponseStub')],
+  ['POST', 'CREATE_AVOID_OVERDRAFT_AGREEMENT', createOverdraftAgreement],
   ['GET', 'GET_INVESTMENT_INSTANT_PRICES', each('getInvestmentInstantPricesResponseStub')],
   ['GET', 'GET_TRANSACTION_LIMIT', each('getTransactionLimitResponseStub')],
-  ['POST', 'LIST_AVOID_OVERDRAFT_AGREEMENTS', each('listAvoidOverdraftAgreementsResponseStub')],
+  ['POST', 'LIST_AVOID_OVERDRAFT_AGREEMENTS', listOverdraftAgreements],
   ['POST', 'LIST_INVESTMENT_TOTALS', each('listInvestmentTotalsResponseStub')],
   ['GET', 'LIST_SAXO_RISK_PROFILE_ACCOUNTS', each('listSaxoRiskProfileAccountsResponseStub')],
   ['POST', 'TRADE_FUNDS', status(200)],
@@ -434,8 +448,8 @@ export const mockRoutes: readonly MockRoute[] = [
   ],
   ['GET', 'GET_PAYMENT_AGREEMENTS_DETAILS', each('getPaymentAgreementsDetailsResponseStub')],
   ['GET', 'GET_RECURRING_TRANSFER_DETAILS', each('getRecurringTransferDetailsResponseStub')],
-  ['GET', 'GET_SIGNING_BUNDLE_RECEIPT', each('getSigningBundleReceiptResponse', withRequestOnly)],
-  ['POST', 'CREATE_SIGNING_BUNDLE', each('createSigningBundleResponseStub')],
+  ['GET', 'GET_SIGNING_BUNDLE_RECEIPT', getSigningBundleReceipt],
+  ['POST', 'CREATE_SIGNING_BUNDLE', createSigningBundle],
   ['POST', 'ADD_MESSAGE_SUBSCRIPTIONS_EVENT', each('addMessageSubscriptionsEventResponseStub')],
   [
     'GET',
@@ -469,7 +483,7 @@ export const mockRoutes: readonly MockRoute[] = [
   // Markets, deletions and trading
   ['GET', 'GET_MARKET_HISTORY', each('getMarketHistoryResponseStub')],
   ['GET', 'GET_SECURITY_HISTORY', each('getSecurityHistoryResponseStub')],
-  ['DELETE', 'DELETE_FUTURE_PAYMENT', each('deleteFuturePaymentResponseStub')],
+  ['DELETE', 'DELETE_FUTURE_PAYMENT', deleteFuturePayment],
   ['DELETE', 'DELETE_SECURITY_ORDER', each('deleteSecurityOrderResponseStub')],
   ['DELETE', 'DELETE_AUTO_GIRO_AGREEMENT', each('deletePaymentAgreementResponseStub')],
   ['DELETE', 'DELETE_AVTALE_GIRO_AGREEMENT', each('deletePaymentAgreementResponseStub')],
@@ -498,7 +512,7 @@ export const mockRoutes: readonly MockRoute[] = [
     each('updateSelfServiceAgreementsResponse'),
     { delay: 2500 },
   ],
-  ['PUT', 'UPDATE_ACCOUNT_SORTING', each('updateAccountOrderResponse'), { delay: 1500 }],
+  ['PUT', 'UPDATE_ACCOUNT_SORTING', updateAccountOrder, { delay: 1500 }],
 
   // Biometric login
   ['POST', 'BIOMETRIC_ENROL', each('biometricEnrolResponseStub')],

@@ -63,6 +63,10 @@ const otherEntries: readonly Entry[] = [
   ['Feriepenge', 500, 6000],
 ];
 
+/** Stands for several payments. */
+const collection: Entry = ['Samlet overførsel', -9000, -1200];
+const BOOKINGS_PER_COLLECTION = 9;
+
 /** What has happened on an account until today, when it holds its balance; the latest comes first. */
 export const createTransactionHistory = (accountCombinedKey: string): TarnTransaction[] => {
   const fake = createFakerInstance();
@@ -74,13 +78,15 @@ export const createTransactionHistory = (accountCombinedKey: string): TarnTransa
   )
     .flatMap(({ transactionList = [] }) => transactionList)
     .map((transaction, index) => {
-      const [text, lowest, highest] = fake.pick(
-        transaction.cardDetails ? cardPayments : otherEntries,
-      )!;
+      const isCombinedPosting = index % BOOKINGS_PER_COLLECTION === BOOKINGS_PER_COLLECTION - 1;
+      const [text, lowest, highest] = isCombinedPosting
+        ? collection
+        : fake.pick(transaction.cardDetails ? cardPayments : otherEntries)!;
       const value = fake.decimal(lowest, highest);
       const date = today.subtract(index * DAYS_BETWEEN, 'day').format('YYYY-MM-DD');
       const booked = {
         ...transaction,
+        isCombinedPosting,
         availableDate: date,
         bookingDate: date,
         originalDate: date,

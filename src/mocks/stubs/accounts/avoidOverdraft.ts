@@ -27,7 +27,7 @@ export const listAvailableCoverageAccountsResponseStub = (
   return { accounts: (accounts ?? []).filter((account) => account !== protectedAccount) };
 };
 
-const refer = (account: TarnAccount | undefined) => {
+export const referToAccount = (account: TarnAccount | undefined) => {
   assertIsDefined(account, 'Expected mocked accounts');
   const { accountCombinedKey, accountNumber, clearingNumber, accountName } = account;
   return {
@@ -42,8 +42,8 @@ const createAgreement = (
   [protectedAccount, coverageAccount]: readonly TarnAccount[],
 ): SweepAgreement => ({
   sweepAgreement,
-  protectedAccount: refer(protectedAccount),
-  coverageAccounts: [refer(coverageAccount)],
+  protectedAccount: referToAccount(protectedAccount),
+  coverageAccounts: [referToAccount(coverageAccount)],
 });
 
 export const listAvoidOverdraftAgreementsResponseStub =

@@ -1,0 +1,54 @@
+import type {
+  GetAccountDetailsResponse,
+  ListCustomerAccountsResponse,
+  TarnAccount,
+  UpdateAccountNamePayload,
+  UpdateAccountSortingPayload,
+} from '~/api/types/accounts';
+import type { updateAccountOrderResponse } from '~/mocks/stubs/accounts/updateAccountOrderResponse';
+import { replyFromRequest } from './mockReplies';
+import { callStub, type MakeReply } from './stubReplies';
+
+/** What the customer has changed of their accounts. */
+const accountChanges = new Map<string, Partial<TarnAccount>>();
+
+const changeAccount = (key: string, fields: Partial<TarnAccount>) =>
+  accountChanges.set(key, { ...accountChanges.get(key), ...fields });
+
+const withChanges = <Account extends { readonly accountCombinedKey: string }>(
+  account: Account,
+): Account => ({ ...account, ...accountChanges.get(account.accountCombinedKey) });
+
+export const listAccounts: MakeReply = () =>
+  replyFromRequest((input) => {
+    const reply = callStub<ListCustomerAccountsResponse>('listAccountsResponse', input);
+    return { ...reply, accountList: reply.accountList.map(withChanges) };
+  });
+
+export const getAccountDetails: MakeReply = () =>
+  replyFromRequest((input, request) => {
+    const { accountDetails } = callStub<GetAccountDetailsResponse>(
+      'getAccountDetailsResponseStub',
+      input,
+      request,
+    );
+    return { accountDetails: withChanges(accountDetails) };
+  });
+
+export const updateAccountName: MakeReply = () =>
+  replyFromRequest(({ accountCombinedKey, newAccountName }: UpdateAccountNamePayload) => {
+    changeAccount(accountCombinedKey, { accountName: newAccountName });
+    return callStub('updateAccountNameResponseStub');
+  });
+
+export const updateAccountOrder: MakeReply = (delay) =>
+  replyFromRequest((input: UpdateAccountSortingPayload) => {
+    const reply = callStub<ReturnType<typeof updateAccountOrderResponse>>(
+      'updateAccountOrderResponse',
+      input,
+    );
+    for (const { accountCombinedKey, sortKey } of reply.accounts) {
+      changeAccount(accountCombinedKey, { sortingKey: sortKey });
+    }
+    return reply;
+  }, delay);

@@ -1,0 +1,33 @@
+import type { SigningBundleOperation } from '~/api/types/signing';
+import { assertExists } from '~/app/store/assertExists';
+import { getMockAccountsFromAgreement } from '~/mocks/stubs/accounts/listAccountsResponse';
+import { MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A } from '~/mocks/stubs/agreements/mockAgreements';
+import { createMockedVyxApi } from '~/mocks/testing/createMockedVyxApi';
+
+const [account] = assertExists(getMockAccountsFromAgreement(MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A));
+const { accountCombinedKey } = assertExists(account);
+
+test('what needs a signature happens when it is signed, and only that', async () => {
+  const { api } = createMockedVyxApi();
+  const listPayments = async () =>
+    (await api.listFuturePayments({ accountCombinedKey })).futurePayments ?? [];
+  const listAgreements = async () =>
+    (await api.listAvoidOverdraftAgreements({ agreements: [] })).reverseSweeps?.flatMap(
+      ({ sweepAgreements }) => sweepAgreements.map(({ sweepAgreement }) => sweepAgreement),
+    );
+
+  const before = await listPayments();
+  const [unsigned, signed] = before.map(({ futurePaymentCombinedKey }) => futurePaymentCombinedKey);
+  await api.deleteFuturePayment({ futurePaymentCombinedKey: assertExists(unsigned) });
+  const deletion = await api.deleteFuturePayment({
+    futurePaymentCombinedKey: assertExists(signed),
+  });
+  expect(await listPayments()).toEqual(before);
+
+  const ending = await api.deleteAvoidOverdraftAgreement({ reverseSweepCombinedKey: 'abc2' });
+  const operations = [deletion, ending] as SigningBundleOperation[];
+  const { requestId } = await api.createSigningBundle({ operations });
+  await api.getSigningBundleReceipt({ bundleId: requestId });
+  expect(await listPayments()).toEqual(before.filter((_, index) => index !== 1));
+  expect(await listAgreements()).toEqual(['abc1', 'abc3']);
+});
