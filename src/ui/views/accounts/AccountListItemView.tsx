@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
   name: { flexShrink: 1, marginBottom: 6 },
   number: { flexShrink: 0, letterSpacing: 0.5 },
-  secondary: { flexShrink: 1, letterSpacing: 0 },
+  secondary: { flexShrink: 1, letterSpacing: 0.2 },
   note: { alignItems: 'flex-end' },
   checkmark: { position: 'absolute', top: 0, bottom: 0, left: 10, justifyContent: 'center' },
 });
