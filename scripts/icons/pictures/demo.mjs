@@ -135,6 +135,8 @@ const wordMark = (name, color) =>
     ${text(name, 50, 58, 23, { color: '#fff', weight: 900, anchor: 'middle' })}`,
   );
 
+const paymentLook = ['arrows-exchange', '#7d8a86'];
+
 export const demoPictures = {
   'login-logo': { svg: loginLogo, width: 400 },
   'onboarding-1': { svg: transferSlide, width: 624 },
@@ -176,6 +178,7 @@ export const demoPictures = {
   picture: { svg: landscape, width: 212 },
   bill: { svg: bill, width: 500 },
   'other-bank': { svg: badge('building-bank', '#33475b'), width: 168 },
+  payment: { svg: badge(...paymentLook), width: 168 },
   bankid: { svg: wordMark('BankID', '#33475b'), width: 400 },
   mitid: { svg: wordMark('MitID', '#1d4fa3'), width: 400 },
 };
@@ -192,7 +195,7 @@ const logos = {
 /** One file for all logos: the part of the address behind the "#" chooses which is seen. */
 export const merchantLogos = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24">
 <style>.logo{display:none}.logo:target{display:inline}</style>
-${badgeContent('arrows-exchange', '#7d8a86')}
+${badgeContent(...paymentLook)}
 ${Object.entries(logos)
   .map(([id, look]) => `<g id="${id}" class="logo">${badgeContent(...look)}</g>`)
   .join('\n')}

@@ -1,6 +1,6 @@
+import { getDemoFileAddress } from '~/app/platform/demoFiles/getDemoFileAddress';
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
 import { field, required } from '~/mocks/sceneRenderings/kit/formFields';
-import { getDemoFileAddress } from '~/mocks/stubs/kit/sampleValues';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const DefaultLoginSceneRenderingDK: SceneRendering = {

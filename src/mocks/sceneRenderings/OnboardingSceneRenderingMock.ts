@@ -1,5 +1,5 @@
+import { getDemoFileAddress } from '~/app/platform/demoFiles/getDemoFileAddress';
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
-import { getDemoFileAddress } from '~/mocks/stubs/kit/sampleValues';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const OnboardingSceneRenderingMockDK: SceneRendering = {

@@ -1,9 +1,14 @@
+import { getDemoFileAddress } from '~/app/platform/demoFiles/getDemoFileAddress';
+import type { DemoPicture } from '~/app/platform/demoFiles/types';
 import type { PaymentCardImages, SceneRendering } from '~/content/dataContext/SceneRendering';
 import { CardPlastTypeMock } from '~/mocks/stubs/cards/CardPlastTypeMock';
-import { getDemoFileAddress } from '~/mocks/stubs/kit/sampleValues';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
-const createCardLook = (picture: string, displayChip: boolean, fontColor: 'dark' | 'light') => {
+const createCardLook = (
+  picture: DemoPicture,
+  displayChip: boolean,
+  fontColor: 'dark' | 'light',
+) => {
   const address = getDemoFileAddress(picture);
   return { small: address, medium: address, large: address, displayChip, fontColor };
 };

@@ -1,8 +1,8 @@
 import { firstCharUpper } from '~/app/helpers/values';
+import { getDemoFileAddress } from '~/app/platform/demoFiles/getDemoFileAddress';
 import type { SitecoreNotification } from '~/content/dataContext/SceneRendering';
 import { BANK_HOST } from '~/mocks/dataContext/demoHosts';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
-import { getDemoFileAddress } from '~/mocks/stubs/kit/sampleValues';
 import { AppLinkRootPath } from '~/ui/navigation5/links/AppLinkRootPath';
 
 const articles = [

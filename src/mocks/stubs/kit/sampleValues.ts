@@ -19,10 +19,3 @@ export const ACCOUNT_NUMBER = '1234567890';
 /** Midnight, as this phone's clock has it, of the days that many records' dates are drawn around. */
 export const END_OF_2017 = new Date(2017, 11, 31);
 export const END_OF_2020 = new Date(2020, 11, 31);
-
-/**
- * The web address of a file in `public/demo/`, so that nobody else is asked for it. Phones have no
- * such files: there it leads nowhere.
- */
-export const getDemoFileAddress = (file: string): string =>
-  `${globalThis.location?.origin ?? 'https://demo.invalid'}/demo/${file}`;

@@ -1,14 +1,16 @@
 import type { Advisor, AdvisorBranch, ListAdvisorsResponse } from '~/api/types/messages';
+import { getDemoFileAddress } from '~/app/platform/demoFiles/getDemoFileAddress';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
-import { getDemoFileAddress } from '~/mocks/stubs/kit/sampleValues';
 import { stub } from '~/mocks/stubs/kit/stub';
 
-let photo = 0;
+const photos = ['advisor-1.png', 'advisor-2.png', 'advisor-3.png'] as const;
+let photoCount = 0;
 
 /** In turn, whoever asks. */
 const getNextPhoto = () => {
-  photo = (photo % 3) + 1;
-  return getDemoFileAddress(`advisor-${photo}.png`);
+  const photo = photos[photoCount % photos.length] ?? photos[0];
+  photoCount += 1;
+  return getDemoFileAddress(photo);
 };
 
 export const advisorStub = stub<Advisor>((fake, overrides) => {

@@ -1,6 +1,6 @@
 import type { PaperflowEnrollment, ViewScanAndPayVoucherResponse } from '~/api/types/scanAndPay';
+import { getDemoFileAddress } from '~/app/platform/demoFiles/getDemoFileAddress';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
-import { getDemoFileAddress } from '~/mocks/stubs/kit/sampleValues';
 import { stub } from '~/mocks/stubs/kit/stub';
 import { samplePngFile, toDataAddress } from '~/mocks/stubs/messages/sampleFiles';
 
