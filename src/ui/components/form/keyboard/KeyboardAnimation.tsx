@@ -1,10 +1,13 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { Keyboard, Platform } from 'react-native';
 import { type SharedValue, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isAndroid } from '~/app/config/deviceInfo';
 
 export type KeyboardAnimationProps = {
   /** From 0, with the keyboard hidden, to 1. */
   keyboardAnimation: SharedValue<number>;
+  /** From the bottom of the screen. */
   keyboardEndHeight: number;
 };
 
@@ -29,11 +32,15 @@ const DEFAULT_DURATION = 250;
 /** Tells its content how far the phone's keyboard is up. */
 export const KeyboardAnimation = ({ ref, render }: Props) => {
   const keyboardAnimation = useSharedValue(0);
-  const [keyboardEndHeight, setKeyboardEndHeight] = useState(0);
+  const [keyboardHeight, setKeyboardHeight] = useState(0);
+  const { bottom } = useSafeAreaInsets();
+  // Android measures from the top of its navigation bar, which the app is drawn behind.
+  const keyboardEndHeight =
+    keyboardHeight > 0 && isAndroid() ? keyboardHeight + bottom : keyboardHeight;
 
   useEffect(() => {
     const show = Keyboard.addListener(events.show, ({ endCoordinates, duration }) => {
-      setKeyboardEndHeight(endCoordinates.height);
+      setKeyboardHeight(endCoordinates.height);
       keyboardAnimation.set(withTiming(1, { duration: duration || DEFAULT_DURATION }));
     });
     const hide = Keyboard.addListener(events.hide, (event) => {
