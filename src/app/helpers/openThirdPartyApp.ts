@@ -8,15 +8,12 @@ export type ThirdPartyAppLink = {
   readonly fallbackUrl: string;
 };
 
-const openApp = async (link: string) => {
-  if (!(await linking.canOpenUrl(link))) {
-    return false;
-  }
-  return linking.openUrl(link).then(
+/** Phones tell whether another app is there only for links that were named when this one was built. */
+const openApp = (link: string) =>
+  linking.openUrl(link).then(
     () => true,
     () => false,
   );
-};
 
 /** Hands the customer over to another app, or shows its page over this one. */
 export const openThirdPartyApp = async ({ redirectLink, fallbackUrl }: ThirdPartyAppLink) => {

@@ -7,7 +7,6 @@ export const linking: Linking = {
     if (!isSafeAppUrl(url)) throw new Error('Refused to open an unsafe address');
     await NativeLinking.openURL(url);
   },
-  canOpenUrl: async (url) => isSafeAppUrl(url) && NativeLinking.canOpenURL(url),
   getInitialUrl: async () => (await NativeLinking.getInitialURL()) ?? null,
   subscribe(onUrl) {
     const subscription = NativeLinking.addEventListener('url', ({ url }) => onUrl(url));

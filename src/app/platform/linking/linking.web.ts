@@ -24,7 +24,6 @@ export const linking: Linking = {
       throw new Error('Unable to open the address in a browser');
     }
   },
-  canOpenUrl: async (url) => isOwnLink(url) || isSafeExternalUrl(url, browserSchemes),
   // The page's own address is no link to a place in the app.
   getInitialUrl: async () => null,
   subscribe(onUrl) {

@@ -1,7 +1,6 @@
 export type Linking = {
   /** Rejects when the device cannot open the address, and for script, data and file addresses. */
   openUrl(url: string): Promise<void>;
-  canOpenUrl(url: string): Promise<boolean>;
   /** The link that launched the app. */
   getInitialUrl(): Promise<string | null>;
   /** Links to the app that arrive while it runs. */
