@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { isIos } from '~/app/config/deviceInfo';
 import { useAppState } from '~/app/login/useAppState';
 import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
+import splash from '../../../assets/pictures/app/splash.png';
 import { screenBlockerActiveSelector } from './screenBlockerActiveReducer';
 
 /** Keeps the customer's accounts out of the picture that iOS takes of an app in the background. */
@@ -20,9 +21,9 @@ export const ScreenBlocker = () => {
       style={StyleSheet.absoluteFill}
     >
       <Image
-        source={{ uri: 'Splash' }}
+        source={splash}
         resizeMode="cover"
-        style={StyleSheet.absoluteFill}
+        style={styles.picture}
         accessible={false}
         importantForAccessibility="no-hide-descendants"
         accessibilityElementsHidden
@@ -30,3 +31,5 @@ export const ScreenBlocker = () => {
     </TransitionFade>
   );
 };
+
+const styles = StyleSheet.create({ picture: { width: '100%', height: '100%' } });
