@@ -7,8 +7,26 @@ const buildEnvironment = BUILD_ENVIRONMENT
   ? JSON.parse(BUILD_ENVIRONMENT)
   : demoEnvironment(DEMO_COUNTRY);
 
+/** Login and signing pages lead back into the app by addresses on these domains. */
+const { APPLE_ASSOCIATED_DOMAIN, ANDROID_APP_LINKS_DOMAIN } = buildEnvironment;
+const appleLinks = APPLE_ASSOCIATED_DOMAIN && {
+  associatedDomains: [`applinks:${APPLE_ASSOCIATED_DOMAIN}`],
+};
+const androidLinks = ANDROID_APP_LINKS_DOMAIN && {
+  intentFilters: [
+    {
+      action: 'VIEW',
+      autoVerify: true,
+      data: [{ scheme: 'https', host: ANDROID_APP_LINKS_DOMAIN }],
+      category: ['BROWSABLE', 'DEFAULT'],
+    },
+  ],
+};
+
 module.exports = ({ config }) => ({
   ...config,
   scheme: buildEnvironment.URL_SCHEME,
+  ios: { ...config.ios, ...appleLinks },
+  android: { ...config.android, ...androidLinks },
   extra: { ...config.extra, buildEnvironment },
 });
