@@ -14,6 +14,7 @@ import type {
 } from '~/ui/components/form/fields/TextInputScenePayload';
 import { KeyboardAccessoryView } from '~/ui/components/form/keyboard/KeyboardAccessoryView';
 import { KeyboardAnimation } from '~/ui/components/form/keyboard/KeyboardAnimation';
+import { KeyboardSpacer } from '~/ui/components/form/keyboard/KeyboardSpacer';
 import { keyboardFieldProps } from '~/ui/components/form/keyboard/keyboardFieldProps';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { SceneType } from '~/ui/navigation5/SceneType';
@@ -97,7 +98,10 @@ const FormTextInputSceneView = ({ route: { params } }: Props) => {
                   ))}
                 </ScrollView>
                 {isAndroid() ? (
-                  <SceneFooterButton {...submitButton} backgroundColor="transparent" />
+                  <>
+                    <SceneFooterButton {...submitButton} backgroundColor="transparent" />
+                    <KeyboardSpacer {...keyboardAnimationProps} />
+                  </>
                 ) : (
                   <KeyboardAccessoryView
                     keyboardAnimationProps={keyboardAnimationProps}
