@@ -11,6 +11,7 @@ import {
   globalActivitySelector,
 } from '~/app/globalActivity/globalActivityReducer';
 import { FlowSagaActions } from '~/app/login/FlowSagaActions';
+import { keyValueStore } from '~/app/platform/keyValueStore/keyValueStore';
 import { StorageKey } from '~/app/storage/StorageKey';
 import { getSecurely, purgeSecureStorage, storeSecurely } from '~/app/storage/secureDeviceStorage';
 import rootReducer from '~/app/store/rootReducer';
@@ -139,6 +140,21 @@ test.each([
   (await nextRequest()).succeed(release('fresh'));
   expect((await content).versioning.release).toBe('fresh');
   expect(failures()).toEqual([]);
+});
+
+test('content too large for the device is shown all the same', async () => {
+  const { setItem } = keyValueStore;
+  jest
+    .spyOn(keyValueStore, 'setItem')
+    .mockImplementation((name, text) =>
+      text.length > 1000 ? Promise.reject(new Error('Full')) : setItem(name, text),
+    );
+  const { fetchContent, nextRequest, getRelease } = startApp();
+  const content = fetchContent({ priority: NORMAL });
+  (await nextRequest()).succeed(release('large'));
+  await content;
+  expect(getRelease()).toBe('large');
+  jest.restoreAllMocks();
 });
 
 test('content of the demo is neither left on the device nor mixed with what lies there', async () => {

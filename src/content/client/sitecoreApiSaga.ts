@@ -80,6 +80,21 @@ function* deliverDeviceCopy(api: SitecoreApi) {
   }
 }
 
+/** Android keeps no more than some megabytes of the app's data. */
+function* saveDeviceCopy(api: SitecoreApi, dataContext: DataContext) {
+  logger.log('Caching data context');
+  const copy: DeviceCopy = {
+    appVersion: api.appVersionNoBuildNumber,
+    dataContext,
+    timestamp: Date.now(),
+  };
+  try {
+    yield* call(storeSecurely, StorageKey.SITECORE_DATA_CONTEXT, copy);
+  } catch (error) {
+    logger.warn('Unable to keep the data context on the device', error);
+  }
+}
+
 /**
  * Content of the demo stays off the device: the next start would take it for the bank's own and send
  * a real customer's login to the addresses that it names.
@@ -105,13 +120,7 @@ function* loadDataContext(
     yield* put(ErrorHandlerActions.throwError(patchStatus.error, { suppress: true }));
   }
   if (!api.isMocked) {
-    logger.log('Caching data context');
-    const copy: DeviceCopy = {
-      appVersion: api.appVersionNoBuildNumber,
-      dataContext,
-      timestamp: Date.now(),
-    };
-    yield* call(storeSecurely, StorageKey.SITECORE_DATA_CONTEXT, copy);
+    yield* call(saveDeviceCopy, api, dataContext);
   }
   yield* put(SitecoreApiSagaActions.dataContextSuccess(dataContext));
 }
