@@ -74,7 +74,7 @@ export const FuturePaymentItemTarn = ({
         activeOpacity={ACTIVE_OPACITY_SUBTLE}
         onPress={press}
         onLongPress={() => onLongPress(futurePaymentCombinedKey)}
-        style={[styles.touchable, hasMenu && styles.besideMenu]}
+        style={[styles.touchable, !transactionBulkSelectionActive && styles.besideMenu]}
       >
         <ActivityItemContent
           item={item}
@@ -104,6 +104,7 @@ export const FuturePaymentItemTarn = ({
 const styles = StyleSheet.create({
   row: { height: ACCOUNT_VIEW_ITEM_HEIGHT },
   touchable: { flex: 1, paddingHorizontal: 15 },
+  // Also in rows without one, so that all amounts are in line.
   besideMenu: { paddingRight: MENU_BUTTON_WIDTH },
   menu: {
     position: 'absolute',
