@@ -1,14 +1,20 @@
 import type {
+  ListTransactionCombinedPostingsPayload,
   ListTransactionsPayload,
   TarnTransaction,
   UpdateTransactionReconciliationStatusPayload,
 } from '~/api/types/transactions';
+import { assertExists } from '~/app/store/assertExists';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
 import { transactionDetailStub } from '~/mocks/stubs/transactions/transactionDetailStub';
 import { replyFromRequest } from './mockReplies';
 import { readFromUrl } from './readFromUrl';
 import { callStub, type MakeReply } from './stubReplies';
-import { createTransactionHistory, createTransactionsReply } from './transactionHistory';
+import {
+  createCollectedTransactions,
+  createTransactionHistory,
+  createTransactionsReply,
+} from './transactionHistory';
 
 // Each account keeps its history, and details agree with the row that leads to them.
 const histories = new Map<string, TarnTransaction[]>();
@@ -38,6 +44,30 @@ export const listTransactions: MakeReply = () =>
   replyFromRequest((payload: ListTransactionsPayload) =>
     createTransactionsReply(openHistory(payload.accountCombinedKey))(payload),
   );
+
+/** The payments of a collection are kept beside the histories, so that they have details too. */
+const openCollection = (booking: TarnTransaction) => {
+  const key = assertExists(booking.combinedPostingIdentifier);
+  const collected = histories.get(key) ?? createCollectedTransactions(booking);
+  histories.set(key, collected);
+  return collected;
+};
+
+export const listCombinedPostings: MakeReply = () =>
+  replyFromRequest((input: ListTransactionCombinedPostingsPayload) => {
+    const booking = openHistory(input.accountCombinedKey).find(
+      ({ combinedPostingIdentifier: identifier }) => identifier === input.combinedPostingIdentifier,
+    );
+    return booking
+      ? {
+          combinedPostings: openCollection(booking).map((transaction) => ({
+            ...transaction,
+            id: transaction.transactionCombinedKey,
+            postingAmount: transaction.transactionAmount,
+          })),
+        }
+      : callStub('listCombinedPostingsResponseStub', input);
+  });
 
 /** Another key may mean another kind of transaction. */
 const createFakeFor = (key: string) => createFakerInstance(Number.parseInt(key, 36) || 0);

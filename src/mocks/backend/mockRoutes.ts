@@ -7,6 +7,7 @@ import {
 } from './accountReplies';
 import {
   getTransactionDetails,
+  listCombinedPostings,
   listTransactions,
   updateReconciliationStatus,
   updateTransactionText,
@@ -392,7 +393,7 @@ export const mockRoutes: readonly MockRoute[] = [
   ['GET', 'GET_INVESTMENT_AGREEMENT_DETAILS', each('getInvestmentAgreementDetailsResponseStub')],
   ['POST', 'LIST_INVESTMENT_AGREEMENTS', each('listInvestmentAgreementsResponseStub')],
   ['POST', 'RETRIEVE_PIN_DK', each('retrievePinResponseStub')],
-  ['POST', 'LIST_TRANSACTION_COMBINED_POSTINGS', each('listCombinedPostingsResponseStub')],
+  ['POST', 'LIST_TRANSACTION_COMBINED_POSTINGS', listCombinedPostings],
   ['PUT', 'UPDATE_BS_AGREEMENT', each('updateBsAgreementResponseStub')],
   ['PUT', 'UPDATE_FEE_ACCOUNT', each('updateFeeAccountResponseStub')],
   ['PUT', 'UPDATE_MESSAGE_SUBSCRIPTION', each('updateMessageSubscriptionResponseStub')],

@@ -63,8 +63,13 @@ const otherEntries: readonly Entry[] = [
   ['Feriepenge', 500, 6000],
 ];
 
-/** Stands for several payments. */
-const collection: Entry = ['Samlet overførsel', -9000, -1200];
+const collectedPayments = [
+  ['Husleje', -5200],
+  ['El og varme', -1900],
+  ['Telefon og internet', -850],
+  ['Kontingent', -450],
+] as const;
+const collection: Entry = ['Budgetbetalinger', -8400, -8400];
 const BOOKINGS_PER_COLLECTION = 9;
 
 /** What has happened on an account until today, when it holds its balance; the latest comes first. */
@@ -104,3 +109,16 @@ export const createTransactionHistory = (accountCombinedKey: string): TarnTransa
       return booked;
     });
 };
+
+/** The payments that one booking stands for. */
+export const createCollectedTransactions = (booking: TarnTransaction): TarnTransaction[] =>
+  collectedPayments.map(([text, value], index) => ({
+    ...booking,
+    transactionCombinedKey: `${booking.transactionCombinedKey}-${index}`,
+    isCombinedPosting: false,
+    individualText: text,
+    statementText: text,
+    transactionText: text,
+    originalAmount: money(value, CurrencyCode.DKK),
+    transactionAmount: money(value, CurrencyCode.DKK),
+  }));

@@ -17,7 +17,7 @@ export const OverdraftAgreementSceneMockDK: SceneRendering = {
     informationText:
       'Kontoen kan stadig blive overtrukket, hvis der ikke er penge på den konto, der dækker. Har du valgt flere konti, trækkes der fra dem i den viste rækkefølge.',
     receiptHeader: 'Godkendt',
-    receiptMessage: 'Den automatiske overførsel ved overtræk er oprettet.',
+    receiptMessage: 'Den automatiske overførsel ved overtræk er gemt.',
     mandatoryFormFields: {
       protectedAccount: field('Fra konto', mandatory),
       coverageAccounts: field('Overfør beløb fra', mandatory),
