@@ -123,10 +123,10 @@ const styles = StyleSheet.create({
   divided: { borderBottomWidth: 1 },
   texts: { flexGrow: 1, justifyContent: 'center', paddingVertical: 10 },
   faint: { opacity: 0.5 },
-  line: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
+  line: { flexDirection: 'row', justifyContent: 'space-between', gap: 6 },
   name: { flexShrink: 1, marginBottom: 6 },
-  number: { flexShrink: 0, letterSpacing: 0.5 },
-  secondary: { flexShrink: 1, letterSpacing: 0.2 },
+  number: { flexShrink: 0, letterSpacing: 0.3 },
+  secondary: { flexShrink: 1, letterSpacing: 0.1 },
   note: { alignItems: 'flex-end' },
   checkmark: { position: 'absolute', top: 0, bottom: 0, left: 10, justifyContent: 'center' },
 });
