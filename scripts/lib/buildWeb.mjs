@@ -45,7 +45,11 @@ const fingerprint = async (entry) => {
 const removeOldBuilds = async (folder) => {
   const names = (await readdir(folder)).filter((name) => !name.includes('.'));
   const builds = await Promise.all(
-    names.map(async (name) => ({ name, time: (await stat(path.join(folder, name))).mtimeMs })),
+    names.map(async (name) => {
+      // Somebody else may be removing it at the same time.
+      const found = await stat(path.join(folder, name)).catch(() => undefined);
+      return { name, time: found?.mtimeMs ?? 0 };
+    }),
   );
   builds.sort((a, b) => b.time - a.time);
   await Promise.all(
