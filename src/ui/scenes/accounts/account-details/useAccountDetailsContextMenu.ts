@@ -32,13 +32,13 @@ export const useAccountDetailsContextMenu =
         {
           id: AccountDetailsMenuAction.EDIT_ACCOUNT_NAME,
           title: labels.contextMenuActionEditAccountName,
-          icon: 'arrowLongRight',
+          icon: 'pen',
           testID: menuEditAccountName,
         },
         {
           id: AccountDetailsMenuAction.CHANGE_NEM_KONTO,
           title: labels.contextMenuActionChangeNemKonto,
-          icon: 'pen',
+          icon: 'arrowLongRight',
           disabled: !enableChangeNemkonto,
         },
       ],
