@@ -5,6 +5,7 @@ import type {
   UpdateAccountNamePayload,
   UpdateAccountSortingPayload,
 } from '~/api/types/accounts';
+import { findMockAccount } from '~/mocks/stubs/accounts/listAccountsResponse';
 import type { updateAccountOrderResponse } from '~/mocks/stubs/accounts/updateAccountOrderResponse';
 import { replyFromRequest } from './mockReplies';
 import { callStub, type MakeReply } from './stubReplies';
@@ -37,7 +38,9 @@ export const getAccountDetails: MakeReply = () =>
 
 export const updateAccountName: MakeReply = () =>
   replyFromRequest(({ accountCombinedKey, newAccountName }: UpdateAccountNamePayload) => {
-    changeAccount(accountCombinedKey, { accountName: newAccountName });
+    // Without a name of the customer's, an account has the bank's.
+    const accountName = newAccountName || findMockAccount(accountCombinedKey)?.accountName;
+    changeAccount(accountCombinedKey, { accountName });
     return callStub('updateAccountNameResponseStub');
   });
 

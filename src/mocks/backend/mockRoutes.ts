@@ -34,6 +34,7 @@ import {
   editOverdraftAgreement,
   listOverdraftAgreements,
 } from './overdraftReplies';
+import { getReservationDetails, listReservations } from './reservationReplies';
 import { createSigningBundle, getSigningBundleReceipt } from './signedChanges';
 import { each, fixed, handler, type MakeReply, status, withoutArguments } from './stubReplies';
 import type { EndpointKey } from './tarnTestEndpoints';
@@ -241,12 +242,8 @@ export const mockRoutes: readonly MockRoute[] = [
   ['GET', 'GET_GIRO_CREDITOR_SWEDEN_DETAILS', each('getGiroCreditorSwedenDetailsResponseStub')],
   ['GET', 'GET_CORE_LOAN_PAYMENT_PLAN', each('getCoreLoanPaymentPlanResponseStub')],
   ['GET', 'GET_LOAN_ACCOUNT_DETAILS', each('getLoanAccountDetailsResponseStub')],
-  [
-    'GET',
-    'GET_TRANSACTION_RESERVATION_DETAILS',
-    each('getTransactionReservationDetailsResponseStub'),
-  ],
-  ['POST', 'LIST_TRANSACTION_RESERVATIONS', each('listTransactionReservationsResponseStub')],
+  ['GET', 'GET_TRANSACTION_RESERVATION_DETAILS', getReservationDetails],
+  ['POST', 'LIST_TRANSACTION_RESERVATIONS', listReservations],
   ['POST', 'USER_INFORMATION', each('updateUserInformationResponseStub')],
   ['POST', 'CREATE_ACCOUNT', each('createAccountResponseStub')],
   [

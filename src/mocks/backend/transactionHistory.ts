@@ -74,9 +74,10 @@ const BOOKINGS_PER_COLLECTION = 9;
 
 /** What has happened on an account until today, when it holds its balance; the latest comes first. */
 export const createTransactionHistory = (accountCombinedKey: string): TarnTransaction[] => {
-  const fake = createFakerInstance();
+  const account = findMockAccount(accountCombinedKey);
+  const fake = createFakerInstance(Number(account?.accountNumber ?? 0));
   const today = dateUtc();
-  let balance = findMockAccount(accountCombinedKey)?.accountBalance.balance.decimalValue ?? 0;
+  let balance = account?.accountBalance.balance.decimalValue ?? 0;
 
   return Array.from({ length: STUB_REPLIES }, () =>
     callStub<ListTransactionsResponse>('transactionsResponse', { accountCombinedKey }),
