@@ -40,6 +40,13 @@ export const useAccountActivity = (account: TarnAccount, onOpenSearch: () => voi
     nationalCurrencyCode: nativeBalance.currencyCode,
     isSearchActive: search.searchInputProps.active,
   });
+  const toggleFuturePayments = () => {
+    if (isFuturePaymentsEnabled && !data.showFuturePayments && data.isFuturePaymentsMissing) {
+      void data.loadFuturePayments();
+    } else {
+      setIsFuturePaymentsEnabled(!isFuturePaymentsEnabled);
+    }
+  };
   return {
     search,
     data,
@@ -47,7 +54,7 @@ export const useAccountActivity = (account: TarnAccount, onOpenSearch: () => voi
     isLoanAccount,
     hasFutureToggle,
     isFuturePaymentsEnabled,
-    toggleFuturePayments: () => setIsFuturePaymentsEnabled((isEnabled) => !isEnabled),
+    toggleFuturePayments,
   };
 };
 

@@ -109,6 +109,31 @@ test('more bookings come while scrolling, until there are none', async () => {
   expect(list).toHaveBeenCalledTimes(3);
 });
 
+test('a page that fails is not asked for again and again', async () => {
+  const { result, rerender, api } = openAccount();
+  const list = answerWithPages(api);
+  rerender({ ...closedSearch, accountCombinedKey: 'other' });
+  await waitFor(() => expect(getKeys(result.current.allTransactions)).toEqual(['1']));
+  list.mockClear().mockRejectedValue(new Error('outage'));
+  for (let turn = 0; turn < 3; turn += 1) {
+    await act(async () => result.current.fetchNextPage());
+  }
+  expect(list).toHaveBeenCalledTimes(1);
+  expect(getKeys(result.current.allTransactions)).toEqual(['1']);
+});
+
+test('an outage does not pass for an account on which nothing lies ahead', async () => {
+  const { result, rerender, api } = openAccount();
+  const list = jest.spyOn(api, 'listFuturePaymentsV2').mockRejectedValueOnce(new Error('outage'));
+  rerender({ ...closedSearch, isFuturePaymentsEnabled: true });
+  await waitFor(() => expect(result.current.isFuturePaymentsMissing).toBe(true));
+  expect(result.current.showFuturePayments).toBe(false);
+  await act(async () => void result.current.loadFuturePayments());
+  await waitFor(() => expect(result.current.hasFuturePaymentItems).toBe(true));
+  expect(result.current.showFuturePayments).toBe(true);
+  expect(list).toHaveBeenCalledTimes(2);
+});
+
 test('a search for a text finds everything at once, and ends', async () => {
   const { result, rerender, api } = openAccount();
   const list = answerWithPages(api);

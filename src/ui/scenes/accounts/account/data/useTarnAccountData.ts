@@ -1,9 +1,12 @@
+import { useRef } from 'react';
 import { useGetLoanAccountDetails } from '~/api/queries/loans/useGetLoanAccountDetails';
 import { useInfiniteListTarnAppTransactions } from '~/api/queries/transactions/useInfiniteListTarnAppTransactions';
 import { useListTransactionReservations } from '~/api/queries/transactions/useListTransactionReservations';
 import { useUpdateTransactionReconciliationStatus } from '~/api/queries/transactions/useUpdateTransactionReconciliationStatus';
 import { Country } from '~/api/types/Country';
 import type { TransactionSearchArguments } from '~/api/types/transactions';
+import { NO_ACTION_ERROR_CONFIG } from '~/app/errors/errorConfigs';
+import { useDispatchError } from '~/app/errors/useDispatchError';
 import { useErrorHandler } from '~/app/errors/useErrorHandler';
 import { useIntl } from '~/content/formatting/useIntl';
 import { AccountTransactionType } from '~/ui/scenes/transactions/shared/AccountTransactionType';
@@ -39,13 +42,25 @@ const useBookedTransactions = (
     searchArguments,
     applyRegExp: true,
   });
-  useErrorHandler(query.error);
+  const dispatchError = useDispatchError();
+  const failedPageOf = useRef<number>(undefined);
+  // While the bank is asked again, the last answer's error is still there.
+  const isOld = query.isFetching || query.isFetchNextPageError;
+  useErrorHandler(isOld ? undefined : query.error);
   const allTransactions =
     query.data?.pages.flatMap(({ transactionList }) => transactionList ?? none) ?? none;
-  const fetchNextPage = () => {
-    if (query.hasNextPage) {
-      // A refresh under way goes on.
-      void query.fetchNextPage({ cancelRefetch: false });
+  const fetchNextPage = async () => {
+    // The list asks again whenever it is drawn: after a failure it waits for a refresh.
+    if (!query.hasNextPage || failedPageOf.current === query.dataUpdatedAt) {
+      return;
+    }
+    // A refresh under way goes on.
+    const { isFetchNextPageError, error, dataUpdatedAt } = await query.fetchNextPage({
+      cancelRefetch: false,
+    });
+    if (isFetchNextPageError && failedPageOf.current !== dataUpdatedAt) {
+      failedPageOf.current = dataUpdatedAt;
+      dispatchError(error, NO_ACTION_ERROR_CONFIG);
     }
   };
   return {
@@ -72,17 +87,22 @@ export const useTarnAccountData = ({
     enabled: country === Country.NO,
   });
   const loan = useGetLoanAccountDetails(payload, { enabled: isLoanAccount });
-  const { futurePaymentsData, isLoadingFuturePayments } = useCountryDependentFuturePayments(
-    accountCombinedKey,
-    country,
-    isFuturePaymentsEnabled,
-  );
+  const {
+    futurePaymentsData,
+    isLoadingFuturePayments,
+    isFuturePaymentsMissing,
+    loadFuturePayments,
+  } = useCountryDependentFuturePayments(accountCombinedKey, country, isFuturePaymentsEnabled);
   const { mutate: updateReconciliationStatus } = useUpdateTransactionReconciliationStatus();
 
   const { allTransactions } = booked;
   const allFuturePayments = futurePaymentsData ?? none;
   const allTransactionReservations = reservations.data ?? none;
-  const showFuturePayments = isFuturePaymentsEnabled && !isLoadingFuturePayments;
+  // What a loan costs next is known without them.
+  const showFuturePayments =
+    isFuturePaymentsEnabled &&
+    !isLoadingFuturePayments &&
+    (isLoanAccount || !isFuturePaymentsMissing);
   const nextLoanPaymentSection = useConvertNextLoanPaymentToSection(loan.data);
 
   const accountListSections = constructAccountListSections({
@@ -111,6 +131,8 @@ export const useTarnAccountData = ({
     isFetchingNextPage: booked.isFetchingNextPage,
     isLoadingTransactions: booked.isLoading || reservations.isLoading,
     isLoadingFuturePayments,
+    isFuturePaymentsMissing,
+    loadFuturePayments,
     showFuturePayments,
     hasFuturePaymentItems: allFuturePayments.length > 0 || nextLoanPaymentSection.data.length > 0,
     numberOfFuturePaymentItems: allFuturePayments.length,
