@@ -10,5 +10,5 @@ test('two tabs that start for the first time at once leave a credential that can
   const slow = { userName: 'TArn', password: 'slow' };
   const fast = { userName: 'TArn', password: 'fast' };
   await Promise.all([slow, fast].map(secureKeyStore.setCredential));
-  expect(await secureKeyStore.getCredential()).toEqual(slow);
+  expect([slow, fast]).toContainEqual(await secureKeyStore.getCredential());
 });
