@@ -1,6 +1,8 @@
 import { useNavigationState } from '@react-navigation/native';
 import { Header, type StackHeaderProps } from '@react-navigation/stack';
 import { View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { NAVIGATION_BAR_HEIGHT } from '~/ui/components/headers/navigationSizes';
 
 /** Phones don't know this style, and don't need it. */
 const hiddenOnceFaded = {
@@ -15,9 +17,12 @@ const hiddenOnceFaded = {
  */
 export const StackHeader = (props: StackHeaderProps) => {
   const isOnTop = useNavigationState(({ routes, index }) => routes[index]?.key === props.route.key);
+  const { top } = useSafeAreaInsets();
+  // The library's own bars are as high as their platform's: titles would stand off the middle of ours.
+  const headerStyle = { height: top + NAVIGATION_BAR_HEIGHT };
   return (
     <View pointerEvents="box-none" style={!isOnTop && hiddenOnceFaded}>
-      <Header {...props} />
+      <Header {...props} options={{ ...props.options, headerStyle }} />
     </View>
   );
 };
