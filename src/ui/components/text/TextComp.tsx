@@ -1,5 +1,6 @@
 import type { ComponentRef, ReactNode, Ref } from 'react';
 import { Text, type TextProps, type TextStyle } from 'react-native';
+import { FittingText } from '~/app/platform/fittingText/FittingText';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { type FontWeight, getFontWeight } from './fonts';
 import { type NoRenderRule, noRenderCheck } from './noRenderCheck';
@@ -34,8 +35,9 @@ export const TextComp = ({
   if (noRenderCheck(noRenderRule, text)) {
     return null;
   }
+  const PlainText = textProps.adjustsFontSizeToFit ? FittingText : Text;
   return (
-    <Text
+    <PlainText
       accessibilityRole="text"
       allowFontScaling={false}
       {...textProps}
@@ -49,6 +51,6 @@ export const TextComp = ({
       ]}
     >
       {text}
-    </Text>
+    </PlainText>
   );
 };

@@ -1,6 +1,7 @@
 import type { ComponentRef, ReactNode, Ref } from 'react';
 import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
+import { FittingText } from '~/app/platform/fittingText/FittingText';
 
 export type TextViewProps = Omit<TextProps, 'children'> & {
   text?: ReactNode;
@@ -32,14 +33,15 @@ export const TextView = ({
     (center && 'center') || (right && 'right') || (left && 'left') || defaultTextAlign;
   const textStyle = [{ textAlign }, color !== undefined && { color }, style];
   const content = uppercase && typeof text === 'string' ? text.toUpperCase() : text;
+  const PlainText = textProps.adjustsFontSizeToFit ? FittingText : Text;
 
   return animatedStyle ? (
     <Animated.Text allowFontScaling={false} {...textProps} style={[textStyle, animatedStyle]}>
       {content}
     </Animated.Text>
   ) : (
-    <Text allowFontScaling={false} {...textProps} ref={textRef} style={textStyle}>
+    <PlainText allowFontScaling={false} {...textProps} ref={textRef} style={textStyle}>
       {content}
-    </Text>
+    </PlainText>
   );
 };

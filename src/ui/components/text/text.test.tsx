@@ -45,6 +45,20 @@ test('a heading centres the letters of its font, and gives up its line height to
   expect(screen.getByRole('heading', { name: 'fitted' }).style.lineHeight).toBe('');
 });
 
+test.each([
+  ['Short', 20],
+  ['Of thirty letters and no fewer', 16.5],
+])('in a browser too, a heading fits its line: %s', (text, fontSize) => {
+  jest.spyOn(HTMLElement.prototype, 'clientWidth', 'get').mockReturnValue(250);
+  jest.spyOn(HTMLElement.prototype, 'scrollWidth', 'get').mockImplementation(function (
+    this: HTMLElement,
+  ) {
+    return text.length * 0.5 * Number.parseFloat(this.style.fontSize);
+  });
+  render(<TextBrand text={text} fontSizeName="rabbit" numberOfLines={1} adjustsFontSizeToFit />);
+  expect(screen.getByText(text).style.fontSize).toBe(`${fontSize}px`);
+});
+
 test('a heading in a font without measures fails', () => {
   jest.spyOn(console, 'error').mockImplementation();
 
