@@ -78,6 +78,7 @@ export const AmountSide = ({
         </View>
         <CurrencyCodeDescription currencyCode={currencyCode} />
       </View>
+      <View style={sideStyles.balance} />
     </Pressable>
   );
 };

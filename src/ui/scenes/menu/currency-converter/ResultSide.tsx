@@ -72,6 +72,7 @@ export const ResultSide = ({
             <CurrencyCodeDescription currencyCode={currencyCode} />
           </TransitionFade>
         </View>
+        <View style={sideStyles.balance} />
       </View>
       <InfoTextNote text={labels.infoText} />
     </View>

@@ -24,8 +24,8 @@ export const TableCardDescription = ({
         key={key}
         style={[styles.row, withRowBorder && index < rows.length - 1 && styles.rowBorder]}
       >
-        <TextPlain text={key} fontSize={13} style={styles.key} />
-        <TextPlain text={value} fontSize={13} fontWeight="black" style={styles.value} />
+        <TextPlain text={key} fontSize={13} lineItem />
+        <TextPlain text={value} fontSize={13} fontWeight="black" />
       </View>
     ))}
   </Card>
@@ -36,8 +36,6 @@ const lineColor = colorScheme.foregroundColors.dark.shade1;
 const styles = StyleSheet.create({
   card: { marginTop: 10, paddingBottom: 8 },
   headline: { paddingVertical: 16, borderBottomWidth: 1, borderColor: lineColor },
-  row: { flexDirection: 'row', paddingVertical: 12 },
+  row: { paddingVertical: 12 },
   rowBorder: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: lineColor },
-  key: { flex: 1, marginRight: 10 },
-  value: { flexShrink: 1, textAlign: 'right' },
 });
