@@ -12,6 +12,7 @@ import {
   updateReconciliationStatus,
   updateTransactionText,
 } from './activityReplies';
+import { listAgreements, updateAgreementOrder } from './agreementReplies';
 import {
   answerForeignTransfer,
   deletePaymentItems,
@@ -87,7 +88,7 @@ export const mockRoutes: readonly MockRoute[] = [
   ['POST', 'UPDATE_CUSTOMER_PAYMENT_LIMITS', status(200)],
   ['POST', 'ACCOUNTS', listAccounts],
   ['POST', 'LIST_TRANSACTIONS', listTransactions],
-  ['GET', 'LIST_SELF_SERVICE_AGREEMENTS', fixed('listSelfServiceAgreementsResponse')],
+  ['GET', 'LIST_SELF_SERVICE_AGREEMENTS', listAgreements],
   ['POST', 'LIST_BANK_DAYS', each('listBankDaysResponse')],
   ['POST', 'GET_BANK_NAME', each('listBankNameResponse')],
   ['POST', 'LIST_CUSTOMER_PREFERENCES', fixed('listCustomerPreferencesResponse')],
@@ -504,12 +505,7 @@ export const mockRoutes: readonly MockRoute[] = [
   ['POST', 'LIST_TERMS', each('listTermsResponse'), { delay: 2500 }],
   ['POST', 'GIVE_CONSENT', each('giveConsentResponse'), { delay: 2500 }],
   ['POST', 'GET_FUTURE_PAYMENT_DETAILS', getFuturePaymentDetails, { delay: 2500 }],
-  [
-    'PUT',
-    'UPDATE_SELF_SERVICE_AGREEMENTS_ORDER',
-    each('updateSelfServiceAgreementsResponse'),
-    { delay: 2500 },
-  ],
+  ['PUT', 'UPDATE_SELF_SERVICE_AGREEMENTS_ORDER', updateAgreementOrder, { delay: 2500 }],
   ['PUT', 'UPDATE_ACCOUNT_SORTING', updateAccountOrder, { delay: 1500 }],
 
   // Biometric login

@@ -131,8 +131,6 @@ export const stubTable: Readonly<Record<string, () => Readonly<Record<string, un
   listNetmeetingsResponseStub: () => require('~/mocks/stubs/messages/netmeetings'),
   listPaperflowEnrollmentsResponse: () => require('~/mocks/stubs/scanAndPay/viewerResponses'),
   listSalaryTemplatesResponseStub: () => require('~/mocks/stubs/payroll/salaryTemplates'),
-  listSelfServiceAgreementsResponse: () =>
-    require('~/mocks/stubs/agreements/listSelfServiceAgreementsResponse'),
   listSwiftAccountHeadersResponseStub: () =>
     require('~/mocks/stubs/foreignAccounts/foreignAccounts'),
   listSwiftAccountTransactionsResponseStub: () =>

@@ -3,6 +3,7 @@ import {
   type AccountInterest,
   type GetAccountDetailsResponse,
   InterestRateType,
+  type TarnAccount,
 } from '~/api/types/accounts';
 import type { MockRequest } from '~/mocks/backend/MockRequest';
 import { readFromUrl } from '~/mocks/backend/readFromUrl';
@@ -35,6 +36,14 @@ const tieredInterest: Partial<Record<InterestRateType, AccountInterest['interest
   ],
 };
 
+/** The account's number as other countries know it, with its check digits. */
+const toIban = ({ accountClearingNumber, accountNumber }: TarnAccount) => {
+  const number = `${accountClearingNumber}${accountNumber}`;
+  // Letters count from A as 10, so this is the number followed by DK00.
+  const rest = Number(BigInt(`${number}132000`) % 97n);
+  return `DK${String(98 - rest).padStart(2, '0')}${number}`;
+};
+
 export const accountDetailsStub = stub<AccountDetails>((fake, overrides) => {
   const account = accountStub();
   return {
@@ -65,9 +74,11 @@ export const getAccountDetailsResponseStub = (
   request: MockRequest,
 ): GetAccountDetailsResponse => {
   const accountCombinedKey = readFromUrl(request, 'GET_ACCOUNT_DETAILS', '[ACCOUNT_COMBINED_KEY]');
+  const account = findMockAccount(accountCombinedKey);
   return {
     accountDetails: accountDetailsStub({
-      ...findMockAccount(accountCombinedKey),
+      ...account,
+      ...(account && { ibanAccountNumber: toIban(account) }),
       accountCombinedKey,
     }),
   };

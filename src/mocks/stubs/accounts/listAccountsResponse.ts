@@ -6,16 +6,22 @@ import type {
 } from '~/api/types/accounts';
 import { CurrencyCode } from '~/api/types/CurrencyCode';
 import { assertExists } from '~/app/store/assertExists';
+import { listSelfServiceAgreementsResponse } from '~/mocks/stubs/agreements/listSelfServiceAgreementsResponse';
 import { MOCK_AGREEMENTS } from '~/mocks/stubs/agreements/mockAgreements';
 import { amount } from '~/mocks/stubs/kit/amounts';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
-import { accountStub, swiftAccountStub } from './accountStub';
+import { accountOwnerStub, accountStub, swiftAccountStub } from './accountStub';
 
 const fake = createFakerInstance();
 
 const makeList = <T>(count: number, make: () => T) => Array.from({ length: count }, make);
 
 const createDecimalDescription = () => amount(fake.whole(0, 5_000_000));
+
+const getOwnerName = (key: string) =>
+  listSelfServiceAgreementsResponse.selfServiceList.find(
+    ({ agreementCombinedKey }) => agreementCombinedKey === key,
+  )?.primaryOwnerName;
 
 /** Made once, so that the demo customer keeps the same accounts for as long as the app runs. */
 const accounts: ReadonlyMap<string, readonly TarnAccount[]> = new Map(
@@ -26,6 +32,7 @@ const accounts: ReadonlyMap<string, readonly TarnAccount[]> = new Map(
         {
           agreementCombinedKey,
           accountCombinedKey: fake.uuid(),
+          ownerList: [accountOwnerStub({ name: getOwnerName(agreementCombinedKey) })],
           sortingKey: 1,
           accountBalance: {
             balance: createDecimalDescription(),

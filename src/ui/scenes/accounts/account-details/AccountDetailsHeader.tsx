@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     paddingTop: displayHeight + 20,
     paddingBottom: 30,
   },
-  nameLine: { flexDirection: 'row', alignItems: 'center' },
+  nameLine: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   // As wide as the button on the other side, so that the name stays in the middle.
-  name: { flex: 1, paddingLeft: 44 },
+  name: { flexShrink: 1, paddingLeft: 44 },
 });

@@ -52,6 +52,8 @@ const AccountOrderOverviewSceneContent = ({
       <List
         data={accounts}
         keyExtractor={({ accountCombinedKey }) => accountCombinedKey}
+        // In a new order, the list would move with the account that was on top.
+        maintainVisibleContentPosition={{ disabled: true }}
         renderItem={({ item, index }) => (
           <View pointerEvents="none">
             <AccountListItem

@@ -1,0 +1,33 @@
+import type {
+  ListSelfServiceAgreementsResponse,
+  UpdateSelfServiceAgreementsOrderPayload,
+} from '~/api/types/agreements';
+import { listSelfServiceAgreementsResponse } from '~/mocks/stubs/agreements/listSelfServiceAgreementsResponse';
+import type { updateSelfServiceAgreementsResponse } from '~/mocks/stubs/agreements/updateSelfServiceAgreementsResponse';
+import { replyFromRequest } from './mockReplies';
+import { callStub, type MakeReply } from './stubReplies';
+
+/** Where the customer has put an agreement. */
+const sortingKeys = new Map<string, number>();
+
+export const listAgreements: MakeReply = () =>
+  replyFromRequest(
+    (): ListSelfServiceAgreementsResponse => ({
+      selfServiceList: listSelfServiceAgreementsResponse.selfServiceList.map((agreement) => ({
+        ...agreement,
+        sortingKey: sortingKeys.get(agreement.agreementCombinedKey) ?? agreement.sortingKey,
+      })),
+    }),
+  );
+
+export const updateAgreementOrder: MakeReply = (delay) =>
+  replyFromRequest((input: UpdateSelfServiceAgreementsOrderPayload) => {
+    const reply = callStub<ReturnType<typeof updateSelfServiceAgreementsResponse>>(
+      'updateSelfServiceAgreementsResponse',
+      input,
+    );
+    for (const { agreement, sortingKey } of reply) {
+      sortingKeys.set(agreement, sortingKey);
+    }
+    return reply;
+  }, delay);
