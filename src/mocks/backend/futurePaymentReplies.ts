@@ -10,6 +10,7 @@ import {
 import { dateUtc } from '~/content/formatting/dates';
 import { futurePaymentDetailsOf } from '~/mocks/stubs/futurePayments/futurePaymentDetailsOf';
 import { replyFromRequest } from './mockReplies';
+import { planCollectedPayments, planPayments } from './plannedPayments';
 import { changeWhenSigned } from './signedChanges';
 import { callStub, type MakeReply } from './stubReplies';
 
@@ -40,26 +41,44 @@ const withDates = (payment: FuturePayment, index: number): FuturePayment => ({
   sortingKey: index,
 });
 
-/** What lies ahead, by account. */
+/** What lies ahead, by account, and beside it what each collection stands for, by its key. */
 const paymentLists = new Map<string, readonly FuturePayment[]>();
+
+const makeList = (input: ListFuturePaymentsPayload) => {
+  const { futurePayments = [] } = callStub<ListFuturePaymentsResponse>(
+    'listFuturePaymentsResponse',
+    input,
+  );
+  return planPayments(futurePayments.map(withForm).map(withDates), input.accountCombinedKey);
+};
 
 export const listFuturePayments: MakeReply = () =>
   replyFromRequest((input: ListFuturePaymentsPayload) => {
-    const futurePayments =
-      paymentLists.get(input.accountCombinedKey) ??
-      callStub<ListFuturePaymentsResponse>('listFuturePaymentsResponse', input)
-        .futurePayments?.map(withForm)
-        .map(withDates) ??
-      [];
-    paymentLists.set(input.accountCombinedKey, futurePayments);
+    const { accountCombinedKey } = input;
+    const futurePayments = paymentLists.get(accountCombinedKey) ?? makeList(input);
+    paymentLists.set(accountCombinedKey, futurePayments);
     return { futurePayments };
+  });
+
+const findPayment = (key: string) =>
+  [...paymentLists.values()]
+    .flat()
+    .find(({ futurePaymentCombinedKey }) => futurePaymentCombinedKey === key);
+
+export const listFutureCombinedPostings: MakeReply = () =>
+  replyFromRequest(({ futurePaymentCombinedKey: key }: FuturePaymentKeyPayload) => {
+    const collection = findPayment(key);
+    if (!collection) {
+      return callStub('listFuturePaymentCombinedPostingsResponseStub');
+    }
+    const combinedPostings = paymentLists.get(key) ?? planCollectedPayments(collection);
+    paymentLists.set(key, combinedPostings);
+    return { combinedPostings };
   });
 
 export const getFuturePaymentDetails: MakeReply = (delay) =>
   replyFromRequest(({ futurePaymentCombinedKey: key }: FuturePaymentKeyPayload) => {
-    const listed = [...paymentLists.values()]
-      .flat()
-      .find(({ futurePaymentCombinedKey }) => futurePaymentCombinedKey === key);
+    const listed = findPayment(key);
     return listed ? futurePaymentDetailsOf(listed) : callStub('getFuturePaymentDetailsResponse');
   }, delay);
 

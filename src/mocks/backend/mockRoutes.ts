@@ -26,6 +26,7 @@ import {
 import {
   deleteFuturePayment,
   getFuturePaymentDetails,
+  listFutureCombinedPostings,
   listFuturePayments,
 } from './futurePaymentReplies';
 import type { MockRequest } from './MockRequest';
@@ -350,11 +351,7 @@ export const mockRoutes: readonly MockRoute[] = [
   ['PATCH', 'EINVOICE_CREDITOR_UNBLOCK', each('updateEInvoiceCreditorBlockedStatusResponseStub')],
   ['POST', 'LIST_EINVOICE_CREDITORS', each('listEinvoiceCreditorsResponseStub')],
   ['GET', 'GET_MOBILE_BANK_ID_AUTH_QR_CODE', each('getMobileBankIdAuthQrCodeResponseStub')],
-  [
-    'POST',
-    'LIST_FUTURE_PAYMENT_COMBINED_POSTINGS',
-    each('listFuturePaymentCombinedPostingsResponseStub'),
-  ],
+  ['POST', 'LIST_FUTURE_PAYMENT_COMBINED_POSTINGS', listFutureCombinedPostings],
   ['POST', 'CONVERT_CURRENCY', each('convertCurrencyResponseStub')],
   ['POST', 'EXPORT_FI_NOTIFICATIONS', each('exportFiNotificationsResponseStub')],
   ['PUT', 'UPDATE_EINVOICE_AGREEMENT', each('updateEInvoiceAgreementResponseStub')],

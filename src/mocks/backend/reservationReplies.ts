@@ -4,21 +4,23 @@ import type {
   TransactionReservationDetails,
 } from '~/api/types/transactions';
 import { replyFromRequest } from './mockReplies';
+import { planReservations } from './plannedPayments';
 import { readFromUrl } from './readFromUrl';
 import { callStub, type MakeReply } from './stubReplies';
 
 const listed = new Map<string, TransactionReservation>();
 
 export const listReservations: MakeReply = () =>
-  replyFromRequest((input) => {
+  replyFromRequest((input: { readonly accountCombinedKey: string }) => {
     const reply = callStub<ListTransactionReservationsResponse>(
       'listTransactionReservationsResponseStub',
       input,
     );
-    for (const reservation of reply.reservations) {
+    const reservations = planReservations(reply.reservations, input.accountCombinedKey);
+    for (const reservation of reservations) {
       listed.set(reservation.reservationCombinedKey, reservation);
     }
-    return reply;
+    return { reservations };
   });
 
 export const getReservationDetails: MakeReply = () =>

@@ -44,7 +44,7 @@ export const createTransactionsReply =
 const STUB_REPLIES = 12;
 const DAYS_BETWEEN = 2;
 
-type Entry = readonly [text: string, lowest: number, highest: number];
+export type Entry = readonly [text: string, lowest: number, highest: number];
 
 const cardPayments: readonly Entry[] = [
   ['Parkering', -90, -15],
@@ -63,13 +63,14 @@ const otherEntries: readonly Entry[] = [
   ['Feriepenge', 500, 6000],
 ];
 
-const collectedPayments = [
+/** What a collection stands for. */
+export const collectedPayments = [
   ['Husleje', -5200],
   ['El og varme', -1900],
   ['Telefon og internet', -850],
   ['Kontingent', -450],
 ] as const;
-const collection: Entry = ['Budgetbetalinger', -8400, -8400];
+export const collection: Entry = ['Budgetbetalinger', -8400, -8400];
 const BOOKINGS_PER_COLLECTION = 9;
 
 /** What has happened on an account until today, when it holds its balance; the latest comes first. */
