@@ -29,9 +29,11 @@ flow('an account is held and dropped on another to transfer money', {}, async (p
   await page.getByTestId('closeOverlayButton').waitFor();
 });
 
-flow('a customer looks for a booking, and at what lies ahead', {}, async (page) => {
+flow('a customer looks for bookings to select, and at what lies ahead', {}, async (page) => {
   const accounts = await openAccounts(page);
   await accounts.first().click();
+  await page.getByTestId('dotMenu').click();
+  await page.getByText('Vælg posteringer').click();
   await page.getByRole('button', { name: 'Søg i posteringer' }).click();
   await page.keyboard.type('bil');
   await page.getByRole('button', { name: 'Nov' }).last().click();

@@ -29,14 +29,19 @@ export const useAccountHeaderOptions = ({
     navigation.setOptions({
       gestureEnabled: isIos() && !isSearching,
       headerLeft: () => (
-        // While the search is open, its own back button lies beneath.
+        // While the search is open, its own back button lies beneath: nothing here may cover it.
         <View style={{ pointerEvents: isSearching ? 'none' : 'auto' }}>
           <BackButton
             active={!isSearching && !isSelecting}
             color={color}
             onPress={() => navigation.goBack()}
           />
-          <View style={[StyleSheet.absoluteFill, { pointerEvents: isSelecting ? 'auto' : 'none' }]}>
+          <View
+            style={[
+              StyleSheet.absoluteFill,
+              { pointerEvents: isSelecting && !isSearching ? 'auto' : 'none' },
+            ]}
+          >
             <BackButton
               active={!isSearching && isSelecting}
               color={color}

@@ -9,6 +9,9 @@ export const SEARCH_HEADER_HEIGHT = 60;
 export const TITLE_FONT_SIZE = 38;
 const COLLAPSED_FONT_SIZE = 13;
 
+/** Keeps the balance clear of a name with letters that reach below the line. */
+const COLLAPSED_LINE_GAP = 7;
+
 const NARROW_WIDTH = 380;
 const fontSizes = [
   { longest: 17, size: deviceWidthFork(18, 20, NARROW_WIDTH) },
@@ -75,7 +78,7 @@ export const getAccountHeaderMotion = (offset: number, distance: number, fontSiz
     titleShift: interpolate(
       progress,
       [0, 0.25, 0.6, 1],
-      [-4, -30, -80, -distance - TITLE_FONT_SIZE],
+      [-4, -30, -80, COLLAPSED_LINE_GAP - distance - TITLE_FONT_SIZE],
       Extrapolation.CLAMP,
     ),
     lastLineShift: interpolate(progress, [0, 1], [-5, -160], Extrapolation.CLAMP),
