@@ -19,7 +19,7 @@ import {
 // Each account keeps its history, and details agree with the row that leads to them.
 const histories = new Map<string, TarnTransaction[]>();
 
-const openHistory = (accountCombinedKey: string) => {
+export const openHistory = (accountCombinedKey: string) => {
   const history = histories.get(accountCombinedKey) ?? createTransactionHistory(accountCombinedKey);
   histories.set(accountCombinedKey, history);
   return history;

@@ -48,6 +48,7 @@ import {
   listServiceProviders,
   listTinkCredentials,
 } from './tinkReplies';
+import { queryTinkTransactions } from './tinkTransactionReplies';
 
 type MockRoute = readonly [
   method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE',
@@ -82,7 +83,7 @@ export const mockRoutes: readonly MockRoute[] = [
     { isOnce: true },
   ],
   ['GET', 'GET_TINK_CREDENTIALS', getTinkCredential(TinkCredentialStatus.UPDATED)],
-  ['POST', 'QUERY_TINK_TRANSACTIONS', handler('queryTransactionsResponseMock')],
+  ['POST', 'QUERY_TINK_TRANSACTIONS', queryTinkTransactions],
 
   // Accounts, transactions and payments
   ['POST', 'GET_CUSTOMER_PAYMENT_LIMITS', fixed('getCustomerPaymentLimitsResponse')],

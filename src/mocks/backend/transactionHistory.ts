@@ -76,7 +76,8 @@ const BOOKINGS_PER_COLLECTION = 9;
 /** What has happened on an account until today, when it holds its balance; the latest comes first. */
 export const createTransactionHistory = (accountCombinedKey: string): TarnTransaction[] => {
   const account = findMockAccount(accountCombinedKey);
-  const fake = createFakerInstance(Number(account?.accountNumber ?? 0));
+  const seed = account ? Number(account.accountNumber) : Number.parseInt(accountCombinedKey, 36);
+  const fake = createFakerInstance(seed || 0);
   const today = dateUtc();
   let balance = account?.accountBalance.balance.decimalValue ?? 0;
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { AccountActivityList } from '~/ui/scenes/transactions/shared/AccountActivityList';
 import { AccountViewListItemSeparator } from '~/ui/scenes/transactions/shared/AccountViewListItemSeparator';
 import { AccountViewListScrollFooter } from '~/ui/scenes/transactions/shared/AccountViewListScrollHeader';
 import { useAccountFormatterTarn } from '~/ui/views/accounts/useAccountFormatter';
-import { AccountActivityList } from './AccountActivityList';
 import { AccountListHeader } from './AccountListHeader';
 import type { AccountViewProps } from './AccountViewProps';
 import { AccessibilityAccountHeaderContent } from './header/AccessibilityAccountHeaderContent';

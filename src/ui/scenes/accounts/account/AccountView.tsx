@@ -5,23 +5,23 @@ import { useDerivedValue } from 'react-native-reanimated';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { PullRefreshSceneOverlay } from '~/ui/components/scroll/PullRefreshSceneOverlay';
 import { usePullToRefreshProps } from '~/ui/components/scroll/usePullToRefreshProps';
+import { AccountActivityList } from '~/ui/scenes/transactions/shared/AccountActivityList';
 import { AccountViewContainer } from '~/ui/scenes/transactions/shared/AccountViewContainer';
 import {
   AccountViewListItemSeparator,
   AccountViewListItemSeparatorBulkSelector,
 } from '~/ui/scenes/transactions/shared/AccountViewListItemSeparator';
 import { AccountViewListScrollFooter } from '~/ui/scenes/transactions/shared/AccountViewListScrollHeader';
+import type { ActivityEntry } from '~/ui/scenes/transactions/shared/flattenSections';
 import { useAccountTransactionScrollAnimation } from '~/ui/scenes/transactions/shared/useAccountTransactionLayout';
 import {
   calculateAnimatedTranslateY,
   SEARCH_HEADER_HEIGHT,
 } from '../shared/account-header/accountHeaderMotion';
-import { AccountActivityList } from './AccountActivityList';
 import { AccountListHeader } from './AccountListHeader';
 import { AccountTopBar } from './AccountTopBar';
 import type { AccountViewProps } from './AccountViewProps';
 import { TransactionBulkSelectionFooter } from './bulk-selection/TransactionBulkSelectionFooter';
-import type { ActivityEntry } from './data/flattenSections';
 import { useRefreshAccountAndTransactionsHandler } from './data/useRefreshAccountAndTransactionsHandler';
 import { AccountTarnHeader } from './header/AccountTarnHeader';
 import { FuturePaymentScrollBehindIllusionLayer } from './header/FuturePaymentScrollBehindIllusionLayer';

@@ -1,46 +1,102 @@
 import { StyleSheet, View } from 'react-native';
-import { useSharedValue } from 'react-native-reanimated';
 import type { TinkAccount } from '~/api/types/tink';
 import { useFocusAwareStatusBar } from '~/app/helpers/statusBar';
+import { assertExists } from '~/app/store/assertExists';
+import { LoadView } from '~/ui/components/loading/LoadView';
 import type { ColorPairBrandVariation } from '~/ui/components/theme/colorPairs';
+import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
+import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 import { AccountHeader } from '~/ui/scenes/accounts/shared/account-header/AccountHeader';
 import { AccountHeaderContent } from '~/ui/scenes/accounts/shared/account-header/AccountHeaderContent';
+import { AccountActivityList } from '~/ui/scenes/transactions/shared/AccountActivityList';
+import {
+  type AccountActivityDetailsPayload,
+  AccountActivityType,
+} from '~/ui/scenes/transactions/shared/AccountActivityType';
+import { AccountTransactionType } from '~/ui/scenes/transactions/shared/AccountTransactionType';
 import { AccountViewContainer } from '~/ui/scenes/transactions/shared/AccountViewContainer';
-import { useAccountTransactionLayout } from '~/ui/scenes/transactions/shared/useAccountTransactionLayout';
+import { AccountViewListItemSeparator } from '~/ui/scenes/transactions/shared/AccountViewListItemSeparator';
+import { AccountViewListScrollFooter } from '~/ui/scenes/transactions/shared/AccountViewListScrollHeader';
+import {
+  useAccountTransactionLayout,
+  useAccountTransactionScrollAnimation,
+} from '~/ui/scenes/transactions/shared/useAccountTransactionLayout';
 import { useAccountFormatterTink } from '~/ui/views/accounts/useAccountFormatter';
+import { TransactionItemTink } from '../account/TransactionItemTink';
+import { useTinkAccountData } from '../account/useTinkAccountData';
 
 type Props = { account: TinkAccount; colorPairBrandVariation: ColorPairBrandVariation };
 
 /** An account at another bank. */
 export const AccountViewTink = ({ account, colorPairBrandVariation }: Props) => {
-  const { headerHeight, headerHeightExtended, scenePaddingBottom } = useAccountTransactionLayout(
-    false,
-    false,
-  );
-  const { primaryBalanceFormatted, accountNumberFormatted } = useAccountFormatterTink(
+  const { accountCombinedKey, accountName } = account;
+  const { headerHeight, headerHeightExtended, sectionListPaddingTop, scenePaddingBottom } =
+    useAccountTransactionLayout(false, false);
+  const { primaryBalanceFormatted, accountAndClearingNumberFormatted } = useAccountFormatterTink(
     account,
     false,
   );
+  const { animatedScrollPositionY, onScrollEvent } = useAccountTransactionScrollAnimation();
+  const data = useTinkAccountData(accountCombinedKey);
+  const { navigateOverlayRequest } = useAppNavigation();
   useFocusAwareStatusBar(colorPairBrandVariation.fg.theme);
+
+  const showDetails = (key: string) => {
+    const transaction = assertExists(
+      data.tinkTransactions.find(({ transactionCombinedKey }) => transactionCombinedKey === key),
+      'Expected transaction to be available in tinkTransactions',
+    );
+    const payload: AccountActivityDetailsPayload = {
+      accountCombinedKey,
+      activity: { type: AccountActivityType.TINK_TRANSACTION, transaction },
+    };
+    navigateOverlayRequest(SceneProcedures.accountActivityDetailsV2(payload));
+  };
+
   const headerProps = {
-    animatedTranslateY: useSharedValue(0),
+    animatedTranslateY: animatedScrollPositionY,
     colorPairBrandVariation,
     headerHeight,
     headerHeightExtended,
   };
   return (
     <View style={styles.screen}>
-      <AccountViewContainer headerHeight={headerHeight} scenePaddingBottom={scenePaddingBottom} />
+      <AccountViewContainer headerHeight={headerHeight} scenePaddingBottom={scenePaddingBottom}>
+        <LoadView
+          loading={data.isLoadingTransactions}
+          spinnerContainerStyle={[styles.spinner, { paddingTop: sectionListPaddingTop + 60 }]}
+        >
+          <AccountActivityList
+            accountListSections={data.accountListSections}
+            hasSectionHeaders
+            separator={AccountViewListItemSeparator}
+            renderItem={(item) =>
+              item.type === AccountTransactionType.TINK ? (
+                <TransactionItemTink item={item} onPress={showDetails} />
+              ) : null
+            }
+            onScroll={onScrollEvent}
+            onEndReached={data.fetchNextPage}
+            contentContainerStyle={{ paddingTop: sectionListPaddingTop }}
+            ListFooterComponent={
+              <AccountViewListScrollFooter isFetching={data.isFetchingNextPage} />
+            }
+          />
+        </LoadView>
+      </AccountViewContainer>
       <AccountHeader {...headerProps}>
         <AccountHeaderContent
           {...headerProps}
-          supertitle={account.accountName}
+          supertitle={accountName}
           title={primaryBalanceFormatted}
-          accountNumberFormatted={accountNumberFormatted}
+          accountNumberFormatted={accountAndClearingNumberFormatted}
         />
       </AccountHeader>
     </View>
   );
 };
 
-const styles = StyleSheet.create({ screen: { flex: 1 } });
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  spinner: { justifyContent: 'flex-start' },
+});

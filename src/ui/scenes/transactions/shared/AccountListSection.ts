@@ -82,13 +82,21 @@ export interface CombinedFuturePaymentListItem extends ActivityTexts {
   readonly futurePaymentCombinedKey?: string;
 }
 
+/** A transaction at another bank. */
+export interface TinkTransactionListItem extends ActivityTexts {
+  readonly type: Type['TINK'];
+  readonly transactionCombinedKey: string;
+  readonly incoming: boolean;
+}
+
 export type AccountActivityItem =
   | TransactionListItem
   | ReservationListItem
   | LoanRepaymentListItem
   | CombinedPostingListItem
   | FuturePaymentListItem
-  | CombinedFuturePaymentListItem;
+  | CombinedFuturePaymentListItem
+  | TinkTransactionListItem;
 
 export interface AccountListSection<Item = AccountActivityItem> {
   readonly type: AccountTransactionType;

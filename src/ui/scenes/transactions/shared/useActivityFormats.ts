@@ -5,6 +5,7 @@ import type { I18n } from '~/content/formatting/i18n';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { SceneType } from '~/ui/navigation5/SceneType';
+import type { AccountTransactionType } from './AccountTransactionType';
 import {
   getTransactionItemAccessibilityLabel,
   type SpokenItemLabels,
@@ -33,7 +34,12 @@ export const createActivityFormats = (
   money: ({ amount, currencyCode }: AmountWithCurrency) =>
     i18n.formatCurrency(amount.decimalValue, currencyCode),
   /** The texts that all rows have. */
-  texts: (text: string, date: string, value: AmountWithCurrency) => {
+  texts: (
+    text: string,
+    date: string,
+    value: AmountWithCurrency,
+    transactionType?: AccountTransactionType,
+  ) => {
     const dateFormatted = i18n.formatShortDate(date);
     return {
       textFormatted: text,
@@ -43,6 +49,7 @@ export const createActivityFormats = (
         text,
         amount: value.amount,
         shortDate: dateFormatted,
+        transactionType,
         labels,
       }),
     };

@@ -1,17 +1,15 @@
-import { useRef } from 'react';
 import { useGetLoanAccountDetails } from '~/api/queries/loans/useGetLoanAccountDetails';
 import { useInfiniteListTarnAppTransactions } from '~/api/queries/transactions/useInfiniteListTarnAppTransactions';
 import { useListTransactionReservations } from '~/api/queries/transactions/useListTransactionReservations';
 import { useUpdateTransactionReconciliationStatus } from '~/api/queries/transactions/useUpdateTransactionReconciliationStatus';
 import { Country } from '~/api/types/Country';
 import type { TransactionSearchArguments } from '~/api/types/transactions';
-import { NO_ACTION_ERROR_CONFIG } from '~/app/errors/errorConfigs';
-import { useDispatchError } from '~/app/errors/useDispatchError';
 import { useErrorHandler } from '~/app/errors/useErrorHandler';
 import { useIntl } from '~/content/formatting/useIntl';
 import { AccountTransactionType } from '~/ui/scenes/transactions/shared/AccountTransactionType';
 import { NUMBER_TRANSACTION_PER_PAGE } from '~/ui/scenes/transactions/shared/NUMBER_TRANSACTION_PER_PAGE';
 import { useConvertFuturePaymentsToSection } from '~/ui/scenes/transactions/shared/useFuturePaymentSection';
+import { useNextPage } from '~/ui/scenes/transactions/shared/useNextPage';
 import {
   useConvertNextLoanPaymentToSection,
   useConvertTarnTransactionsToSectionList,
@@ -42,30 +40,14 @@ const useBookedTransactions = (
     searchArguments,
     applyRegExp: true,
   });
-  const dispatchError = useDispatchError();
-  const failedPageOf = useRef<number>(undefined);
   // While the bank is asked again, the last answer's error is still there.
   const isOld = query.isFetching || query.isFetchNextPageError;
   useErrorHandler(isOld ? undefined : query.error);
   const allTransactions =
     query.data?.pages.flatMap(({ transactionList }) => transactionList ?? none) ?? none;
-  const fetchNextPage = async () => {
-    // The list asks again whenever it is drawn: after a failure it waits for a refresh.
-    if (!query.hasNextPage || failedPageOf.current === query.dataUpdatedAt) {
-      return;
-    }
-    // A refresh under way goes on.
-    const { isFetchNextPageError, error, dataUpdatedAt } = await query.fetchNextPage({
-      cancelRefetch: false,
-    });
-    if (isFetchNextPageError && failedPageOf.current !== dataUpdatedAt) {
-      failedPageOf.current = dataUpdatedAt;
-      dispatchError(error, NO_ACTION_ERROR_CONFIG);
-    }
-  };
   return {
     allTransactions,
-    fetchNextPage,
+    fetchNextPage: useNextPage(query),
     isLoading: query.isLoading,
     isFetchingNextPage: query.isFetchingNextPage,
   };

@@ -2,12 +2,9 @@ import type { FlashListRef } from '@shopify/flash-list';
 import type { ComponentProps, ComponentType, ReactElement, Ref } from 'react';
 import { isIos } from '~/app/config/deviceInfo';
 import { List } from '~/ui/components/scroll/List';
-import type {
-  AccountActivityItem,
-  AccountListSection,
-} from '~/ui/scenes/transactions/shared/AccountListSection';
-import { AccountViewListSectionHeader } from '~/ui/scenes/transactions/shared/AccountViewListSectionHeader';
-import { type ActivityEntry, flattenSections, isSection } from './data/flattenSections';
+import type { AccountActivityItem, AccountListSection } from './AccountListSection';
+import { AccountViewListSectionHeader } from './AccountViewListSectionHeader';
+import { type ActivityEntry, flattenSections, isSection } from './flattenSections';
 
 type Props = Pick<
   ComponentProps<typeof List<ActivityEntry>>,

@@ -1,8 +1,5 @@
-import type {
-  AccountActivityItem,
-  AccountListSection,
-} from '~/ui/scenes/transactions/shared/AccountListSection';
-import { AccountTransactionType } from '~/ui/scenes/transactions/shared/AccountTransactionType';
+import type { AccountActivityItem, AccountListSection } from './AccountListSection';
+import { AccountTransactionType } from './AccountTransactionType';
 
 /** A row of the list: an activity, or the title of those after it. */
 export type ActivityEntry = AccountActivityItem | AccountListSection;

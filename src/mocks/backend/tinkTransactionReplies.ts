@@ -1,0 +1,46 @@
+import type {
+  QueryTinkTransactionsPayload,
+  QueryTinkTransactionsResponse,
+  RawTinkTransaction,
+} from '~/api/types/tink';
+import type { TarnTransaction } from '~/api/types/transactions';
+import { dateUtc } from '~/content/formatting/dates';
+import { openHistory } from './activityReplies';
+import type { MockReply } from './MockRequest';
+import { callStub, type MakeReply } from './stubReplies';
+
+const describe = (booking: TarnTransaction): Partial<RawTinkTransaction> => {
+  const { amount, currencyCode } = booking.transactionAmount;
+  const { integerValue: unscaledValue, noOfDecimals: scale, decimalValue } = amount;
+  return {
+    id: booking.transactionCombinedKey,
+    amount: decimalValue,
+    currencyDenominatedAmount: { unscaledValue, scale, currencyCode },
+    originalDate: dateUtc(booking.bookingDate).valueOf(),
+    description: booking.transactionText,
+    formattedDescription: booking.transactionText,
+  };
+};
+
+/** Accounts at other banks have a past of the same kind. */
+export const queryTinkTransactions: MakeReply = () => async (request) => {
+  const payload: QueryTinkTransactionsPayload = JSON.parse(String(request.data));
+  const [status, body] = await callStub<Promise<MockReply>>(
+    'queryTransactionsResponseMock',
+    request,
+  );
+  const reply = body as QueryTinkTransactionsResponse;
+  const { accounts, offset = 0 } = payload;
+  const bookings = openHistory(accounts[0] ?? '').slice(offset, offset + reply.results.length);
+  return [
+    status,
+    {
+      ...reply,
+      query: { ...reply.query, offset },
+      results: bookings.map((booking, index) => ({
+        ...reply.results[index],
+        transaction: { ...reply.results[index]?.transaction, ...describe(booking) },
+      })),
+    },
+  ];
+};
