@@ -5,9 +5,13 @@ import {
   useNavigation,
   useRoute,
 } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { isDev } from '~/app/config/deviceInfo';
+import { RoundeNavigationHeader } from '~/ui/components/headers/RoundeNavigationHeader';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
+import { getThemeColor } from '~/ui/components/theme/colorScheme';
+import type { SceneConfig } from '~/ui/navigation5/SceneConfig';
 import { SceneType } from '~/ui/navigation5/SceneType';
 import { sceneRoutes } from '~/ui/navigation5/stacks/sceneRoutes';
 import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
@@ -49,9 +53,26 @@ const SceneLinks = () => {
   );
 };
 
+/** The header's buttons have the colour for a background that the scene itself would draw. */
+const useHeaderBackground = (sceneColorConfig: SceneConfig['sceneColorConfig']) => {
+  const navigation = useNavigation();
+  const headerTheme = sceneColorConfig?.headerTheme;
+  useLayoutEffect(() => {
+    if (headerTheme) {
+      const { bg, fgTheme, showShadow } = getThemeColor(headerTheme);
+      navigation.setOptions({
+        headerBackground: () => (
+          <RoundeNavigationHeader theme={fgTheme} backgroundColor={bg} showShadow={showShadow} />
+        ),
+      });
+    }
+  }, [navigation, headerTheme]);
+};
+
 /** Stands in a navigator for a scene that isn't written yet. */
 export const UnwrittenScene = () => {
-  const { name, params } = useRoute<RouteProp<Record<string, object | undefined>>>();
+  const { name, params } = useRoute<RouteProp<Record<string, Partial<SceneConfig> | undefined>>>();
+  useHeaderBackground(params?.sceneColorConfig);
   return (
     <SceneBackground navHeaderTop>
       <ScenePlaceholder sceneType={name} params={params} />
