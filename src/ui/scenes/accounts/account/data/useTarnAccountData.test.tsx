@@ -25,6 +25,9 @@ const closedSearch: Options = {
 
 const openAccount = (options: Partial<Options> = {}, dataContext = dataContextMockDK) => {
   const { api } = createMockedVyxApi();
+  const getLoan = jest
+    .spyOn(api, 'getLoanAccountDetails')
+    .mockResolvedValue({ accountCombinedKey: 'account', loanInformation: {} });
   VyxApiProvider.api = api;
   VyxApiProvider.authApi = {} as never;
   const { store } = createTestStore();
@@ -38,7 +41,7 @@ const openAccount = (options: Partial<Options> = {}, dataContext = dataContextMo
     initialProps: { ...closedSearch, ...options },
     wrapper,
   });
-  return { ...view, api };
+  return { ...view, api, getLoan };
 };
 
 afterEach(() => queryClient.clear());
@@ -132,6 +135,16 @@ test('an outage does not pass for an account on which nothing lies ahead', async
   await waitFor(() => expect(result.current.hasFuturePaymentItems).toBe(true));
   expect(result.current.showFuturePayments).toBe(true);
   expect(list).toHaveBeenCalledTimes(2);
+});
+
+test('an outage does not pass for a loan that is paid off', async () => {
+  const { result, rerender, getLoan } = openAccount();
+  getLoan.mockRejectedValueOnce(new Error('outage'));
+  rerender({ ...closedSearch, isFuturePaymentsEnabled: true, isLoanAccount: true });
+  await waitFor(() => expect(result.current.isFuturePaymentsMissing).toBe(true));
+  expect(result.current.showFuturePayments).toBe(false);
+  await act(async () => void result.current.loadFuturePayments());
+  await waitFor(() => expect(result.current.showFuturePayments).toBe(true));
 });
 
 test('a search for a text finds everything at once, and ends', async () => {

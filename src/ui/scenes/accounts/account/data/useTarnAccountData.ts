@@ -4,6 +4,7 @@ import { useListTransactionReservations } from '~/api/queries/transactions/useLi
 import { useUpdateTransactionReconciliationStatus } from '~/api/queries/transactions/useUpdateTransactionReconciliationStatus';
 import { Country } from '~/api/types/Country';
 import type { TransactionSearchArguments } from '~/api/types/transactions';
+import { NO_ACTION_ERROR_CONFIG } from '~/app/errors/errorConfigs';
 import { useErrorHandler } from '~/app/errors/useErrorHandler';
 import { useIntl } from '~/content/formatting/useIntl';
 import { AccountTransactionType } from '~/ui/scenes/transactions/shared/AccountTransactionType';
@@ -69,22 +70,27 @@ export const useTarnAccountData = ({
     enabled: country === Country.NO,
   });
   const loan = useGetLoanAccountDetails(payload, { enabled: isLoanAccount });
-  const {
-    futurePaymentsData,
-    isLoadingFuturePayments,
-    isFuturePaymentsMissing,
-    loadFuturePayments,
-  } = useCountryDependentFuturePayments(accountCombinedKey, country, isFuturePaymentsEnabled);
+  useErrorHandler(loan.error, NO_ACTION_ERROR_CONFIG);
+  const { futurePaymentsData, ...futurePayments } = useCountryDependentFuturePayments(
+    accountCombinedKey,
+    country,
+    isFuturePaymentsEnabled,
+  );
   const { mutate: updateReconciliationStatus } = useUpdateTransactionReconciliationStatus();
 
   const { allTransactions } = booked;
   const allFuturePayments = futurePaymentsData ?? none;
   const allTransactionReservations = reservations.data ?? none;
-  // What a loan costs next is known without them.
+  const isLoadingFuturePayments = futurePayments.isLoadingFuturePayments || loan.isLoading;
+  // What a loan costs next is known from its details.
+  const { isFuturePaymentsMissing, loadFuturePayments } = isLoanAccount
+    ? {
+        isFuturePaymentsMissing: Boolean(loan.error) && !loan.data,
+        loadFuturePayments: loan.refetch,
+      }
+    : futurePayments;
   const showFuturePayments =
-    isFuturePaymentsEnabled &&
-    !isLoadingFuturePayments &&
-    (isLoanAccount || !isFuturePaymentsMissing);
+    isFuturePaymentsEnabled && !isLoadingFuturePayments && !isFuturePaymentsMissing;
   const nextLoanPaymentSection = useConvertNextLoanPaymentToSection(loan.data);
 
   const accountListSections = constructAccountListSections({
