@@ -49,7 +49,7 @@ const UserProfileEdit = ({ route }: SceneProps<UserProfileEditPayload>) => {
   const numberRef = useRef<ComponentRef<typeof TextInput>>(null);
 
   return (
-    <HubSpokeContainer>
+    <HubSpokeContainer disableNavigation={isLoading}>
       <LoadView loading={isLoading} keepChildStaged>
         <Form<ContactForm> initialValues={initialValues} onSubmit={save}>
           {({ handleSubmit, values, pristine, hasValidationErrors }) => (

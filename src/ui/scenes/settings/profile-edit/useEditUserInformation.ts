@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useUpdateUserInformation } from '~/api/queries/users/useUpdateUserInformation';
 import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
-import { useSignable } from '~/ui/scenes/signing/shared/useSignable';
+import { useSignableChange } from '~/ui/scenes/signing/shared/useSignableChange';
 
 /** A field that is empty is absent. */
 export type ContactForm = {
@@ -14,7 +14,7 @@ export type ContactForm = {
 export const useEditUserInformation = (onComplete?: () => void) => {
   const { navigateGoBack } = useAppNavigation();
   const { mutateAsync: updateUserInformation } = useUpdateUserInformation();
-  const sign = useSignable();
+  const signChange = useSignableChange();
   const handleError = useRejectedSigningOperationErrorHandler();
   const [isLoading, setIsLoading] = useState(false);
 
@@ -29,7 +29,7 @@ export const useEditUserInformation = (onComplete?: () => void) => {
         mobileNumber: { countryPrefix, number: mobileNumber },
         email: emailAddress,
       });
-      await sign(signable);
+      await signChange(signable);
       onComplete?.();
       navigateGoBack();
     } catch (error) {
