@@ -24,6 +24,12 @@ import {
   validateNorwegianAccountNumber,
 } from './computedReplies';
 import {
+  getTransactionLimit,
+  getUserInformation,
+  setTransactionLimit,
+  updateUserInformation,
+} from './customerReplies';
+import {
   deleteFuturePayment,
   getFuturePaymentDetails,
   listFutureCombinedPostings,
@@ -247,7 +253,7 @@ export const mockRoutes: readonly MockRoute[] = [
   ['GET', 'GET_LOAN_ACCOUNT_DETAILS', each('getLoanAccountDetailsResponseStub')],
   ['GET', 'GET_TRANSACTION_RESERVATION_DETAILS', getReservationDetails],
   ['POST', 'LIST_TRANSACTION_RESERVATIONS', listReservations],
-  ['POST', 'USER_INFORMATION', each('updateUserInformationResponseStub')],
+  ['POST', 'USER_INFORMATION', updateUserInformation],
   ['POST', 'CREATE_ACCOUNT', each('createAccountResponseStub')],
   [
     'GET',
@@ -268,14 +274,14 @@ export const mockRoutes: readonly MockRoute[] = [
 
   // Avoid-overdraft agreements, limits and prices
   ['PUT', 'EDIT_AVOID_OVERDRAFT_AGREEMENT', editOverdraftAgreement],
-  ['POST', 'SET_TRANSACTION_LIMIT', each('setTransactionLimitResponseStub')],
+  ['POST', 'SET_TRANSACTION_LIMIT', setTransactionLimit],
   ['DELETE', 'DELETE_AVOID_OVERDRAFT_AGREEMENT', deleteOverdraftAgreement],
   ['PUT', 'UPDATE_ACCOUNT_FAVORITE_MARK', each('updateAccountFavoriteMarkResponseStub')],
   ['PUT', 'UPDATE_ACCOUNT_NAME', updateAccountName],
   ['POST', 'LIST_GIRO_NUMBER_ACCOUNTS', each('listGiroNumberAccountsResponseStub')],
   ['POST', 'CREATE_AVOID_OVERDRAFT_AGREEMENT', createOverdraftAgreement],
   ['GET', 'GET_INVESTMENT_INSTANT_PRICES', each('getInvestmentInstantPricesResponseStub')],
-  ['GET', 'GET_TRANSACTION_LIMIT', each('getTransactionLimitResponseStub')],
+  ['GET', 'GET_TRANSACTION_LIMIT', getTransactionLimit],
   ['POST', 'LIST_AVOID_OVERDRAFT_AGREEMENTS', listOverdraftAgreements],
   ['POST', 'LIST_INVESTMENT_TOTALS', each('listInvestmentTotalsResponseStub')],
   ['GET', 'LIST_SAXO_RISK_PROFILE_ACCOUNTS', each('listSaxoRiskProfileAccountsResponseStub')],
@@ -496,7 +502,7 @@ export const mockRoutes: readonly MockRoute[] = [
   ['GET', 'GET_SECURITY_DETAILS', each('getSecurityDetailsResponseStub')],
 
   // Wallet, counters, terms and orders
-  ['GET', 'USER_INFORMATION', each('getUserInformationResponseStub')],
+  ['GET', 'USER_INFORMATION', getUserInformation],
   ['GET', 'LIST_SECURITIES', each('listSecuritiesResponseStub')],
   ['POST', 'ENROLL_GOOGLE_PAY', fixed('enrollGooglePayResponse')],
   ['POST', 'NOTIFICATIONS_COUNT', each('notificationsCountResponse'), { delay: 2500 }],
