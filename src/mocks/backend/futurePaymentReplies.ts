@@ -10,7 +10,7 @@ import {
 import { dateUtc } from '~/content/formatting/dates';
 import { futurePaymentDetailsOf } from '~/mocks/stubs/futurePayments/futurePaymentDetailsOf';
 import { replyFromRequest } from './mockReplies';
-import { planCollectedPayments, planPayments } from './plannedPayments';
+import { addBalances, planCollectedPayments, planPayments } from './plannedPayments';
 import { changeWhenSigned } from './signedChanges';
 import { callStub, type MakeReply } from './stubReplies';
 
@@ -57,7 +57,7 @@ export const listFuturePayments: MakeReply = () =>
     const { accountCombinedKey } = input;
     const futurePayments = paymentLists.get(accountCombinedKey) ?? makeList(input);
     paymentLists.set(accountCombinedKey, futurePayments);
-    return { futurePayments };
+    return { futurePayments: addBalances(futurePayments, accountCombinedKey) };
   });
 
 const findPayment = (key: string) =>

@@ -66,22 +66,19 @@ const withValue = (payment: FuturePayment, paymentText: string, value: number): 
   };
 };
 
-/** Every payment says what it is for, and what it leaves on the account. */
+/** Every payment says what it is for. */
 export const planPayments = (
   payments: readonly FuturePayment[],
   accountCombinedKey: string,
 ): FuturePayment[] => {
-  const account = openAccount(accountCombinedKey);
+  const { fake } = openAccount(accountCombinedKey);
   return payments.map((payment, index) => {
     const isCombinedPosting = index % PAYMENTS_PER_COLLECTION === PAYMENTS_PER_COLLECTION - 1;
     const [text, lowest, highest] = isCombinedPosting
       ? collection
-      : account.fake.pick(entries[payment.paymentType])!;
-    const value = account.fake.decimal(lowest, highest);
-    account.balance += value;
+      : fake.pick(entries[payment.paymentType])!;
     return {
-      ...withValue(payment, text, value),
-      accountBalance: money(account.balance, CurrencyCode.DKK),
+      ...withValue(payment, text, fake.decimal(lowest, highest)),
       isCombinedPosting,
       ...(isCombinedPosting && {
         paymentType: FuturePaymentType.SCHEDULED_PAYMENT,
@@ -89,6 +86,19 @@ export const planPayments = (
         permissions: [FuturePaymentPermissions.VIEW],
       }),
     };
+  });
+};
+
+/** What each payment leaves on the account, if those before it are made. */
+export const addBalances = (
+  payments: readonly FuturePayment[],
+  accountCombinedKey: string,
+): FuturePayment[] => {
+  const account = openAccount(accountCombinedKey);
+  return payments.map((payment) => {
+    account.balance += payment.accountAmount.amount.decimalValue;
+    const accountBalance = money(Number(account.balance.toFixed(2)), CurrencyCode.DKK);
+    return { ...payment, accountBalance };
   });
 };
 

@@ -10,14 +10,16 @@ const { accountCombinedKey } = assertExists(account);
 test('what needs a signature happens when it is signed, and only that', async () => {
   const { api } = createMockedVyxApi();
   const listPayments = async () =>
-    (await api.listFuturePayments({ accountCombinedKey })).futurePayments ?? [];
+    (await api.listFuturePayments({ accountCombinedKey })).futurePayments?.map(
+      ({ futurePaymentCombinedKey }) => futurePaymentCombinedKey,
+    ) ?? [];
   const listAgreements = async () =>
     (await api.listAvoidOverdraftAgreements({ agreements: [] })).reverseSweeps?.flatMap(
       ({ sweepAgreements }) => sweepAgreements.map(({ sweepAgreement }) => sweepAgreement),
     );
 
   const before = await listPayments();
-  const [unsigned, signed] = before.map(({ futurePaymentCombinedKey }) => futurePaymentCombinedKey);
+  const [unsigned, signed] = before;
   await api.deleteFuturePayment({ futurePaymentCombinedKey: assertExists(unsigned) });
   const deletion = await api.deleteFuturePayment({
     futurePaymentCombinedKey: assertExists(signed),
