@@ -1,5 +1,6 @@
 import type {
   GetAccountDetailsResponse,
+  ListAvailableCoverageAccountsResponse,
   ListCustomerAccountsResponse,
   TarnAccount,
   UpdateAccountNamePayload,
@@ -16,7 +17,7 @@ const accountChanges = new Map<string, Partial<TarnAccount>>();
 const changeAccount = (key: string, fields: Partial<TarnAccount>) =>
   accountChanges.set(key, { ...accountChanges.get(key), ...fields });
 
-const withChanges = <Account extends { readonly accountCombinedKey: string }>(
+export const withChanges = <Account extends { readonly accountCombinedKey: string }>(
   account: Account,
 ): Account => ({ ...account, ...accountChanges.get(account.accountCombinedKey) });
 
@@ -24,6 +25,16 @@ export const listAccounts: MakeReply = () =>
   replyFromRequest((input) => {
     const reply = callStub<ListCustomerAccountsResponse>('listAccountsResponse', input);
     return { ...reply, accountList: reply.accountList.map(withChanges) };
+  });
+
+export const listCoverageAccounts: MakeReply = () =>
+  replyFromRequest((input, request) => {
+    const { accounts } = callStub<ListAvailableCoverageAccountsResponse>(
+      'listAvailableCoverageAccountsResponseStub',
+      input,
+      request,
+    );
+    return { accounts: accounts.map(withChanges) };
   });
 
 export const getAccountDetails: MakeReply = () =>

@@ -2,6 +2,7 @@ import { TinkCredentialStatus } from '~/api/types/tink';
 import {
   getAccountDetails,
   listAccounts,
+  listCoverageAccounts,
   updateAccountName,
   updateAccountOrder,
 } from './accountReplies';
@@ -235,7 +236,7 @@ export const mockRoutes: readonly MockRoute[] = [
   ['POST', 'GET_BANK_ID_LIST_AND_BLOCK_URL', each('getBankIdListAndBlockUrlResponseStub')],
   ['POST', 'GRANT_BANK_ID_ACCESS', each('grantBankIdAccessStub')],
   ['POST', 'ACQUIRE_BANK_ID_ACCESS', each('acquireBankIdAccessStub')],
-  ['GET', 'LIST_AVAILABLE_COVERAGE_ACCOUNTS', each('listAvailableCoverageAccountsResponseStub')],
+  ['GET', 'LIST_AVAILABLE_COVERAGE_ACCOUNTS', listCoverageAccounts],
   ['POST', 'VALIDATE_PAY_FROM_ACCOUNT_ABROAD', each('validatePayFromAccountAbroadResponseStub')],
 
   // E-invoices and changes of future payments

@@ -2,43 +2,60 @@ import type {
   CreateAvoidOverdraftAgreementPayload,
   EditAvoidOverdraftAgreementPayload,
   ListAvoidOverdraftAgreementsResponse,
-  ReverseSweep,
   SweepAgreement,
 } from '~/api/types/accounts';
 import { referToAccount } from '~/mocks/stubs/accounts/avoidOverdraft';
 import { findMockAccount } from '~/mocks/stubs/accounts/listAccountsResponse';
+import { MOCK_AGREEMENTS } from '~/mocks/stubs/agreements/mockAgreements';
+import { withChanges } from './accountReplies';
 import type { MockRequest } from './MockRequest';
 import { replyFromRequest } from './mockReplies';
 import { readFromUrl } from './readFromUrl';
 import { changeWhenSigned } from './signedChanges';
 import { callStub, type MakeReply } from './stubReplies';
 
-let keptAgreements: readonly ReverseSweep[] | undefined;
+let keptAgreements: readonly SweepAgreement[] | undefined;
 let lastKey = 0;
 
 const getAgreements = () => {
   keptAgreements ??=
-    callStub<ListAvoidOverdraftAgreementsResponse>('listAvoidOverdraftAgreementsResponseStub')
-      .reverseSweeps ?? [];
+    callStub<ListAvoidOverdraftAgreementsResponse>(
+      'listAvoidOverdraftAgreementsResponseStub',
+    ).reverseSweeps?.flatMap(({ sweepAgreements }) => sweepAgreements) ?? [];
   return keptAgreements;
 };
 
-const change = (
-  update: (agreements: readonly SweepAgreement[], holder: string) => readonly SweepAgreement[],
-) => {
-  keptAgreements = getAgreements().map((sweep) => ({
-    ...sweep,
-    sweepAgreements: update(sweep.sweepAgreements, sweep.agreement),
-  }));
+const change = (update: (agreements: readonly SweepAgreement[]) => readonly SweepAgreement[]) => {
+  keptAgreements = update(getAgreements());
 };
 
-const refer = (accountCombinedKey: string) => referToAccount(findMockAccount(accountCombinedKey));
+const refer = (accountCombinedKey: string) => {
+  const account = findMockAccount(accountCombinedKey);
+  return referToAccount(account && withChanges(account));
+};
+
+/** With the names that the accounts have now. */
+const describe = (agreement: SweepAgreement): SweepAgreement => ({
+  ...agreement,
+  protectedAccount: refer(agreement.protectedAccount.account),
+  coverageAccounts: agreement.coverageAccounts.map(({ account }) => refer(account)),
+});
+
+const getHolder = ({ protectedAccount }: SweepAgreement) =>
+  findMockAccount(protectedAccount.account)?.agreementCombinedKey;
 
 const readKey = (request: MockRequest) =>
   readFromUrl(request, 'EDIT_AVOID_OVERDRAFT_AGREEMENT', '[REVERSE_SWEEP_COMBINED_KEY]');
 
 export const listOverdraftAgreements: MakeReply = () =>
-  replyFromRequest(() => ({ reverseSweeps: getAgreements() }));
+  replyFromRequest(() => ({
+    reverseSweeps: MOCK_AGREEMENTS.map((agreement) => ({
+      agreement,
+      sweepAgreements: getAgreements()
+        .filter((sweepAgreement) => getHolder(sweepAgreement) === agreement)
+        .map(describe),
+    })).filter(({ sweepAgreements }) => sweepAgreements.length > 0),
+  }));
 
 export const createOverdraftAgreement: MakeReply = () =>
   replyFromRequest(
@@ -49,9 +66,8 @@ export const createOverdraftAgreement: MakeReply = () =>
         protectedAccount: refer(protectedAccount),
         coverageAccounts: coverageAccounts.map(refer),
       };
-      const owner = findMockAccount(protectedAccount)?.agreementCombinedKey;
       return changeWhenSigned(callStub('createAvoidOverdraftAgreementResponseStub'), () =>
-        change((agreements, holder) => (holder === owner ? [...agreements, created] : agreements)),
+        change((agreements) => [...agreements, created]),
       );
     },
   );

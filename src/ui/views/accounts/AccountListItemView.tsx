@@ -89,7 +89,13 @@ export const AccountListItemView = ({
               numberOfLines={1}
               style={styles.name}
             />
-            <TextCurrency text={primaryBalance} fontSize={14} fontWeight="black" color={color} />
+            <TextCurrency
+              text={primaryBalance}
+              fontSize={14}
+              fontWeight="black"
+              color={color}
+              style={styles.whole}
+            />
           </View>
           <View style={styles.line}>
             <TextNumber text={accountNumber} color={color} style={styles.number} />
@@ -125,6 +131,8 @@ const styles = StyleSheet.create({
   faint: { opacity: 0.5 },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: 6 },
   name: { flexShrink: 1, marginBottom: 6 },
+  // A long name gives way to the amount.
+  whole: { flexShrink: 0 },
   number: { flexShrink: 0, letterSpacing: 0.3 },
   secondary: { flexShrink: 1, letterSpacing: 0.1 },
   note: { alignItems: 'flex-end' },

@@ -32,6 +32,7 @@ const AccountDescription = ({ account }: { account: SweepAgreementAccount }) => 
       <TextPlain
         text={formatAccountAndClearingNumber(accountNumber, clearingNumber)}
         fontSize={13}
+        style={styles.number}
       />
     </View>
   );
@@ -77,6 +78,7 @@ const styles = StyleSheet.create({
     paddingRight: 20,
   },
   name: { flexShrink: 1, marginRight: 10 },
+  number: { flexShrink: 0 },
   divider: { flexDirection: 'row', alignItems: 'center' },
   ruler: { flex: 1 },
 });
