@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 import Sortable, { useCustomHandleContext } from 'react-native-sortables';
 import { haptics } from '~/app/platform/haptics/haptics';
 import { ACTIVE_OPACITY } from '~/ui/components/buttons/touchOpacities';
@@ -26,8 +26,12 @@ export const ListBoxDragHandle = ({ onDrag }: { onDrag?: () => void }) => {
   return isInSortableList ? <Sortable.Handle>{handle}</Sortable.Handle> : handle;
 };
 
+/** Browsers would scroll the list instead of moving the box. */
+const heldTouch = { touchAction: 'none' } as ViewStyle;
+
 const styles = StyleSheet.create({
   handle: {
+    ...heldTouch,
     width: 46,
     height: LIST_BOX_DRAG_HEIGHT,
     paddingRight: 8,
