@@ -73,7 +73,8 @@ export interface TarnAccount {
   readonly favoriteMark: boolean;
   /** 0 means that the customer has given the account no position. */
   readonly sortingKey: number;
-  readonly accountPermissions: AccountPermissions;
+  /** Without them, nothing is allowed. */
+  readonly accountPermissions?: AccountPermissions;
   readonly isSaxoAccount?: boolean;
   readonly accountType?: string;
 }

@@ -21,7 +21,7 @@ export const useOpenPayment = () => {
   return async () => {
     try {
       const account = focusAccount ? await lookupAccount(focusAccount) : undefined;
-      const payload = account?.accountPermissions.debitAllowed
+      const payload = account?.accountPermissions?.debitAllowed
         ? {
             type: PaymentTransferType.UNDETERMINED,
             payloadType: PaymentPayloadType.NORMAL,

@@ -16,7 +16,9 @@ export const AccountTopBar = ({ account, activity, colorPairBrandVariation, test
       accountCombinedKey={account.accountCombinedKey}
       accountName={account.accountName}
       isLoanAccount={isLoanAccount}
-      avoidOverdraftAvailable={account.accountPermissions.debitAllowed && isAvoidOverdraftAvailable}
+      avoidOverdraftAvailable={
+        account.accountPermissions?.debitAllowed === true && isAvoidOverdraftAvailable
+      }
       colorPairBrandVariation={colorPairBrandVariation}
       searchInputPlaceholder={labels.searchInputPlaceholder}
       searchDateWheelOptions={search.searchDateWheelOptions}

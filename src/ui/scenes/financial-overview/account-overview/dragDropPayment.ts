@@ -14,10 +14,10 @@ export const getTarnAccount = (item: OverviewItem): TarnAccount | undefined =>
 
 /** Why no money can go from one account to the other: the key of the message, or nothing. */
 export const getRefusal = (from: TarnAccount, to: TarnAccount) => {
-  if (!from.accountPermissions.debitAllowed) {
+  if (!from.accountPermissions?.debitAllowed) {
     return 'dragDropDialogTransferFromNotAllowedMessage';
   }
-  return to.accountPermissions.creditAllowed
+  return to.accountPermissions?.creditAllowed
     ? undefined
     : 'dragDropDialogTransferToNotAllowedMessage';
 };
