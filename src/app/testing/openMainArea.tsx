@@ -17,6 +17,7 @@ import type { DataContext } from '~/content/dataContext/DataContext';
 import { LocaleReducerActions } from '~/content/locale/localeReducer';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
 import { createMockedVyxApi } from '~/mocks/testing/createMockedVyxApi';
+import { ScreenReaderProvider } from '~/ui/components/accessibility/ScreenReaderProvider';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import navigationSaga from '~/ui/navigation5/navigationSaga';
 import { N5MainNavigationContainer } from '~/ui/navigation5/stacks/N5MainNavigationContainer';
@@ -75,7 +76,9 @@ export const openMainArea = async ({
       <Provider store={store}>
         <VyxApiProvider>
           <TestPhone>
-            <N5MainNavigationContainer />
+            <ScreenReaderProvider>
+              <N5MainNavigationContainer />
+            </ScreenReaderProvider>
           </TestPhone>
         </VyxApiProvider>
       </Provider>,

@@ -19,7 +19,7 @@ export const AccessibleAccountView = ({
   const { labels } = useLabelProvider<
     'accessibilityLabelAccountNumber' | 'accessibilityLabelAvailableBalance'
   >();
-  const { primaryBalanceFormatted, accountAndClearingNumberFormatted } = useAccountFormatterTarn(
+  const { formatCurrency, accountAndClearingNumberFormatted } = useAccountFormatterTarn(
     account,
     false,
   );
@@ -30,7 +30,8 @@ export const AccessibleAccountView = ({
         colorPairBrandVariation={colorPairBrandVariation}
         headerHeightExtended={layout.headerHeightExtended}
         supertitle={account.accountName}
-        title={primaryBalanceFormatted}
+        // Countries differ in which balance comes first, but this one is called the available one.
+        title={formatCurrency(account.accountBalance.balanceDisposable)}
         accountNumberFormatted={accountAndClearingNumberFormatted}
         accessibilityLabelAccountNumber={labels.accessibilityLabelAccountNumber}
         accessibilityLabelAvailableBalance={labels.accessibilityLabelAvailableBalance}

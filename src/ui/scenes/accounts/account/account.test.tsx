@@ -4,6 +4,7 @@ import { put, takeEvery } from 'typed-redux-saga';
 import type { TarnAccount } from '~/api/types/accounts';
 import { GlobalActivityActions } from '~/app/globalActivity/globalActivityReducer';
 import globalActivitySaga from '~/app/globalActivity/globalActivitySaga';
+import { screenReader } from '~/app/platform/screenReader/screenReader';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { dateUtc } from '~/content/formatting/dates';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
@@ -125,6 +126,14 @@ test('a pull brings a new balance and new bookings', async () => {
   }
   expect(await findBooking('Kaffe')).toBeTruthy();
   expect(await screen.findAllByText('75,00')).not.toHaveLength(0);
+});
+
+test('customers who listen to the account hear what they can spend, not what is booked', async () => {
+  jest.spyOn(screenReader, 'isEnabled').mockResolvedValueOnce(true);
+  const account = createAccount(100);
+  const accountBalance = { ...account.accountBalance, balanceDisposable: amount(40) };
+  await openAccount({ account: { ...account, accountBalance } });
+  expect(await screen.findByText('Disponibelt beløb: 40,00')).toBeTruthy();
 });
 
 test('a search finds what is there this month, and says when there is nothing', async () => {

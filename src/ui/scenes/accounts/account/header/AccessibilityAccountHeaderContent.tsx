@@ -32,7 +32,7 @@ type Props = ButtonProps & {
   headerHeightExtended: number;
   /** The account's name. */
   supertitle: string;
-  /** The balance. */
+  /** What can be spent. */
   title: string;
   accountNumberFormatted: string;
   accessibilityLabelAvailableBalance: string;
@@ -64,12 +64,18 @@ export const AccessibilityAccountHeaderContent = ({
         <TextNumber
           {...line}
           text={`${accessibilityLabelAccountNumber}: ${accountNumberFormatted}`}
+          adjustsFontSizeToFit
         />
         <TextPlain {...line} text={`${accessibilityLabelAvailableBalance}: ${title}`} />
       </View>
-      <AccessibilityFutureTransactionButton {...buttonProps} />
+      <View style={styles.button}>
+        <AccessibilityFutureTransactionButton {...buttonProps} />
+      </View>
     </>
   );
 };
 
-const styles = StyleSheet.create({ box: { alignItems: 'center', gap: 4 } });
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', gap: 4, paddingHorizontal: 20 },
+  button: { paddingHorizontal: 20, paddingVertical: 10 },
+});
