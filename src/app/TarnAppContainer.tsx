@@ -1,6 +1,5 @@
 import { lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSelector } from 'react-redux';
 import { environmentSwitcherStatusSelector } from '~/dev/environmentSwitcher/environmentSwitcherReducer';
 import { useTarnAppAccessible } from '~/ui/components/accessibility/useTarnAppAccessible';
@@ -12,6 +11,7 @@ import { GlobalActivityContainer } from './globalActivity/GlobalActivityContaine
 import { useRegisterInAppLinking } from './helpers/useRegisterInAppLinking';
 import { KillSwitchOverlay } from './killSwitch/KillSwitchOverlay';
 import { AppStateListener } from './login/AppStateListener';
+import { GestureRoot } from './platform/gestures/GestureRoot';
 import { ScreenBlocker } from './screenBlocker/ScreenBlocker';
 import TarnApp from './TarnApp';
 
@@ -30,9 +30,7 @@ const TarnAppContainer = () => {
   useRegisterInAppLinking();
 
   return (
-    <GestureHandlerRootView
-      style={[styles.fill, { backgroundColor: colorScheme.mutedColors.mute1.bg.color }]}
-    >
+    <GestureRoot style={[styles.fill, { backgroundColor: colorScheme.mutedColors.mute1.bg.color }]}>
       <TarnErrorBoundary>
         <View style={styles.fill}>
           <AppStateListener />
@@ -44,7 +42,7 @@ const TarnAppContainer = () => {
         <DialogView />
         <ScreenBlocker />
       </TarnErrorBoundary>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 };
 

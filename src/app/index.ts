@@ -1,7 +1,7 @@
 // The order binds: first what loads the app's other files, gestures before the first screen, and
 // random numbers before any library that would otherwise make up its own.
 import 'expo';
-import 'react-native-gesture-handler';
+import './platform/gestures/GestureRoot';
 import './platform/crypto/randomBytes';
 import './config/appConfig';
 import { I18nManager } from 'react-native';

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { Spinner } from '~/ui/components/loading/Spinner';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
+import { FadeGroup } from '~/ui/components/transitions/FadeGroup';
 import {
   ACTIVITY_FADE_DURATION,
   GlobalActivityActions,
   globalActivitySelector,
 } from './globalActivityReducer';
+import { PatientSpinner } from './PatientSpinner';
 
 /** Covers the app while anything in it is busy. */
 export const GlobalActivityContainer = () => {
@@ -27,7 +27,7 @@ export const GlobalActivityContainer = () => {
 
   return (
     <View style={StyleSheet.absoluteFill} pointerEvents={activity ? 'auto' : 'none'}>
-      <TransitionFade
+      <FadeGroup
         show={!!activity}
         softMount
         durationIn={ACTIVITY_FADE_DURATION}
@@ -44,8 +44,8 @@ export const GlobalActivityContainer = () => {
               : { backgroundColor: colorScheme.staticColors.white.color },
           ]}
         />
-        <Spinner colorTheme={activity?.spinnerThemeType} />
-      </TransitionFade>
+        <PatientSpinner colorTheme={activity?.spinnerThemeType} />
+      </FadeGroup>
     </View>
   );
 };

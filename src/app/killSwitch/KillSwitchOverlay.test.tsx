@@ -7,7 +7,7 @@ import { KillSwitchOverlay } from './KillSwitchOverlay';
 
 const texts = { header: 'New version', description: 'This one has ended' };
 
-test('a withdrawn version leads to the store, a paused one only says so, until the bank lets it run', () => {
+test('a withdrawn version leads to the store, a paused one only says so, until the bank lets it run', async () => {
   const openWindow = jest.spyOn(window, 'open').mockReturnValue(null);
   const { store } = createTestStore();
   const answer = (result: Parameters<typeof SitecoreApiSagaActions.killSwitchSuccess>[0]) =>
@@ -22,12 +22,12 @@ test('a withdrawn version leads to the store, a paused one only says so, until t
   const links = { appStoreLink: 'https://apps.invalid/bank', playStoreLink: '' };
   const error = { type: 'kill', ...texts, upgradeButtonLabel: 'Update', ...links } as const;
   answer({ success: false, error });
-  screen.getByRole('heading', { name: texts.header });
+  await screen.findByRole('heading', { name: texts.header });
   fireEvent.click(screen.getByRole('button', { name: 'Update' }));
   expect(openWindow.mock.calls[0]?.[0]).toBe(links.appStoreLink);
 
   answer({ success: false, error: { type: 'suspend', ...texts } });
-  screen.getByText(texts.description);
+  await screen.findByText(texts.description);
   expect(screen.queryByRole('button')).toBeNull();
 
   answer({ success: true });

@@ -1,9 +1,8 @@
 import { aessiv } from '@noble/ciphers/aes.js';
-import { hkdf } from '@noble/hashes/hkdf.js';
-import { sha256 } from '@noble/hashes/sha2.js';
 import type { ConsoleLogger } from '~/app/createLogger';
 import { base64UrlToBytes, bytesToBase64, bytesToBase64Url } from '~/app/platform/crypto/base64';
 import { createTextCipher } from '~/app/platform/crypto/createTextCipher';
+import { deriveKey } from '~/app/platform/crypto/deriveKey';
 import { randomBytes } from '~/app/platform/crypto/randomBytes';
 import type { TextCipher } from '~/app/platform/crypto/types';
 import type { SecureKeyStore } from '~/app/platform/secureKeyStore/types';
@@ -26,20 +25,23 @@ export type DeviceKey = {
 
 export const createEncryptionKey = () => bytesToBase64(randomBytes(32));
 
-export function openDeviceKey(encryptionKey: string): DeviceKey {
+export async function openDeviceKey(encryptionKey: string): Promise<DeviceKey> {
   const cipherSalt = encryptionKey.slice(2, 10);
   const secret = new TextEncoder().encode(encryptionKey);
   const salt = new TextEncoder().encode(cipherSalt);
   const derive = (use: string, length: number) =>
-    hkdf(sha256, secret, salt, new TextEncoder().encode(use), length);
+    deriveKey({ secret, salt, use: new TextEncoder().encode(use), length });
   // Deterministic, so that a key leads to its entry; the salt alone would be too short for a key.
-  const nameKey = derive('entry names', 64);
+  const [nameKey, valueKey] = await Promise.all([
+    derive('entry names', 64),
+    derive('entry values', 32),
+  ]);
   const entryNames = new Map<string, string>();
 
   return {
     encryptionKey,
     cipherSalt,
-    values: createTextCipher(derive('entry values', 32)),
+    values: createTextCipher(valueKey),
     toEntryName(key) {
       const known = entryNames.get(key);
       if (known) return known;

@@ -118,7 +118,7 @@ export function createSecureDeviceStorage(entries: KeyValueStore, keyStore: Secu
     await inOrder(async () => {
       await keyCache.clear();
       const password = createEncryptionKey();
-      const deviceKey = openDeviceKey(password);
+      const deviceKey = await openDeviceKey(password);
       for (const [key, value] of values) {
         await write(deviceKey, key, JSON.stringify(value ?? null));
       }

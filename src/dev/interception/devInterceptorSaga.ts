@@ -19,6 +19,7 @@ import {
 import sitecoreEnvironments from '~/dev/environments/sitecoreEnvironmentsNew';
 import { buildSignTokenPayload } from '~/dev/fakeLogin/buildSignTokenPayload';
 import { MockProfileId } from '~/dev/fakeLogin/MockProfileId';
+import { loadApiInterceptorSaga } from './loadApiInterceptorSaga';
 
 const logger = createLogger('devInterceptorSaga');
 
@@ -71,6 +72,8 @@ function* intercept() {
 
 /** Answers the environment switcher from the build's settings, for runs that nobody watches. */
 export default function* devInterceptorSaga() {
+  // The mocks load while the app starts. If they don't come now, they are asked for again.
+  loadApiInterceptorSaga().catch(() => undefined);
   const storage = yield* call(createSecureStorageSnaphot);
   // Names only: the values are tokens and the customer's PIN.
   logger.log('Device storage', Object.keys(storage));

@@ -20,11 +20,24 @@ const logger = createLogger('apiInterceptorSaga');
 
 const takeApis = () => take<ReturnType<typeof AppStatusActions.vyxApiInit>>(VYX_API_INIT);
 
-const mockBackEnd = (api: VyxApi, authApi: AuthApi) => {
-  mockAuthApi(createMockAdapter(authApi.httpInstance, BACK_END_DELAY));
-  const adapter = createMockAdapter(api.getHttpInstance(), BACK_END_DELAY);
+const mockBank = (client: AxiosInstance) => {
+  const adapter = createMockAdapter(client, BACK_END_DELAY);
   mockVyxApi(adapter);
   return adapter;
+};
+
+const mockBackEnd = (api: VyxApi, authApi: AuthApi) => {
+  mockAuthApi(createMockAdapter(authApi.httpInstance, BACK_END_DELAY));
+  return mockBank(api.getHttpInstance());
+};
+
+/** The app's first screens ask the bank for nothing: its 300 routes wait for the first request. */
+const mockBankWhenAsked = (client: AxiosInstance) => {
+  let answer: AxiosAdapter | undefined;
+  client.defaults.adapter = (request) => {
+    answer ??= mockBank(client).adapter();
+    return answer(request);
+  };
 };
 
 export const mockSitecoreApiRequests = (contentApi: SitecoreApi) => {
@@ -33,11 +46,13 @@ export const mockSitecoreApiRequests = (contentApi: SitecoreApi) => {
 };
 
 export function* mockVyxApiRequests(api: VyxApi, authApi: AuthApi) {
-  const adapter = mockBackEnd(api, authApi);
   const { enabled, mockVyxApi: changeReplies } = appConfig.interception;
   if (enabled && changeReplies) {
-    yield* call(changeReplies, adapter);
+    yield* call(changeReplies, mockBackEnd(api, authApi));
+    return;
   }
+  mockAuthApi(createMockAdapter(authApi.httpInstance, BACK_END_DELAY));
+  mockBankWhenAsked(api.getHttpInstance());
 }
 
 /** From now on the app's clients reach nothing but the mocks. */

@@ -1,6 +1,7 @@
 import { base64ToBytes, base64ToText, bytesToBase64, textToBase64 } from './base64';
 import { createCodeChallenge, createPkceBundle } from './createPkceBundle';
 import { createTextCipher } from './createTextCipher';
+import { deriveKey } from './deriveKey';
 import { sha256Hex } from './sha256';
 
 const fromHex = (hex: string) => Uint8Array.from(hex.match(/../g)!, (pair) => parseInt(pair, 16));
@@ -33,7 +34,7 @@ test('Base64 of more bytes than a call takes arguments', () => {
   expect(base64ToBytes(bytesToBase64(bytes))).toEqual(bytes);
 });
 
-describe.each(['browser', 'script'])('authenticated cipher in %s', (kind) => {
+describe.each(['browser', 'script'])('keys and authenticated cipher in %s', (kind) => {
   const { subtle } = globalThis.crypto;
   beforeEach(() => {
     const value = kind === 'browser' ? subtle : undefined;
@@ -51,6 +52,20 @@ describe.each(['browser', 'script'])('authenticated cipher in %s', (kind) => {
   test('opens the published test case', async () => {
     const cipher = createTextCipher(new Uint8Array(32));
     expect(await cipher.open(bytesToBase64(sealedZeros), '')).toBe('\0'.repeat(16));
+  });
+
+  test('derives the key of RFC 5869, appendix A.1', async () => {
+    const key = await deriveKey({
+      secret: fromHex('0b'.repeat(22)),
+      salt: fromHex('000102030405060708090a0b0c'),
+      use: fromHex('f0f1f2f3f4f5f6f7f8f9'),
+      length: 42,
+    });
+    expect([...key]).toEqual([
+      ...fromHex(
+        '3cb25f25faacd57a90434f64d0362f2a2d2d0a90cf1a5a4c5db02d56ecc4c5bf34007208d5b887185865',
+      ),
+    ]);
   });
 
   test('opens only what was sealed, with its label', async () => {

@@ -1,74 +1,32 @@
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaFrame } from 'react-native-safe-area-context';
-import { useDispatch, useSelector } from 'react-redux';
-import { MountTransitionController } from '~/ui/components/transitions/MountTransitionController';
-import { DialogActionSheetView } from './DialogActionSheetView';
-import { DialogActions } from './DialogActions';
-import { DialogAlertView } from './DialogAlertView';
-import { DialogModalView } from './DialogModalView';
-import {
-  type ActionSheetPayload,
-  type DialogEntry,
-  type DialogId,
-  DialogType,
-  type ModalPayload,
-} from './DialogOptions';
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { createLazyComponent } from '~/ui/components/loading/createLazyComponent';
+import { keepTrying } from '~/ui/components/loading/keepTrying';
 import { dialogSelector } from './dialogReducer';
 
-/** The layer above the app's screens with all open dialogs, the newest on top. */
+const OpenDialogs = createLazyComponent(async () => {
+  const { OpenDialogs: component } = await keepTrying(() => import('./OpenDialogs'));
+  return component;
+});
+
+/** Milliseconds after which the app has started, on any phone. */
+const START = 3000;
+
+/**
+ * The layer above the app's screens with all open dialogs. The start does without it; then it loads
+ * also before there is a dialog, which may have to tell that the network is gone.
+ */
 export const DialogView = () => {
-  const dialogs = useSelector(dialogSelector.dialogs);
-  const { height } = useSafeAreaFrame();
-  const dispatch = useDispatch();
+  const hasDialogs = useSelector(dialogSelector.dialogs).length > 0;
+  const [isNeeded, setIsNeeded] = useState(hasDialogs);
+  if (hasDialogs && !isNeeded) {
+    setIsNeeded(true);
+  }
 
-  const resolve = (id: DialogId, payload?: ModalPayload | ActionSheetPayload) => {
-    dispatch(DialogActions.resolveDialog(id, payload));
-  };
+  useEffect(() => {
+    const timer = setTimeout(() => setIsNeeded(true), START);
+    return () => clearTimeout(timer);
+  }, []);
 
-  const renderDialog = (
-    { payload: dialog }: { payload: DialogEntry },
-    dismissed: boolean,
-    onRemove: (id: DialogId) => void,
-  ) => {
-    // The ids 0 and "0" are two dialogs.
-    const key = `${typeof dialog.id} ${dialog.id}`;
-    const common = { dismissed, onRemove };
-    switch (dialog.dialogType) {
-      case DialogType.MODAL:
-        return (
-          <DialogModalView key={key} {...common} dialogPayload={dialog} resolveModal={resolve} />
-        );
-      case DialogType.ACTION_SHEET:
-        return (
-          <DialogActionSheetView
-            key={key}
-            {...common}
-            dialogPayload={dialog}
-            height={height}
-            resolveActionSheet={resolve}
-          />
-        );
-      case DialogType.ALERT:
-        return (
-          <DialogAlertView
-            key={key}
-            {...common}
-            dialogPayload={dialog}
-            height={height}
-            resolveAlert={resolve}
-          />
-        );
-      default:
-        return null;
-    }
-  };
-
-  const screens = dialogs.map((dialog) => ({ id: dialog.id, payload: dialog }));
-  return (
-    <View style={[StyleSheet.absoluteFill, styles.passing]}>
-      <MountTransitionController screens={screens} renderScreen={renderDialog} />
-    </View>
-  );
+  return isNeeded && <OpenDialogs />;
 };
-
-const styles = StyleSheet.create({ passing: { pointerEvents: 'box-none' } });

@@ -1,7 +1,7 @@
-import type { ChildNode, Element } from 'domhandler';
-import { parseDocument } from 'htmlparser2';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { parseHtml } from '~/app/platform/html/parseHtml';
+import type { HtmlElement, HtmlNode } from '~/app/platform/html/types';
 import { linking } from '~/app/platform/linking/linking';
 import { htmlBodyStyling } from '~/ui/components/layout/htmlBodyStyling';
 import { getFontWeight } from '~/ui/components/text/fonts';
@@ -23,14 +23,14 @@ const headings = new Set(['h1', 'h2', 'h3', 'h4', 'h5', 'h6']);
 /** Neither drawn nor run. */
 const droppedTags = new Set(['script', 'style', 'iframe', 'object', 'embed', 'template', 'head']);
 
-const isElement = (node: ChildNode): node is Element => 'name' in node && 'attribs' in node;
-const isInline = (node: ChildNode) => !isElement(node) || node.name in textTags;
+const isText = (node: HtmlNode) => typeof node === 'string';
+const isInline = (node: HtmlNode) => isText(node) || node.name in textTags;
 
 type Drawing = { tagStyles: HtmlTagStyles; textStyle: StyleProp<TextStyle> };
 
-const drawInline = (node: ChildNode, key: number, drawing: Drawing): ReactNode => {
-  if (!isElement(node)) {
-    return node.type === 'text' ? node.data.replace(/\s+/g, ' ') : null;
+const drawInline = (node: HtmlNode, key: number, drawing: Drawing): ReactNode => {
+  if (isText(node)) {
+    return node.replace(/\s+/g, ' ');
   }
   if (droppedTags.has(node.name)) {
     return null;
@@ -38,7 +38,7 @@ const drawInline = (node: ChildNode, key: number, drawing: Drawing): ReactNode =
   if (node.name === 'br') {
     return '\n';
   }
-  const { href } = node.attribs;
+  const { href } = node;
   return (
     <Text
       key={key}
@@ -53,9 +53,9 @@ const drawInline = (node: ChildNode, key: number, drawing: Drawing): ReactNode =
 };
 
 /** Runs of text between blocks become paragraphs of their own. */
-const groupNodes = (nodes: readonly ChildNode[]) => {
-  const groups: ChildNode[][] = [];
-  let text: ChildNode[] | undefined;
+const groupNodes = (nodes: readonly HtmlNode[]) => {
+  const groups: HtmlNode[][] = [];
+  let text: HtmlNode[] | undefined;
   for (const node of nodes) {
     if (!isInline(node)) {
       groups.push([node]);
@@ -70,10 +70,13 @@ const groupNodes = (nodes: readonly ChildNode[]) => {
   return groups;
 };
 
-const isBlank = (nodes: readonly ChildNode[]) =>
-  nodes.every((node) => node.type === 'comment' || (node.type === 'text' && !node.data.trim()));
+const isBlank = (nodes: readonly HtmlNode[]) => nodes.every((node) => isText(node) && !node.trim());
 
-const drawBlocks = (nodes: readonly ChildNode[], drawing: Drawing): ReactNode =>
+const drawBlocks = (
+  nodes: readonly HtmlNode[],
+  drawing: Drawing,
+  parent?: HtmlElement,
+): ReactNode =>
   groupNodes(nodes).map((group, index) => {
     const [first] = group;
     if (!first || isBlank(group)) {
@@ -87,11 +90,16 @@ const drawBlocks = (nodes: readonly ChildNode[], drawing: Drawing): ReactNode =>
         </Text>
       );
     }
-    return drawBlock(first as Element, key, drawing);
+    return drawBlock(first as HtmlElement, key, drawing, parent);
   });
 
-const drawBlock = (element: Element, key: string, drawing: Drawing): ReactNode => {
-  const { name, children, parent } = element;
+const drawBlock = (
+  element: HtmlElement,
+  key: string,
+  drawing: Drawing,
+  parent?: HtmlElement,
+): ReactNode => {
+  const { name, children } = element;
   if (droppedTags.has(name)) {
     return null;
   }
@@ -101,20 +109,19 @@ const drawBlock = (element: Element, key: string, drawing: Drawing): ReactNode =
     textStyle: [drawing.textStyle, headings.has(name) && textTags.b, text],
   };
   if (name === 'li') {
-    const isNumbered = parent?.type === 'tag' && (parent as Element).name === 'ol';
-    const items = parent?.children.filter((child) => isElement(child) && child.name === 'li') ?? [];
+    const items = parent?.children.filter((child) => !isText(child) && child.name === 'li') ?? [];
     return (
       <View key={key} style={[styles.item, margins]}>
         <Text allowFontScaling={false} style={[styles.text, inner.textStyle, styles.marker]}>
-          {isNumbered ? `${items.indexOf(element) + 1}.` : '•'}
+          {parent?.name === 'ol' ? `${items.indexOf(element) + 1}.` : '•'}
         </Text>
-        <View style={styles.itemText}>{drawBlocks(children, inner)}</View>
+        <View style={styles.itemText}>{drawBlocks(children, inner, element)}</View>
       </View>
     );
   }
   return (
     <View key={key} style={margins} accessibilityRole={headings.has(name) ? 'header' : undefined}>
-      {drawBlocks(children, inner)}
+      {drawBlocks(children, inner, element)}
     </View>
   );
 };
@@ -140,7 +147,7 @@ type Props = {
  * frames or styles of its own.
  */
 export const HtmlText = ({ html, tagStyles = htmlBodyStyling, style }: Props) => (
-  <View>{drawBlocks(parseDocument(html).children, { tagStyles, textStyle: style })}</View>
+  <View>{drawBlocks(parseHtml(html), { tagStyles, textStyle: style })}</View>
 );
 
 const styles = StyleSheet.create({

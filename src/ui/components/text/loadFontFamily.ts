@@ -4,7 +4,7 @@ import { Lato_900Black } from '@expo-google-fonts/lato/900Black';
 import { OpenSans_700Bold } from '@expo-google-fonts/open-sans/700Bold';
 import { Roboto_700Bold } from '@expo-google-fonts/roboto/700Bold';
 import { TitilliumWeb_700Bold } from '@expo-google-fonts/titillium-web/700Bold';
-import { loadFonts } from '~/app/platform/fonts/loadFonts';
+import { loadFont } from '~/app/platform/fonts/loadFont';
 
 const fontFiles: Partial<Record<string, () => number>> = {
   'Lato-Regular': () => Lato_400Regular,
@@ -22,7 +22,7 @@ const loadedFonts = new Map<string, Promise<void>>();
 const load = async (family: string) => {
   const getFile = fontFiles[family];
   if (getFile) {
-    await loadFonts({ [family]: getFile() });
+    await loadFont(family, getFile());
   }
 };
 

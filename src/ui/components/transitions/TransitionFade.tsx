@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Platform, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
+import { FadingView } from '~/app/platform/fade/FadingView';
 
 type Props = ViewProps & {
   show: boolean;
@@ -24,43 +25,16 @@ export const TransitionFade = ({
   delayIn = 0,
   delayOut = 0,
   useNativeDriver = true,
-  onFadeInComplete,
-  onFadeOutComplete,
   softMount = false,
-  style,
   ...boxProps
-}: Props) => {
-  const [opacity] = useState(() => new Animated.Value(show && !softMount ? 1 : 0));
-
-  useEffect(() => {
-    const animation = Animated.timing(opacity, {
-      toValue: show ? 1 : 0,
-      duration: show ? durationIn : durationOut,
-      delay: show ? delayIn : delayOut,
-      useNativeDriver: useNativeDriver && Platform.OS !== 'web',
-    });
-    animation.start(({ finished }) => {
-      if (finished) {
-        (show ? onFadeInComplete : onFadeOutComplete)?.();
-      }
-    });
-  }, [
-    opacity,
-    show,
-    durationIn,
-    durationOut,
-    delayIn,
-    delayOut,
-    useNativeDriver,
-    onFadeInComplete,
-    onFadeOutComplete,
-  ]);
-
-  return (
-    <Animated.View
-      pointerEvents={show ? 'box-none' : 'none'}
-      {...boxProps}
-      style={[{ opacity }, style]}
-    />
-  );
-};
+}: Props) => (
+  <FadingView
+    pointerEvents={show ? 'box-none' : 'none'}
+    {...boxProps}
+    isShown={show}
+    softMount={softMount}
+    duration={show ? durationIn : durationOut}
+    delay={show ? delayIn : delayOut}
+    useNativeDriver={useNativeDriver}
+  />
+);

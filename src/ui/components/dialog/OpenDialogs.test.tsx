@@ -6,8 +6,8 @@ import { createTestStore } from '~/app/testing/createTestStore';
 import { Dialog } from './Dialog';
 import { DialogActions } from './DialogActions';
 import type { DialogResponse } from './DialogOptions';
-import { DialogView } from './DialogView';
 import dialogSagas from './dialogSagas';
+import { OpenDialogs } from './OpenDialogs';
 
 const initialMetrics = {
   frame: { x: 0, y: 0, width: 375, height: 812 },
@@ -21,7 +21,7 @@ const setUp = () => {
   render(
     <SafeAreaProvider initialMetrics={initialMetrics}>
       <Provider store={store}>
-        <DialogView />
+        <OpenDialogs />
       </Provider>
     </SafeAreaProvider>,
   );

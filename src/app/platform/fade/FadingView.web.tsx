@@ -1,0 +1,43 @@
+import { useEffect, useState } from 'react';
+import { Platform, View, type ViewStyle } from 'react-native';
+import type { FadingViewProps } from './types';
+
+/** The browser fades by itself: a step for each frame would hold up whatever the app is busy with. */
+export const FadingView = ({
+  isShown,
+  softMount,
+  duration,
+  delay,
+  useNativeDriver: _,
+  onFadeInComplete,
+  onFadeOutComplete,
+  style,
+  ...boxProps
+}: FadingViewProps) => {
+  // Only what has been drawn without a thing can fade it in.
+  const [isDrawn, setIsDrawn] = useState(!softMount);
+
+  useEffect(() => setIsDrawn(true), []);
+
+  useEffect(() => {
+    const complete = isShown ? onFadeInComplete : onFadeOutComplete;
+    if (!complete) {
+      return;
+    }
+    // Under test fades end as soon as they begin, like all of React Native's animations.
+    if (Platform.isTesting) {
+      complete();
+      return;
+    }
+    const timer = setTimeout(complete, delay + duration);
+    return () => clearTimeout(timer);
+  }, [isShown, duration, delay, onFadeInComplete, onFadeOutComplete]);
+
+  const fade = {
+    opacity: isShown && isDrawn ? 1 : 0,
+    transitionProperty: 'opacity',
+    transitionDuration: `${duration}ms`,
+    transitionDelay: `${delay}ms`,
+  } as ViewStyle;
+  return <View {...boxProps} style={[fade, style]} />;
+};
