@@ -25,6 +25,7 @@ import { DashboardHeader } from './DashboardHeader';
 import { DashboardModuleContainer } from './DashboardModuleContainer';
 import { DashboardModuleItem } from './DashboardModuleItem';
 import { findModuleItem, getModuleItems, type ModuleItem } from './moduleItems';
+import { getSnappingStyle, SnapPoints } from './SnapPoints';
 import { useGlideTap } from './useGlideTap';
 
 type Props = {
@@ -52,6 +53,7 @@ export const Dashboard = ({ modules, refreshing, onRefresh, moduleTestID }: Prop
 
   const [moduleRefs] = useState(() => modules.map(() => createRef<ModuleHandle>()));
   const moduleItems = getModuleItems(modules, layout, moduleRefs);
+  const listLength = moduleItems.reduce((length, { height }) => length + height, 0);
   const expansion = useRef<ExpansionHandle>(null);
   const openModule = (item: ModuleItem | undefined) => {
     if (item?.module.sharedElement) {
@@ -84,11 +86,13 @@ export const Dashboard = ({ modules, refreshing, onRefresh, moduleTestID }: Prop
             decelerationRate="fast"
             showsVerticalScrollIndicator={false}
             scrollsToTop={false}
+            style={getSnappingStyle()}
             contentContainerStyle={{
               paddingTop: SCROLL_VISIBLE_BOUNDS_OFFSET + containerPaddingTop,
               paddingBottom: 3 * containerQuadrant - 10,
             }}
           >
+            <SnapPoints interval={cardSizeUni} length={listLength} />
             <OpenModuleContext value={(index) => openModule(moduleItems[index])}>
               {moduleItems.map(({ range: _range, ...item }) => (
                 <DashboardModuleContainer
