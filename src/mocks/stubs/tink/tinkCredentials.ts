@@ -9,6 +9,8 @@ import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
 import { END_OF_2017 } from '~/mocks/stubs/kit/sampleValues';
 import { stub } from '~/mocks/stubs/kit/stub';
 
+const HOUR = 3_600_000;
+
 const generator = createFakerInstance();
 
 export const credentialIds: readonly string[] = Array.from({ length: 100 }, () => generator.uuid());
@@ -37,9 +39,14 @@ export const tinkCredentialStub = stub<TinkCredential>((fake, overrides) => {
 export const listTinkCredentialsResponseStub = (
   providers: readonly TinkProvider[],
 ): ListTinkCredentialsResponse => ({
-  credentials: providers
-    .slice(0, 4)
-    .map(({ name }, index) =>
-      tinkCredentialStub({ id: credentialIds[index], providerName: name }, generator),
+  credentials: providers.slice(0, 4).map(({ name }, index) =>
+    tinkCredentialStub(
+      {
+        id: credentialIds[index],
+        providerName: name,
+        updated: Date.now() - (index + 1) * HOUR,
+      },
+      generator,
     ),
+  ),
 });

@@ -10,6 +10,7 @@ import { OverviewAccount } from './OverviewAccount';
 import { OverviewAccountHeader } from './OverviewAccountHeader';
 import { OverviewTinkFooter } from './OverviewTinkFooter';
 import { DraggableItemType, getItemKey, type OverviewItem } from './overviewItems';
+import { TARN_ACCOUNT_SECTION_FOOTER_HEIGHT } from './overviewMeasures';
 import {
   TarnAccountSectionFooter,
   TarnAccountSectionHeader,
@@ -32,12 +33,15 @@ const otherBankColors = {
 const renderBackgroundColor = ({ draggableItemType }: OverviewItem) =>
   draggableItemType === DraggableItemType.TINK_ACCOUNT ? otherBankColors : ownColors;
 
-/** Continues the colour of the other banks below the end of the list, which only iOS lets be seen. */
-const TinkColorBelowEnd = () => {
+/**
+ * Goes on in the colour of the other banks. The last account scrolls clear of the button above the
+ * tabs; iOS lets more be seen below the end.
+ */
+const TinkEnd = () => {
   const { height } = useSafeAreaFrame();
   return (
-    <View>
-      <View style={[styles.belowEnd, { height, backgroundColor: mute2.bg.color }]} />
+    <View style={styles.end}>
+      {isIos() && <View style={[styles.end, styles.belowEnd, { height }]} />}
     </View>
   );
 };
@@ -94,11 +98,12 @@ export const AccountOverviewScrollView = ({
       onDragDropRelease={onDragDropHandler}
       scrollSharedValue={scrollSharedValue}
       refreshControl={refreshControl}
-      ListFooterComponent={hasTinkSection && isIos() ? TinkColorBelowEnd : undefined}
+      ListFooterComponent={hasTinkSection ? TinkEnd : undefined}
     />
   );
 };
 
 const styles = StyleSheet.create({
+  end: { height: TARN_ACCOUNT_SECTION_FOOTER_HEIGHT, backgroundColor: mute2.bg.color },
   belowEnd: { position: 'absolute', top: 0, left: 0, right: 0 },
 });
