@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { AccountActivityList } from '~/ui/scenes/transactions/shared/AccountActivityList';
 import { AccountViewListItemSeparator } from '~/ui/scenes/transactions/shared/AccountViewListItemSeparator';
 import { AccountViewListScrollFooter } from '~/ui/scenes/transactions/shared/AccountViewListScrollHeader';
@@ -51,4 +52,6 @@ export const AccessibleAccountView = ({
   );
 };
 
-const styles = StyleSheet.create({ screen: { flex: 1 } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colorScheme.staticColors.white.color },
+});
