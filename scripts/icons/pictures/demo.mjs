@@ -147,21 +147,21 @@ export const demoPictures = {
   'card-bg-mock-master': { svg: cardFace('#bfe9dc', '#8fd6c1', colors.dark), width: 786 },
   'advisor-1': {
     svg: portrait({
-      ground: '#d6e7e0',
-      skin: '#eebf9f',
-      hair: '#7a4a2b',
-      clothes: colors.green,
-      haircut: longHair,
-    }),
-    width: 360,
-  },
-  'advisor-2': {
-    svg: portrait({
       ground: colors.sand,
       skin: '#f2cdb0',
       hair: '#b98a4a',
       clothes: '#33475b',
       haircut: shortHair,
+    }),
+    width: 360,
+  },
+  'advisor-2': {
+    svg: portrait({
+      ground: '#d6e7e0',
+      skin: '#eebf9f',
+      hair: '#7a4a2b',
+      clothes: colors.green,
+      haircut: longHair,
     }),
     width: 360,
   },
