@@ -1,4 +1,5 @@
 import type {
+  ChangeNemKontoPayload,
   GetAccountDetailsResponse,
   ListAvailableCoverageAccountsResponse,
   ListCustomerAccountsResponse,
@@ -9,7 +10,11 @@ import type {
 import { findMockAccount } from '~/mocks/stubs/accounts/listAccountsResponse';
 import type { updateAccountOrderResponse } from '~/mocks/stubs/accounts/updateAccountOrderResponse';
 import { replyFromRequest } from './mockReplies';
+import { changeWhenSigned } from './signedChanges';
 import { callStub, type MakeReply } from './stubReplies';
+
+/** The account for payments from the public sector. */
+let nemKonto: string | undefined;
 
 /** What the customer has changed of their accounts. */
 const accountChanges = new Map<string, Partial<TarnAccount>>();
@@ -44,8 +49,16 @@ export const getAccountDetails: MakeReply = () =>
       input,
       request,
     );
-    return { accountDetails: withChanges(accountDetails) };
+    const nemKontoMark = accountDetails.accountCombinedKey === nemKonto;
+    return { accountDetails: { ...withChanges(accountDetails), nemKontoMark } };
   });
+
+export const changeNemKonto: MakeReply = () =>
+  replyFromRequest((input: ChangeNemKontoPayload) =>
+    changeWhenSigned(callStub('changeNemKontoResponseStub', input), () => {
+      nemKonto = input.accountCombinedKey;
+    }),
+  );
 
 export const updateAccountName: MakeReply = () =>
   replyFromRequest(({ accountCombinedKey, newAccountName }: UpdateAccountNamePayload) => {

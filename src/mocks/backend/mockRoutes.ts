@@ -1,5 +1,6 @@
 import { TinkCredentialStatus } from '~/api/types/tink';
 import {
+  changeNemKonto,
   getAccountDetails,
   listAccounts,
   listCoverageAccounts,
@@ -315,7 +316,7 @@ export const mockRoutes: readonly MockRoute[] = [
   ['GET', 'LIST_CUSTODY_TRANSACTIONS', each('listCustodyTransactionsResponseStub')],
   ['GET', 'LIST_CUSTODY_TRADE_ORDERS', each('listCustodyTradeOrdersResponseStub')],
   ['POST', 'VALIDATE_ACCOUNT_NUMBER', each('validateAccountNumberResponseStub')],
-  ['POST', 'CHANGE_NEM_KONTO', each('changeNemKontoResponseStub')],
+  ['POST', 'CHANGE_NEM_KONTO', changeNemKonto],
   [
     'DELETE',
     'DELETE_INVESTMENT_AGREEMENT_SUBSCRIPTION',
