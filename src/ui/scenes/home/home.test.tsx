@@ -35,14 +35,17 @@ function* showBusyOverlayAtOnce() {
   });
 }
 
-const openHome = async (prepareBank?: (adapter: MockAdapter) => void) => {
+const openHome = async (
+  prepareBank?: (adapter: MockAdapter) => void,
+  accounts: readonly object[] = accountList,
+) => {
   await storeSecurely(StorageKey.CUSTOMER_SETTINGS, {});
   await storeSecurely(StorageKey.CUSTOMER_ID, 'karen');
   const app = await openMainArea({
     prepareBank: (adapter) => {
       adapter
         .onPost(tarnTestEndpoints.ACCOUNTS)
-        .reply(({ data }) => [200, { accountList: data.includes(agreement) ? accountList : [] }]);
+        .reply(({ data }) => [200, { accountList: data.includes(agreement) ? accounts : [] }]);
       prepareBank?.(adapter);
     },
     routines: [localCustomerSettingsSaga, globalActivitySaga, showBusyOverlayAtOnce],
@@ -77,6 +80,14 @@ test('customers see their favourites until they choose other accounts', async ()
   await closeSettings();
   await findOnHome('Ferie');
   await waitFor(() => expect(getChoice()).toEqual(['Ferie']));
+});
+
+test('an account without a balance leaves the others on the home screen', async () => {
+  const { accountBalance, ...account } = createAccount('Bil', true);
+  const { balance: _missing, ...rest } = accountBalance;
+  await openHome(undefined, [{ ...account, accountBalance: rest }, createAccount('Løn', true)]);
+  await findOnHome('Løn');
+  expect(screen.queryByText('Bil')).toBeNull();
 });
 
 test('accounts chosen at other banks outlive an outage there', async () => {

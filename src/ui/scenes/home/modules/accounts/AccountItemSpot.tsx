@@ -6,6 +6,7 @@ import { TextBrand } from '~/ui/components/text/TextBrand';
 import { TextCurrency } from '~/ui/components/text/TextCurrency';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { ModuleBoundary } from '~/ui/scenes/home/modules/ModuleBoundary';
 import { AccountFormatter } from '~/ui/views/accounts/AccountFormatter';
 import { ACCOUNT_ITEM_HEIGHT_LARGE, ACCOUNT_ITEM_HEIGHT_SMALL } from './accountSlots';
 import { CounterAnimation } from './CounterAnimation';
@@ -33,50 +34,57 @@ export const AccountItemSpot = ({ account, largeTitle, hideCurrencyLabel, onPres
   return (
     <TouchableOpacity accessibilityRole="button" activeOpacity={0.62} onPress={press}>
       <View style={[styles.item, { height }]}>
-        <AccountFormatter account={account} primaryBalanceWithCurrencyCode={false}>
-          {({
-            primaryBalanceDecimal,
-            formatCurrency,
-            showSecondaryBalance,
-            secondaryBalanceFormatted,
-          }) => (
-            <CounterAnimation
-              startValue={0.8 * primaryBalanceDecimal}
-              endValue={primaryBalanceDecimal}
-              duration={0}
-            >
-              {({ value }) => {
-                const amount = formatCurrency(value);
-                const balance = hideCurrencyLabel ? amount : `${amount} ${currencyCode}`;
-                return (
-                  <>
-                    <TextPlain
-                      text={account.accountName}
-                      noRenderRule="nil-or-empty"
-                      fontSize={14}
-                      color={color}
-                      numberOfLines={1}
-                      style={styles.name}
-                    />
-                    <TextBrand
-                      text={balance}
-                      accessibilityRole="text"
-                      fontSizeName={fontSizeName}
-                      color={color}
-                      numberOfLines={1}
-                      style={{ fontSize: getFittingFontSize(balance, fontSize, contentWidth) }}
-                    />
-                    {showSecondaryBalance && secondaryBalanceFormatted ? (
-                      <TextCurrency text={secondaryBalanceFormatted} fontSize={14} color={color} />
-                    ) : (
-                      <View style={styles.gap} />
-                    )}
-                  </>
-                );
-              }}
-            </CounterAnimation>
-          )}
-        </AccountFormatter>
+        {/* An account whose balance is missing stays empty, and can still be opened. */}
+        <ModuleBoundary>
+          <AccountFormatter account={account} primaryBalanceWithCurrencyCode={false}>
+            {({
+              primaryBalanceDecimal,
+              formatCurrency,
+              showSecondaryBalance,
+              secondaryBalanceFormatted,
+            }) => (
+              <CounterAnimation
+                startValue={0.8 * primaryBalanceDecimal}
+                endValue={primaryBalanceDecimal}
+                duration={0}
+              >
+                {({ value }) => {
+                  const amount = formatCurrency(value);
+                  const balance = hideCurrencyLabel ? amount : `${amount} ${currencyCode}`;
+                  return (
+                    <>
+                      <TextPlain
+                        text={account.accountName}
+                        noRenderRule="nil-or-empty"
+                        fontSize={14}
+                        color={color}
+                        numberOfLines={1}
+                        style={styles.name}
+                      />
+                      <TextBrand
+                        text={balance}
+                        accessibilityRole="text"
+                        fontSizeName={fontSizeName}
+                        color={color}
+                        numberOfLines={1}
+                        style={{ fontSize: getFittingFontSize(balance, fontSize, contentWidth) }}
+                      />
+                      {showSecondaryBalance && secondaryBalanceFormatted ? (
+                        <TextCurrency
+                          text={secondaryBalanceFormatted}
+                          fontSize={14}
+                          color={color}
+                        />
+                      ) : (
+                        <View style={styles.gap} />
+                      )}
+                    </>
+                  );
+                }}
+              </CounterAnimation>
+            )}
+          </AccountFormatter>
+        </ModuleBoundary>
       </View>
     </TouchableOpacity>
   );
