@@ -41,3 +41,29 @@ flow('a customer looks for bookings to select, and at what lies ahead', {}, asyn
   await page.getByTestId('futurePaymentButton').click();
   await page.getByTestId('futurePaymentItem').first().waitFor();
 });
+
+const pullUp = async (page, element) => {
+  const { x, y, width } = await element.boundingBox();
+  const session = await page.context().newCDPSession(page);
+  const touch = (type, ...touchPoints) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', { x: x + width / 2, y });
+  for (let distance = 20; distance <= 300; distance += 20) {
+    await touch('touchMove', { x: x + width / 2, y: y - distance });
+  }
+  await touch('touchEnd');
+};
+
+flow(
+  "a finger on an account's bookings scrolls them, also after one was marked",
+  {},
+  async (page) => {
+    const accounts = await openAccounts(page);
+    await accounts.first().click();
+    await page.getByRole('checkbox', { name: 'Afstem' }).first().click();
+    await pullUp(page, page.getByRole('button', { name: /^Transaktion/ }).nth(5));
+    await page.waitForFunction(() =>
+      [...document.querySelectorAll('*')].some(({ scrollTop }) => scrollTop > 100),
+    );
+  },
+);

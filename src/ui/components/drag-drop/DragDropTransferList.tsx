@@ -118,7 +118,7 @@ export const DragDropTransferList = <Item extends DragDropItem>({
   useHeldTouch(frame, heldData !== undefined);
 
   return (
-    <GestureDetector gesture={gesture} touchAction="pan-y">
+    <GestureDetector gesture={gesture}>
       <View ref={frame} style={styles.frame}>
         <DragDropRowsContext value={{ drag, colors }}>
           <AnimatedFlatList

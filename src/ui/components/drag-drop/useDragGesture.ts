@@ -39,6 +39,9 @@ export const useDragGesture = ({
   onRelease,
 }: Options) =>
   usePanGesture({
+    // Browsers still scroll the list. Said here, it survives a change of the gesture's settings.
+    // @ts-expect-error Only the detector's types know it.
+    touchAction: 'pan-y',
     activateAfterLongPress: LONG_PRESS_TIME,
     // In browsers, a distance of exactly the allowed one would pick the row up at once.
     minDistance: Platform.OS === 'web' ? Number.MAX_SAFE_INTEGER : undefined,

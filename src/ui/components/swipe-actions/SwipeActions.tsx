@@ -76,7 +76,7 @@ export const SwipeActions = <Key extends string>({
     />
   ));
   return (
-    <GestureDetector gesture={gesture} touchAction="pan-y">
+    <GestureDetector gesture={gesture}>
       <View style={[styles.container, isMoved && { backgroundColor: colors[actions.length - 1] }]}>
         {/* The first action lies on top. */}
         {isMoved && <ScreenReaderConditional.Off>{strips.reverse()}</ScreenReaderConditional.Off>}

@@ -68,6 +68,9 @@ export const useSwipeMotion = ({
   };
 
   const gesture = usePanGesture({
+    // Browsers still scroll the list. Said here, it survives a change of the gesture's settings.
+    // @ts-expect-error Only the detector's types know it.
+    touchAction: 'pan-y',
     enabled: !disabled,
     activeOffsetX: [-10, 10],
     onActivate: () => {
