@@ -49,8 +49,11 @@ export const DashboardSharedElementFull = ({
   });
   useImperativeHandle(ref, () => ({ activate }));
 
-  // Cards with pages are swiped sideways.
   const pan = usePanGesture({
+    // Cards with pages are swiped sideways, by browsers too. Said here, it survives a change of the
+    // gesture's settings.
+    // @ts-expect-error Only the detector's types know it.
+    touchAction: 'pan-x',
     activeOffsetY: [-10, 10],
     failOffsetX: [-10, 10],
     onUpdate: ({ translationY }) => {
@@ -71,7 +74,7 @@ export const DashboardSharedElementFull = ({
   }));
   const isClosed = phase === 'closed';
   return (
-    <GestureDetector gesture={pan} touchAction="pan-x">
+    <GestureDetector gesture={pan}>
       <Animated.View
         accessibilityViewIsModal={!isClosed}
         accessibilityElementsHidden={isClosed}
