@@ -7,6 +7,7 @@ import type {
 import { assertExists } from '~/app/store/assertExists';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
 import { transactionDetailStub } from '~/mocks/stubs/transactions/transactionDetailStub';
+import { transactionDetailsOf } from '~/mocks/stubs/transactions/transactionDetailsOf';
 import { replyFromRequest } from './mockReplies';
 import { readFromUrl } from './readFromUrl';
 import { callStub, type MakeReply } from './stubReplies';
@@ -79,23 +80,13 @@ export const getTransactionDetails: MakeReply = () =>
       'GET_TRANSACTION_DETAILS',
       '[TRANSACTIONCOMBINEDKEY]',
     );
-    const details = transactionDetailStub({}, createFakeFor(transactionCombinedKey));
+    const fake = createFakeFor(transactionCombinedKey);
     const listed = findTransaction(transactionCombinedKey);
-    const known = listed && {
-      transactionText: listed.transactionText,
-      customizedText: listed.customizedText ?? '',
-      transactionAmount: listed.transactionAmount,
-      originalAmount: listed.originalAmount,
-      availableDate: listed.availableDate,
-      bookingDate: listed.bookingDate,
-      createdDate: listed.originalDate,
-      originalDate: listed.originalDate,
-      valueDate: listed.valueDate,
-    };
-    return {
-      ...details,
-      commonData: { ...details.commonData, ...known, transactionCombinedKey },
-    };
+    if (listed) {
+      return transactionDetailsOf(listed, fake);
+    }
+    const details = transactionDetailStub({}, fake);
+    return { ...details, commonData: { ...details.commonData, transactionCombinedKey } };
   });
 
 type TextUpdate = {

@@ -6,6 +6,7 @@ import {
   type FutureScheduledPaymentDetails,
 } from '~/api/types/futurePayments';
 import { toDateTimeString } from '~/content/formatting/dates';
+import { findMockAccount } from '~/mocks/stubs/accounts/listAccountsResponse';
 import * as stubs from './futurePaymentDetails';
 
 const Type = FutureScheduledPaymentDetailsType;
@@ -33,11 +34,14 @@ const getScheduledDetails = (type: FuturePayment['scheduledPaymentType']) => {
 const agreeWith = <Details extends object>(details: Details, payment: FuturePayment): Details => {
   const { accountAmount: amount, paymentText: text, paymentDate, accountCombinedKey } = payment;
   const day = toDateTimeString(paymentDate ?? payment.creationDate);
+  const createdDay = toDateTimeString(payment.creationDate);
   const known: Record<string, unknown> = {
     accountCombinedKey,
     ...{ amount, accountAmount: amount, originalAmount: amount, transactionAmount: amount },
     ...{ transactionText: text, transactionNoteSender: text, pbsCreditorName: text },
     ...{ paymentDate: day, transferDate: day },
+    ...{ createdDate: createdDay, creationDate: createdDay },
+    debitorAccount: findMockAccount(accountCombinedKey),
   };
   const entries = Object.entries(details).map(([key, value]) => [key, known[key] ?? value]);
   return Object.fromEntries(entries);
