@@ -46,6 +46,7 @@ const entries: Readonly<Record<FuturePaymentType, readonly Entry[]>> = {
 };
 
 const PAYMENTS_PER_COLLECTION = 6;
+const DAYS_RESERVED = 7;
 
 const openAccount = (accountCombinedKey: string) => {
   const account = findMockAccount(accountCombinedKey);
@@ -130,6 +131,9 @@ export const planReservations = (
       originalAmount: amount,
       accountBalance: money(account.balance, CurrencyCode.NOK),
       creationDate: dateUtc().subtract(daysAgo, 'day').format('YYYY-MM-DD'),
+      expirationDate: dateUtc()
+        .add(DAYS_RESERVED - daysAgo, 'day')
+        .format('YYYY-MM-DD'),
       sortingKey: daysAgo,
     };
   });
