@@ -44,6 +44,8 @@ export const ModuleAdvisorSharedContent = ({
   const size = getDeviceModuleSizeName(semiHeight);
   const headerHeight = getModuleHeaderHeight(size);
   const deckPart = size === DeviceModuleSize.LARGE ? 0.7 : 0.8;
+  // Whole, or a gap opens between the pictures of a card's shadow.
+  const deckHeight = Math.round((fullheight - headerHeight) * deckPart);
   return (
     <View style={{ height: fullheight }}>
       <ModuleStandardHeader semiHeight={semiHeight} title={textHeader} openValue={openValue} />
@@ -56,7 +58,7 @@ export const ModuleAdvisorSharedContent = ({
             scrollValue={scrollValue}
             onScrollToIndex={(index) => moduleRef?.current?.scrollToIndex(index)}
             disabled={!sharedElement}
-            height={(fullheight - headerHeight) * deckPart}
+            height={deckHeight}
             openAnimatedValue={openValue ?? closedValue}
             backgroundColor={colorScheme.mutedColors.mute2.bg.color}
           />
