@@ -1,12 +1,12 @@
 import type {
   CreateAvoidOverdraftAgreementPayload,
   EditAvoidOverdraftAgreementPayload,
+  ListAvoidOverdraftAgreementsPayload,
   ListAvoidOverdraftAgreementsResponse,
   SweepAgreement,
 } from '~/api/types/accounts';
 import { referToAccount } from '~/mocks/stubs/accounts/avoidOverdraft';
 import { findMockAccount } from '~/mocks/stubs/accounts/listAccountsResponse';
-import { MOCK_AGREEMENTS } from '~/mocks/stubs/agreements/mockAgreements';
 import { withChanges } from './accountReplies';
 import type { MockRequest } from './MockRequest';
 import { replyFromRequest } from './mockReplies';
@@ -48,13 +48,15 @@ const readKey = (request: MockRequest) =>
   readFromUrl(request, 'EDIT_AVOID_OVERDRAFT_AGREEMENT', '[REVERSE_SWEEP_COMBINED_KEY]');
 
 export const listOverdraftAgreements: MakeReply = () =>
-  replyFromRequest(() => ({
-    reverseSweeps: MOCK_AGREEMENTS.map((agreement) => ({
-      agreement,
-      sweepAgreements: getAgreements()
-        .filter((sweepAgreement) => getHolder(sweepAgreement) === agreement)
-        .map(describe),
-    })).filter(({ sweepAgreements }) => sweepAgreements.length > 0),
+  replyFromRequest(({ agreements }: ListAvoidOverdraftAgreementsPayload) => ({
+    reverseSweeps: agreements
+      .map((agreement) => ({
+        agreement,
+        sweepAgreements: getAgreements()
+          .filter((sweepAgreement) => getHolder(sweepAgreement) === agreement)
+          .map(describe),
+      }))
+      .filter(({ sweepAgreements }) => sweepAgreements.length > 0),
   }));
 
 export const createOverdraftAgreement: MakeReply = () =>

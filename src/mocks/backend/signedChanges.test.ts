@@ -1,7 +1,10 @@
 import type { SigningBundleOperation } from '~/api/types/signing';
 import { assertExists } from '~/app/store/assertExists';
 import { getMockAccountsFromAgreement } from '~/mocks/stubs/accounts/listAccountsResponse';
-import { MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A } from '~/mocks/stubs/agreements/mockAgreements';
+import {
+  MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A,
+  MOCK_AGREEMENTS,
+} from '~/mocks/stubs/agreements/mockAgreements';
 import { createMockedVyxApi } from '~/mocks/testing/createMockedVyxApi';
 
 const [account] = assertExists(getMockAccountsFromAgreement(MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A));
@@ -14,8 +17,10 @@ test('what needs a signature happens when it is signed, and only that', async ()
       ({ futurePaymentCombinedKey }) => futurePaymentCombinedKey,
     ) ?? [];
   const listAgreements = async () =>
-    (await api.listAvoidOverdraftAgreements({ agreements: [] })).reverseSweeps?.flatMap(
-      ({ sweepAgreements }) => sweepAgreements.map(({ sweepAgreement }) => sweepAgreement),
+    (
+      await api.listAvoidOverdraftAgreements({ agreements: MOCK_AGREEMENTS })
+    ).reverseSweeps?.flatMap(({ sweepAgreements }) =>
+      sweepAgreements.map(({ sweepAgreement }) => sweepAgreement),
     );
 
   const before = await listPayments();
