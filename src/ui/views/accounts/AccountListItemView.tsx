@@ -22,6 +22,7 @@ export type AccountListItemViewProps = {
   secondaryBalance?: string;
   showSecondaryBalance: boolean;
   fgColor: ColorSwatchForeground;
+  /** Without it, the row only shows the account. */
   onPress?: () => unknown;
   disabled?: boolean;
   /** Has no line below it. */
@@ -56,14 +57,16 @@ export const AccountListItemView = ({
   testID,
 }: AccountListItemViewProps) => {
   const press = useSinglePress(onPress);
+  const isButton = onPress !== undefined;
   return (
     <TouchableOpacity
-      accessibilityRole="button"
+      accessibilityRole={isButton ? 'button' : undefined}
+      focusable={isButton}
       accessibilityLabel={
         label &&
         formatAccountItemAccessibilityLabel({ label, accountName, primaryBalance, accountNumber })
       }
-      {...toAriaState({ disabled, selected })}
+      {...(isButton && toAriaState({ disabled, selected }))}
       activeOpacity={disabled ? 1 : ACTIVE_OPACITY}
       disabled={disabled}
       onPress={press}
