@@ -8,11 +8,13 @@ import {
 import { useLayoutEffect } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { isDev } from '~/app/config/deviceInfo';
+import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { RoundeNavigationHeader } from '~/ui/components/headers/RoundeNavigationHeader';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { getThemeColor } from '~/ui/components/theme/colorScheme';
 import type { SceneConfig } from '~/ui/navigation5/SceneConfig';
 import { SceneType } from '~/ui/navigation5/SceneType';
+import { mainHubSpokeSceneTypes } from '~/ui/navigation5/stacks/mainSceneTypes';
 import { sceneRoutes } from '~/ui/navigation5/stacks/sceneRoutes';
 import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 import { ScenePlaceholder } from './ScenePlaceholder';
@@ -73,11 +75,17 @@ const useHeaderBackground = (sceneColorConfig: SceneConfig['sceneColorConfig']) 
 export const UnwrittenScene = () => {
   const { name, params } = useRoute<RouteProp<Record<string, Partial<SceneConfig> | undefined>>>();
   useHeaderBackground(params?.sceneColorConfig);
-  return (
-    <SceneBackground navHeaderTop>
+  const content = (
+    <>
       <ScenePlaceholder sceneType={name} params={params} />
       {isDev() && <SceneLinks />}
-    </SceneBackground>
+    </>
+  );
+  // Sheets have no header of the navigator's, and bring the button that closes them.
+  return mainHubSpokeSceneTypes.some((sceneType) => sceneType === name) ? (
+    <HubSpokeContainer>{content}</HubSpokeContainer>
+  ) : (
+    <SceneBackground navHeaderTop>{content}</SceneBackground>
   );
 };
 

@@ -11,10 +11,13 @@ type DrawFacts = (
   transaction: TarnTransaction,
 ) => Omit<TransactionDetail, 'commonData'>;
 
+/** Without its trade, which would have to go with what is paid for. */
+const drawCompany = (fake: FakeData) => `${fake.companyName().split(' ')[0]} ApS`;
+
 const drawAccount = (fake: FakeData): NamedBankAccountNumber => ({
   clearingNumber: String(fake.whole(1000, 9999)),
   accountNumber: String(fake.whole(1_000_000_000, 9_999_999_999)),
-  accountName: fake.companyName(),
+  accountName: drawCompany(fake),
 });
 
 const drawTown = (fake: FakeData) => `${fake.postalCode()} ${fake.city()}`;
@@ -30,7 +33,7 @@ const payByCard: DrawFacts = (fake, { originalDate, cardDetails }) => ({
       id: '',
       categoryCode: '',
       ...cardDetails?.merchant,
-      name: fake.companyName(),
+      name: drawCompany(fake),
       city: fake.city(),
       country: 'Danmark',
     },
@@ -64,7 +67,7 @@ const payBill: DrawFacts = (fake, { transactionText }) => ({
   pbsData: {
     agreementNumber: fake.digits(9),
     detailedText: transactionText,
-    creditorName: fake.companyName(),
+    creditorName: drawCompany(fake),
   },
   externalReferences: { eFaktura: fake.digits(12) },
 });
@@ -75,7 +78,7 @@ const payGiro: DrawFacts = (fake) => ({
     giroType: GiroTypeDK.type71,
     ocr: fake.digits(15),
   },
-  optionalData: { receiverNameAndAddress1: fake.companyName() },
+  optionalData: { receiverNameAndAddress1: drawCompany(fake) },
 });
 
 const KRONER_PER_EURO = 7.46;
@@ -86,7 +89,7 @@ const receiveFromAbroad: DrawFacts = (fake, { transactionAmount }) => {
     foreignTransferData: {
       ibanAccountNumber: `DE${fake.digits(20)}`,
       bic: fake.bic(),
-      address: [fake.companyName(), 'Hafenstraße 12', '24103 Kiel'],
+      address: [drawCompany(fake), 'Hafenstraße 12', '24103 Kiel'],
       bankAddress: ['Kieler Hafenbank', 'Am Markt 3', '24103 Kiel'],
       costType: ForeignTransferCostType.SHARED,
       settledAmount: transactionAmount,
@@ -96,7 +99,7 @@ const receiveFromAbroad: DrawFacts = (fake, { transactionAmount }) => {
   };
 };
 
-/** How things are paid that no card has paid. */
+/** How each thing is paid; the rest, by card. */
 const drawFactsByText: Readonly<Record<string, DrawFacts>> = {
   Løn: receiveTransfer,
   Feriepenge: receiveFromAbroad,
@@ -113,7 +116,7 @@ export const transactionDetailsOf = (
   fake: FakeData,
 ): TransactionDetail => {
   const { cardDetails, transactionText, customizedText = '', originalDate } = transaction;
-  const drawFacts = cardDetails ? payByCard : drawFactsByText[transactionText];
+  const drawFacts = drawFactsByText[transactionText] ?? (cardDetails && payByCard);
   return {
     commonData: { ...transaction, customizedText, createdDate: originalDate },
     ...drawFacts?.(fake, transaction),

@@ -42,6 +42,11 @@ const dates = ['createdDateText', 'bookingDateText', 'valueDateText', 'available
 test.each<[string, TransactionDetail, string[]]>([
   ['a plain payment', createTransaction({}), dates],
   [
+    'a payment with nulls for what the bank does not know',
+    createTransaction({ optionalData: null, giroData: null, foreignTransferData: null }),
+    dates,
+  ],
+  [
     'giro before account',
     createTransaction({
       giroData: { giroNumber: '123' },

@@ -22,8 +22,7 @@ export const isOriginalAmountRepeated = ({
   const { originalAmount } = commonData;
   const ordered = foreignTransferData?.originallyOrderedAmount;
   return (
-    ordered !== undefined &&
-    ordered.currencyCode === originalAmount.currencyCode &&
+    ordered?.currencyCode === originalAmount.currencyCode &&
     Math.abs(ordered.amount.decimalValue) === Math.abs(originalAmount.amount.decimalValue)
   );
 };

@@ -84,7 +84,9 @@ const getTransactionRows = (
   i18n: I18n,
 ): DetailRow[] => {
   const formats = createFormats(i18n);
-  const { commonData, optionalData = {}, pbsData, externalReferences } = details;
+  const { commonData, pbsData, externalReferences } = details;
+  // The bank sends null for what it doesn't know.
+  const optionalData = details.optionalData ?? {};
   const { transactionAmount, originalAmount, customizedText, transactionText } = commonData;
   const { sendingAccount, exchangeRate, bonusValue, currencyMarkUpReference } = optionalData;
   const isOutgoing = transactionAmount.amount.decimalValue < 0;

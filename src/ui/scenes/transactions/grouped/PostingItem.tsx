@@ -16,9 +16,10 @@ type Props = {
   itemKey: string | undefined;
   onPress: (itemKey: string) => void;
   color: string;
+  paddingRight: number;
 };
 
-const PostingItem = ({ item, itemKey, onPress, color }: Props) => {
+const PostingItem = ({ item, itemKey, onPress, color, paddingRight }: Props) => {
   const press = useSinglePress(() => itemKey && onPress(itemKey));
   return (
     <TouchableOpacity
@@ -27,7 +28,7 @@ const PostingItem = ({ item, itemKey, onPress, color }: Props) => {
       activeOpacity={ACTIVE_OPACITY_SUBTLE}
       disabled={!itemKey}
       onPress={press}
-      style={[styles.row, { backgroundColor: color }]}
+      style={[styles.row, { backgroundColor: color, paddingRight }]}
     >
       <ActivityItemContent item={item} leading={<BadgeIcon size="tiny" icon80Name="stack" />} />
     </TouchableOpacity>
@@ -42,6 +43,7 @@ export const CombinedFuturePaymentItemTarn = (props: ItemProps<CombinedFuturePay
     {...props}
     itemKey={props.item.futurePaymentCombinedKey}
     color={colorScheme.mutedColors.mute2.bg.color}
+    paddingRight={40}
   />
 );
 
@@ -51,9 +53,10 @@ export const CombinedTransactionItemTarn = (props: ItemProps<CombinedPostingList
     {...props}
     itemKey={props.item.transactionCombinedKey}
     color={colorScheme.staticColors.white.color}
+    paddingRight={20}
   />
 );
 
 const styles = StyleSheet.create({
-  row: { height: ACCOUNT_VIEW_ITEM_HEIGHT, paddingHorizontal: 15 },
+  row: { height: ACCOUNT_VIEW_ITEM_HEIGHT, paddingLeft: 15 },
 });
