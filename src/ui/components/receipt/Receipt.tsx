@@ -100,7 +100,8 @@ export const Receipt = ({
 
 const styles = StyleSheet.create({
   top: {
-    height: 190,
+    // The bank's own texts may be long.
+    minHeight: 190,
     paddingTop: 20,
     paddingHorizontal: 25,
     alignItems: 'center',
