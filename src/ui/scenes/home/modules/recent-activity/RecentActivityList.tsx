@@ -13,7 +13,7 @@ import {
   MODULE_PADDING_HORIZONTAL,
 } from '~/ui/scenes/home/modules/frame/dashboardLayout';
 import { ModuleRecentActivityItem } from './ModuleRecentActivityItem';
-import { ROW_INSET, TILE_GAP } from './tileMeasures';
+import { ROW_INSET } from './tileMeasures';
 import type { RecentActivity } from './useRecentActivities';
 
 type EmptyLabels = 'noShortcutsLabel' | 'noShortcutsAlertTitle' | 'noShortcutsAlertMessage';
@@ -66,7 +66,6 @@ const styles = StyleSheet.create({
   row: { paddingHorizontal: ROW_INSET },
   noShortcuts: {
     width: displayWidth - MODULE_MARGIN_HORIZONTAL - MODULE_PADDING_HORIZONTAL,
-    marginHorizontal: TILE_GAP,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: MODULE_BORDER_RADIUS,
