@@ -10,6 +10,7 @@ import { dateUtc } from '~/content/formatting/dates';
 import { findMockAccount } from '~/mocks/stubs/accounts/listAccountsResponse';
 import { money } from '~/mocks/stubs/kit/amounts';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
+import { LOCAL_CURRENCY } from '~/mocks/stubs/kit/localCurrency';
 import { collectedPayments, collection, type Entry } from './transactionHistory';
 
 const reservedEntries: readonly Entry[] = [
@@ -57,7 +58,7 @@ const openAccount = (accountCombinedKey: string) => {
 };
 
 const withValue = (payment: FuturePayment, paymentText: string, value: number): FuturePayment => {
-  const amount = money(value, CurrencyCode.DKK);
+  const amount = money(value, LOCAL_CURRENCY);
   return {
     ...payment,
     paymentText,
@@ -98,7 +99,7 @@ export const addBalances = (
   const account = openAccount(accountCombinedKey);
   return payments.map((payment) => {
     account.balance += payment.accountAmount.amount.decimalValue;
-    const accountBalance = money(Number(account.balance.toFixed(2)), CurrencyCode.DKK);
+    const accountBalance = money(Number(account.balance.toFixed(2)), LOCAL_CURRENCY);
     return { ...payment, accountBalance };
   });
 };

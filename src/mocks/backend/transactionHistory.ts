@@ -1,4 +1,3 @@
-import { CurrencyCode } from '~/api/types/CurrencyCode';
 import type {
   ListTransactionsPayload,
   ListTransactionsResponse,
@@ -8,6 +7,7 @@ import { dateUtc } from '~/content/formatting/dates';
 import { findMockAccount } from '~/mocks/stubs/accounts/listAccountsResponse';
 import { amount, money } from '~/mocks/stubs/kit/amounts';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
+import { LOCAL_CURRENCY } from '~/mocks/stubs/kit/localCurrency';
 import { callStub } from './stubReplies';
 
 const includes = (text: string | undefined, searched: string) =>
@@ -104,8 +104,8 @@ export const createTransactionHistory = (accountCombinedKey: string): TarnTransa
         individualText: text,
         statementText: text,
         transactionText: text,
-        originalAmount: money(value, CurrencyCode.DKK),
-        transactionAmount: money(value, CurrencyCode.DKK),
+        originalAmount: money(value, LOCAL_CURRENCY),
+        transactionAmount: money(value, LOCAL_CURRENCY),
         balance: amount(balance),
       };
       balance -= value;
@@ -122,6 +122,6 @@ export const createCollectedTransactions = (booking: TarnTransaction): TarnTrans
     individualText: text,
     statementText: text,
     transactionText: text,
-    originalAmount: money(value, CurrencyCode.DKK),
-    transactionAmount: money(value, CurrencyCode.DKK),
+    originalAmount: money(value, LOCAL_CURRENCY),
+    transactionAmount: money(value, LOCAL_CURRENCY),
   }));

@@ -6,7 +6,6 @@ import type {
   TransactionLimit,
   ValidateAccountNumberResponse,
 } from '~/api/types/accounts';
-import { CurrencyCode } from '~/api/types/CurrencyCode';
 import { CreateAccountProcessStatus } from '~/api/types/enums';
 import {
   BundleAuthorizationPermission,
@@ -14,6 +13,7 @@ import {
   type SigningBundleOperation,
 } from '~/api/types/signing';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
+import { LOCAL_CURRENCY } from '~/mocks/stubs/kit/localCurrency';
 import { stub } from '~/mocks/stubs/kit/stub';
 import { signingBundleOperationStub } from '~/mocks/stubs/signing/signingBundleOperationStub';
 
@@ -23,7 +23,7 @@ export const updateAccountFavoriteMarkResponseStub = () => ({});
 export const updateAccountNameResponseStub = () => ({});
 
 export const getTransactionLimitResponseStub = (): TransactionLimit => ({
-  currencyCode: CurrencyCode.DKK,
+  currencyCode: LOCAL_CURRENCY,
   paymentLimit: 1000,
 });
 

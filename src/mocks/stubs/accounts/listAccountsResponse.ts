@@ -4,12 +4,12 @@ import type {
   SwiftAccount,
   TarnAccount,
 } from '~/api/types/accounts';
-import { CurrencyCode } from '~/api/types/CurrencyCode';
 import { assertExists } from '~/app/store/assertExists';
 import { listSelfServiceAgreementsResponse } from '~/mocks/stubs/agreements/listSelfServiceAgreementsResponse';
 import { MOCK_AGREEMENTS } from '~/mocks/stubs/agreements/mockAgreements';
 import { amount } from '~/mocks/stubs/kit/amounts';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
+import { LOCAL_CURRENCY } from '~/mocks/stubs/kit/localCurrency';
 import { accountOwnerStub, accountStub, swiftAccountStub } from './accountStub';
 
 const fake = createFakerInstance();
@@ -37,7 +37,7 @@ const accounts: ReadonlyMap<string, readonly TarnAccount[]> = new Map(
           accountBalance: {
             balance: createDecimalDescription(),
             balanceDisposable: createDecimalDescription(),
-            currencyCode: CurrencyCode.DKK,
+            currencyCode: LOCAL_CURRENCY,
           },
           favoriteMark: fake.coin(),
         },

@@ -1,10 +1,10 @@
-import { CurrencyCode } from '~/api/types/CurrencyCode';
 import type { GetCustomerPaymentLimitsResponse } from '~/api/types/customerPreferences';
+import { LOCAL_CURRENCY } from '~/mocks/stubs/kit/localCurrency';
 
 export const getCustomerPaymentLimitsResponse: GetCustomerPaymentLimitsResponse = {
   getCustomerPaymentLimitsResponse: {
     responseHeader: { requestId: '37125cdd-87e6-4054-879d-b0475a11cfee', responseCode: 0 },
-    currencyCode: CurrencyCode.DKK,
+    currencyCode: LOCAL_CURRENCY,
     paymentLimit: 6000,
   },
 };

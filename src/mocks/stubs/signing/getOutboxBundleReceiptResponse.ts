@@ -5,6 +5,7 @@ import {
   OutboxPaymentStatus,
 } from '~/api/types/signing';
 import { money } from '~/mocks/stubs/kit/amounts';
+import { LOCAL_CURRENCY } from '~/mocks/stubs/kit/localCurrency';
 import { stub } from '~/mocks/stubs/kit/stub';
 
 export const getOutboxBundleReceiptItemStub = stub<OutboxBundleReceiptItem>((fake, overrides) => {
@@ -30,7 +31,7 @@ export const getOutboxBundleReceiptItemStub = stub<OutboxBundleReceiptItem>((fak
     reason: fake.word(),
     paymentDate: String(fake.future()),
     paymentExpireDate: String(fake.future()),
-    nativeAmount: drawMoney(CurrencyCode.DKK),
+    nativeAmount: drawMoney(LOCAL_CURRENCY),
     originalAmount: drawMoney(CurrencyCode.EUR),
     moneyTransfer: {
       advisText: fake.word(),
@@ -55,7 +56,7 @@ const outboxBundleReceiptStub = stub<OutboxBundleReceipt>((fake, overrides) => {
 });
 
 const paymentsFileBundleReceiptStub = stub<OutboxBundleReceipt>((fake, overrides) => {
-  const total = money(fake.whole(1000, 500_000), CurrencyCode.DKK);
+  const total = money(fake.whole(1000, 500_000), LOCAL_CURRENCY);
   return {
     bundleId: fake.uuid(),
     outboxItems: [],

@@ -1,6 +1,6 @@
-import { CurrencyCode } from '~/api/types/CurrencyCode';
 import type { ListTinkAccountsResponse, RawTinkAccount } from '~/api/types/tink';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
+import { LOCAL_CURRENCY } from '~/mocks/stubs/kit/localCurrency';
 import { stub } from '~/mocks/stubs/kit/stub';
 import { credentialIds } from './tinkCredentials';
 
@@ -52,7 +52,7 @@ const unusedFields = {
       uri: 'se-pg://9001001',
     },
   ],
-  currencyCode: CurrencyCode.DKK,
+  currencyCode: LOCAL_CURRENCY,
 };
 
 export const tinkAccountStub = stub<RawTinkAccount>((fake, overrides) => {
@@ -69,7 +69,7 @@ export const tinkAccountStub = stub<RawTinkAccount>((fake, overrides) => {
     currencyDenominatedBalance: {
       unscaledValue: balance,
       scale: 0,
-      currencyCode: CurrencyCode.DKK,
+      currencyCode: LOCAL_CURRENCY,
     },
     type: TinkAccountType.SAVINGS,
     ...overrides,

@@ -3,24 +3,25 @@ import { BonusType, type ExternalReferences, type TarnTransaction } from '~/api/
 import { toDateTimeString } from '~/content/formatting/dates';
 import { amount, money } from '~/mocks/stubs/kit/amounts';
 import type { FakeData } from '~/mocks/stubs/kit/FakeData';
+import { LOCAL_CURRENCY } from '~/mocks/stubs/kit/localCurrency';
 import { END_OF_2017 } from '~/mocks/stubs/kit/sampleValues';
 import { stub } from '~/mocks/stubs/kit/stub';
 
 /** Part of every made-up transaction: the app knows no other type either. */
 export const DEFAULT_PAYMENT_TYPE = 'UNKNOWN';
 
-const rates = { DKK: 1, EUR: 7.5, USD: 6.2, JPY: 0.06 };
+/** What each is worth in kroner. */
 const currencies = [
-  CurrencyCode.DKK,
-  CurrencyCode.EUR,
-  CurrencyCode.USD,
-  CurrencyCode.JPY,
+  { currencyCode: LOCAL_CURRENCY, rate: 1 },
+  { currencyCode: CurrencyCode.EUR, rate: 7.5 },
+  { currencyCode: CurrencyCode.USD, rate: 6.2 },
+  { currencyCode: CurrencyCode.JPY, rate: 0.06 },
 ] as const;
 
 /** A foreign currency, or none, and what the kroner are worth in hundredths of it. */
 export const drawOriginalAmount = (fake: FakeData, kroner: number) => {
-  const currencyCode = fake.pick(currencies);
-  return { currencyCode, hundredths: Math.round((kroner / rates[currencyCode]) * 100) };
+  const { currencyCode, rate } = fake.pick(currencies);
+  return { currencyCode, hundredths: Math.round((kroner / rate) * 100) };
 };
 
 const drawExternalReferences = (fake: FakeData): ExternalReferences => {
