@@ -36,7 +36,7 @@ const agreeWith = <Details extends object>(details: Details, payment: FuturePaym
   const day = toDateTimeString(paymentDate ?? payment.creationDate);
   const createdDay = toDateTimeString(payment.creationDate);
   const known: Record<string, unknown> = {
-    accountCombinedKey,
+    ...{ accountCombinedKey, debitor: accountCombinedKey },
     ...{ amount, accountAmount: amount, originalAmount: amount, transactionAmount: amount },
     ...{ transactionText: text, transactionNoteSender: text, pbsCreditorName: text },
     ...{ paymentDate: day, transferDate: day },
