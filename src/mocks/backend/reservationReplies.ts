@@ -3,6 +3,7 @@ import type {
   TransactionReservation,
   TransactionReservationDetails,
 } from '~/api/types/transactions';
+import { findMockAccount } from '~/mocks/stubs/accounts/listAccountsResponse';
 import { replyFromRequest } from './mockReplies';
 import { planReservations } from './plannedPayments';
 import { readFromUrl } from './readFromUrl';
@@ -35,6 +36,7 @@ export const getReservationDetails: MakeReply = () =>
       return details;
     }
     const { paymentText, originalAmount, nativeAmount, creationDate, expirationDate } = reservation;
-    const known = { originalAmount, nativeAmount, creationDate, expirationDate };
+    const debitorAccount = findMockAccount(reservation.accountCombinedKey);
+    const known = { originalAmount, nativeAmount, creationDate, expirationDate, debitorAccount };
     return { ...details, ...known, transactionText: paymentText };
   });
