@@ -22,6 +22,7 @@ module.exports = {
   testTimeout: 60_000,
   testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
   setupFiles: ['<rootDir>/scripts/jest/environment.js'],
+  setupFilesAfterEnv: ['<rootDir>/scripts/jest/patience.js'],
   moduleNameMapper: {
     '^~/(.*)$': '<rootDir>/src/$1',
     '^react-native$': 'react-native-web',

@@ -1,4 +1,4 @@
-import { act, configure, render } from '@testing-library/react';
+import { act, render } from '@testing-library/react';
 import type MockAdapter from 'axios-mock-adapter';
 import { Provider } from 'react-redux';
 import type { Action } from 'redux';
@@ -42,8 +42,6 @@ export const openMainArea = async ({
   prepareBank,
   routines = [],
 }: Options = {}) => {
-  // A screen is loaded at its first visit.
-  configure({ asyncUtilTimeout: 30_000 });
   const { api, adapter } = createMockedVyxApi();
   prepareBank?.(adapter);
   queryClient.clear();

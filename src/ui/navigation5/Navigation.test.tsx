@@ -1,4 +1,4 @@
-import { act, configure, render, waitFor } from '@testing-library/react';
+import { act, render, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import type { Action } from 'redux';
 import { queryClient } from '~/api/provider/queryClient';
@@ -27,7 +27,6 @@ const { changeAreaRequest } = AppStatusActions;
 
 /** The login scene, drawn by the app's own navigators. */
 const openLogin = async () => {
-  configure({ asyncUtilTimeout: 30_000 });
   VyxApiProvider.api = createMockedVyxApi().api;
   VyxApiProvider.authApi = {} as never;
   queryClient.clear();

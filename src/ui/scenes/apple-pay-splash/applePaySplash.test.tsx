@@ -88,7 +88,7 @@ test('a card is added to the wallet, once the bank lists it there, and the login
   const addedCard = { ...card, tokens: token ? [token] : [], enrollments: ['APPLE_PAY' as const] };
   list.mockResolvedValueOnce({ cards: [card] }).mockResolvedValue({ cards: [addedCard] });
   fireEvent.click(button);
-  await screen.findByRole('heading', { name: 'Du är klar!' }, { timeout: 30_000 });
+  await screen.findByRole('heading', { name: 'Du är klar!' });
   expect(enrol).toHaveBeenCalledWith(
     expect.objectContaining({ cardCombinedKey: card.cardCombinedKey, nonce: 'b' }),
   );

@@ -1,0 +1,4 @@
+const { configure } = require('@testing-library/dom');
+
+// The first test that opens a screen waits while it is compiled, which takes long on busy machines.
+configure({ asyncUtilTimeout: 30_000 });
