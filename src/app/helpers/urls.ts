@@ -5,11 +5,12 @@ import { urlSchemeUrl } from '~/ui/navigation5/links/urlSchemeUrl';
 export const toDataUri = (mediaType: string, base64: string) =>
   `data:${mediaType};base64,${base64}`;
 
-const decode = (value: string) => {
+/** What isn't encoded, such as "50%", stays as it is. */
+export const decodeSafely = (text: string) => {
   try {
-    return decodeURIComponent(value.replaceAll('+', ' '));
+    return decodeURIComponent(text);
   } catch {
-    return value;
+    return text;
   }
 };
 
@@ -17,7 +18,7 @@ const decode = (value: string) => {
 export const getParameterByName = (name: string, url: string | undefined | null) => {
   const parameters = [...(url ?? '').matchAll(/[?&]([^=&#]*)(?:=([^&#]*))?/g)];
   const parameter = parameters.find(([, parameterName]) => parameterName === name);
-  return parameter ? decode(parameter[2] ?? '') : null;
+  return parameter ? decodeSafely((parameter[2] ?? '').replaceAll('+', ' ')) : null;
 };
 
 const urlTemplate = (domain: string, path: string) => `https://${domain}${path}?scope=tarn`;

@@ -1,5 +1,5 @@
 import { UNIVERSAL_LINK_REDIRECT_PATH } from '~/api/auth/AuthApi';
-import { getParameterByName, getRedirectUri } from '~/app/helpers/urls';
+import { decodeSafely, getParameterByName, getRedirectUri } from '~/app/helpers/urls';
 import { authBrowser } from '~/app/platform/authBrowser/authBrowser';
 import { createPkceBundle } from '~/app/platform/crypto/createPkceBundle';
 import { assertExists } from '~/app/store/assertExists';
@@ -12,15 +12,6 @@ export type InAppBrowserLogin = {
   clientId: string;
   accessProviderUrl: string;
   onAuthCodeReceived: OnAuthCodeReceived;
-};
-
-/** The provider encodes its descriptions twice. */
-const decodeAgain = (text: string) => {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
 };
 
 /** Ends quietly when the customer leaves the browser. */
@@ -62,6 +53,7 @@ export const runInAppBrowserLogin = async ({
   }
   if (error !== AccessProviderErrorType.CANCELED_LOGIN) {
     const description = getParameterByName('error_description', result.url);
-    throw new Error(description ? decodeAgain(description) : error);
+    // The provider encodes its descriptions twice.
+    throw new Error(description ? decodeSafely(description) : error);
   }
 };

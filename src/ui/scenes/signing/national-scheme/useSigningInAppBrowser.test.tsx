@@ -17,6 +17,7 @@ test.each<[AuthBrowserResult, boolean | string]>([
   [{ type: 'cancel' }, false],
   [{ type: 'dismiss' }, false],
   [returned('?result=error&errordescription=For%2520sent&errorcode=E1'), 'For sent'],
+  [returned('?result=error&errordescription=100%25%20brugt&errorcode=E1'), '100% brugt'],
   [returned('?result=error&errordescription=&errorcode=E1'), 'E1'],
   [returned('?result=error'), 'Signing failed'],
 ])('%j ends the signing with %j', async (result, outcome) => {

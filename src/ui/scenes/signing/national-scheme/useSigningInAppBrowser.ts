@@ -1,5 +1,5 @@
 import { assertTruthy } from '~/app/errors/errors';
-import { getParameterByName } from '~/app/helpers/urls';
+import { decodeSafely, getParameterByName } from '~/app/helpers/urls';
 import { authBrowser } from '~/app/platform/authBrowser/authBrowser';
 import { urlSchemeUrl } from '~/ui/navigation5/links/urlSchemeUrl';
 import { getInAppAndroidBrowserPackage } from '~/ui/scenes/auth/shared/getInAppAndroidBrowserPackage';
@@ -13,9 +13,7 @@ const assertSigned = (url: string) => {
   }
   const description = getParameterByName('errordescription', url);
   // The service encodes its descriptions twice.
-  const message = description
-    ? decodeURIComponent(description)
-    : getParameterByName('errorcode', url);
+  const message = description ? decodeSafely(description) : getParameterByName('errorcode', url);
   throw new SigningError(message || 'Signing failed');
 };
 
