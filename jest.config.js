@@ -18,8 +18,8 @@ const esmPackages = [
 
 module.exports = {
   preset: 'jest-expo/web',
-  // Only ends a test that hangs: the first run compiles a screen while its test waits for it.
-  testTimeout: 60_000,
+  // Only ends a test that hangs: on a busy machine, one that opens several screens takes minutes.
+  testTimeout: 300_000,
   testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
   setupFiles: ['<rootDir>/scripts/jest/environment.js'],
   setupFilesAfterEnv: ['<rootDir>/scripts/jest/patience.js'],

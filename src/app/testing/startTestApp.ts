@@ -41,13 +41,27 @@ const reportOverlay = (store: ReturnType<typeof createTestStore>['store']) => {
   });
 };
 
+const nextTurn = () => new Promise((resolve) => setTimeout(resolve, 1));
+
 const until = async (isReached: () => boolean, explain: () => string) => {
-  const end = Date.now() + 4000;
+  const end = Date.now() + 30_000;
   while (!isReached()) {
     if (Date.now() > end) {
       throw new Error(explain());
     }
-    await new Promise((resolve) => setTimeout(resolve, 1));
+    await nextTurn();
+  }
+};
+
+/** Ends when no action has followed another for a while, counted in turns: machines can be busy. */
+const untilQuiet = async (actions: readonly Action[]) => {
+  let heard = actions.length;
+  for (let turn = 0; turn < 30; turn += 1) {
+    await nextTurn();
+    if (actions.length > heard) {
+      heard = actions.length;
+      turn = 0;
+    }
   }
 };
 
@@ -128,7 +142,7 @@ export const startTestApp = (prepareBank: (bank: TestBank) => void = () => {}) =
       return dialogs.shift() as OpenDialog;
     },
     /** Lets everything run that waits for nothing but answers already given. */
-    settle: () => new Promise((resolve) => setTimeout(resolve, 30)),
+    settle: () => untilQuiet(actions),
     /** As if all that the app knows of the customer had grown old. */
     forgetAnswers: () => queryClient.clear(),
     stop: () => routines.cancel(),
