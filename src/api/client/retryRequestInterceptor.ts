@@ -1,6 +1,7 @@
 import axios, { type AxiosInstance, type AxiosRequestConfig } from 'axios';
 import { isHttpError } from '~/api/errors/httpErrors';
 import { type ConsoleLogger, createLogger } from '~/app/createLogger';
+import { sleep } from '~/app/helpers/sleep';
 
 const maximumRetries = 3;
 const firstDelay = 100;
@@ -10,11 +11,6 @@ type RetryingConfig = AxiosRequestConfig & { readonly retries?: number };
 /** No status means that no response came. */
 const isWorthRetrying = (status: number | undefined) =>
   status === undefined || status < 200 || status === 429 || (status >= 500 && status < 600);
-
-const wait = (milliseconds: number) =>
-  new Promise<void>((resolve) => {
-    setTimeout(resolve, milliseconds);
-  });
 
 /** Sends a failed request again, with the same headers and request id. */
 export const retryRequestInterceptor = ({
@@ -40,7 +36,7 @@ export const retryRequestInterceptor = ({
       throw error;
     }
     logger.log('onRetryAttempt', { message: error.message, code: error.code });
-    await wait(firstDelay * 2 ** retries);
+    await sleep(firstDelay * 2 ** retries);
     // A record of its own: callers that shared the failed request share its configuration too.
     const nextAttempt: RetryingConfig = { ...config, retries: retries + 1 };
     return httpInstance.request(nextAttempt);

@@ -4,4 +4,3 @@ import { createEntityReducer } from './createEntityReducer';
 const collection = createEntityReducer<PaymentItem>('payment-items', 'paymentItemCombinedKey');
 
 export const paymentItemsReducer = collection.reducer;
-export const paymentItemsActions = collection.actions;

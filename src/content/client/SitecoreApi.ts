@@ -42,9 +42,7 @@ const withoutCaching = (headers?: Headers) => ({
   'Cache-Control': 'no-cache, no-store, must-revalidate',
 });
 
-export const isKillSwitchResponse = (
-  response: unknown,
-): response is AxiosResponse<KillSwitchDocument> =>
+const isKillSwitchResponse = (response: unknown): response is AxiosResponse<KillSwitchDocument> =>
   isHttpResponse(response) && response.status === 410;
 
 /** The connection to the bank's content service. */

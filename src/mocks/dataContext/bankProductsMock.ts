@@ -2,7 +2,7 @@ import { type BankProduct, BankProductCategory } from '~/content/dataContext/Ban
 import { BANK_HOST } from './demoHosts';
 
 /** The back end lists card types under these names; a card without a product is not offered. */
-export const cardProductNames = [
+const cardProductNames = [
   'Visa Classic',
   'Visa Debet current',
   'Mastercard Debet',

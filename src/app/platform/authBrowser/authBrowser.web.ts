@@ -17,10 +17,10 @@ const getReturnPage = () => new URL('/auth-return.html', window.location.href).h
  * A browser opens no app schemes, so the provider gets the return page in place of the app's own
  * address, and the caller gets its address back.
  */
-export const withReturnPage = (url: string, returnUrl: string, returnPage: string) =>
+const withReturnPage = (url: string, returnUrl: string, returnPage: string) =>
   url.replaceAll(encodeURIComponent(returnUrl), encodeURIComponent(returnPage));
 
-export const fromReturnPage = (url: string, returnUrl: string, returnPage: string) =>
+const fromReturnPage = (url: string, returnUrl: string, returnPage: string) =>
   url.startsWith(returnPage) ? returnUrl + url.slice(returnPage.length) : undefined;
 
 const waitForReturn = (opened: Window, returnUrl: string, returnPage: string) =>

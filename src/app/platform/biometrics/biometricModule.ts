@@ -7,7 +7,7 @@ const refuse = async () => {
 };
 
 /** A device without the module has nothing to set up and no enrolment to delete. */
-export const unsupportedBiometrics: BiometricModule = {
+const unsupportedBiometrics: BiometricModule = {
   initialize: async () => undefined,
   createEnrolPackage: refuse,
   createLogonPackage: refuse,

@@ -34,7 +34,7 @@ export const useDashboardModuleLayout = () => {
 
 type SharedLayoutInput = { containerHeight: number; topInset: number; screenWidth: number };
 
-export const getSharedModuleLayout = (
+const getSharedModuleLayout = (
   moduleHeight: number,
   { containerHeight, topInset, screenWidth }: SharedLayoutInput,
 ) => {
