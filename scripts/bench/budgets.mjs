@@ -2,10 +2,10 @@
 // `openPage` gives a fresh page with nothing stored. Take the median of several times.
 
 import { measureLongAccount } from './longAccount.mjs';
+import { median } from './median.mjs';
+import { measureVisits } from './visits.mjs';
 
 const runs = 7;
-
-const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 
 /** Time from the request to the first text on the screen, in milliseconds. */
 const measureStart = async (openPage, build) => {
@@ -47,6 +47,24 @@ export const budgets = [
     limit: 1.3,
     unit: 'times',
     measure: compareStart,
+  },
+  {
+    name: 'PIN typed, to the home scene with its data',
+    limit: 2000,
+    unit: 'ms',
+    measure: async (apps) => (await measureVisits(apps)).login,
+  },
+  {
+    name: 'a scene at its first visit',
+    limit: 1000,
+    unit: 'ms',
+    measure: async (apps) => (await measureVisits(apps)).newScene,
+  },
+  {
+    name: 'a scene visited before',
+    limit: 400,
+    unit: 'ms',
+    measure: async (apps) => (await measureVisits(apps)).visitedScene,
   },
   { name: 'first download, compressed', limit: 1000, unit: 'kB', measure: measureDownload },
   {

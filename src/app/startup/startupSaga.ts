@@ -3,6 +3,7 @@ import { getInitialLoginOptions } from '~/api/auth/tokenStore';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { initializeApiSagas } from '~/app/api/initializeApiSagas';
 import { initializeApis } from '~/app/api/initializeApis';
+import { AppArea } from '~/app/appStatus/AppArea';
 import appConfig from '~/app/config/appConfig';
 import { parseEnvironmentFeatureFlags } from '~/app/config/buildEnvironment';
 import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
@@ -12,6 +13,8 @@ import { loginFlow } from '~/app/login/loginFlow';
 import { runLoginRoad } from '~/app/login/runLoginRoad';
 import { RootActions } from '~/app/routines/RootActions';
 import { migrateAtStartup, migratePostApiInitialization } from '~/app/storage/migrations';
+import { readSetting } from '~/app/storage/readSetting';
+import { StorageKey } from '~/app/storage/StorageKey';
 import { secureDeviceStorage } from '~/app/storage/secureDeviceStorage';
 import { ReadyReducerActions } from '~/app/store/readyReducer';
 import {
@@ -25,6 +28,7 @@ import {
 } from '~/content/client/sitecoreApiSaga';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
 import { TrackingActions } from '~/content/tracking/TrackingActions';
+import { loadAreaAhead } from '~/ui/navigation5/areaLoaders';
 import { STARTUP_ACTIVITY_ID } from './activityIds';
 import { firstVisitFlow } from './firstVisitFlow';
 import { initializeMachineId } from './initializeMachineId';
@@ -41,6 +45,12 @@ function* connectToContentService() {
   return api;
 }
 
+/** What the customer sees first loads while the content does. */
+function* loadFirstArea() {
+  const acceptedTerms = yield* call(readSetting, StorageKey.TERMS);
+  loadAreaAhead(acceptedTerms ? AppArea.AUTH : AppArea.TERMS);
+}
+
 function* firstLogin() {
   yield* call(firstVisitFlow);
   yield* call(loginFlow, yield* call(getInitialLoginOptions));
@@ -52,6 +62,7 @@ function* startup() {
   yield* put(
     FeatureFlagsAction.setFlags({ ...appConfig.featureFlags, ...parseEnvironmentFeatureFlags() }),
   );
+  yield* fork(loadFirstArea);
   // What is forked here serves the app for as long as it runs, whatever becomes of the first login.
   yield* fork(initializeSitecoreSagas, yield* call(connectToContentService));
   yield* call(startupKillSwitchSaga, STARTUP_ACTIVITY_ID);

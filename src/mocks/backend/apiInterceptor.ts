@@ -42,7 +42,7 @@ const mockBankWhenAsked = (client: AxiosInstance) => {
 
 export const mockSitecoreApiRequests = (contentApi: SitecoreApi) => {
   logger.log('Mocking Sitecore');
-  mockContentApi(createMockAdapter(contentApi.httpInstance));
+  mockContentApi(contentApi.httpInstance);
 };
 
 export function* mockVyxApiRequests(api: VyxApi, authApi: AuthApi) {
@@ -67,7 +67,7 @@ function* setupMockProfileForFunctionalTest(contentApi: SitecoreApi) {
   const profile = mockProfiles.find(({ id }) => id === mockProfileId);
   assertIsDefined(profile, 'Expected to run with a mock profile');
   logger.log(`Running in functional test mode with profile ${profile.id}`);
-  mockContentApi(createMockAdapter(contentApi.httpInstance), getLanguageCode(profile.locale));
+  mockContentApi(contentApi.httpInstance, getLanguageCode(profile.locale));
   const { api, auth } = yield* takeApis();
   const adapter = mockBackEnd(api, auth);
   profile.mockVyxApi?.(adapter);

@@ -1,6 +1,8 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { useEffect } from 'react';
+import { AppArea } from '~/app/appStatus/AppArea';
 import { backKey } from '~/app/platform/linking/backKey';
+import { loadAreaAhead } from '~/ui/navigation5/areaLoaders';
 import {
   genericOverlayScreenOptions,
   genericStackScreenOptions,
@@ -18,6 +20,7 @@ import { SceneType } from '~/ui/navigation5/SceneType';
 import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
 import type { SceneNavigationOptions } from '~/ui/navigation5/sceneConnect';
 import { AreaNavigationContainer } from '~/ui/navigation5/stacks/AreaNavigationContainer';
+import { loadScenesAhead } from '~/ui/navigation5/stacks/loadScenesAhead';
 import { SceneStack, type StackRoute, sceneRoute } from '~/ui/navigation5/stacks/SceneStack';
 
 const Stack = createStackNavigator();
@@ -104,9 +107,23 @@ const refuseWayBack = () => {
   return options?.gestureEnabled === false;
 };
 
+const loadMainArea = () => {
+  loadAreaAhead(AppArea.MAIN);
+  loadScenesAhead(SceneType.HOME);
+  // The home scene loads this part by itself, but only while it is drawn.
+  import('~/ui/scenes/home/modules/advisor/ModuleAdvisor').catch(() => undefined);
+};
+
 /** Everything between the start-up screens and the main area. */
 export const N5AuthNavigationContainer = () => {
   useEffect(() => backKey.subscribe(refuseWayBack), []);
+
+  // The home scene comes next: it loads while the customer types, once the login is drawn.
+  useEffect(() => {
+    const timer = setTimeout(loadMainArea, 500);
+    return () => clearTimeout(timer);
+  }, []);
+
   return (
     <AreaNavigationContainer>
       <SceneStack

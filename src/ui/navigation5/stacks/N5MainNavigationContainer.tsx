@@ -1,12 +1,14 @@
-import { type ComponentRef, useState } from 'react';
+import { type ComponentRef, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScreenReaderConditional } from '~/ui/components/accessibility/ScreenReaderConditional';
 import { hubSpokeScreenOptions } from '~/ui/navigation5/header/stackScreenOptions';
 import { useHubSpokeExtensions } from '~/ui/navigation5/navigatorAccessors';
 import { N5MainNavigationContainerRoutes } from '~/ui/navigation5/routeNames';
+import { SceneType } from '~/ui/navigation5/SceneType';
 import { NotificationCenter } from '~/ui/views/notification-center/NotificationCenter';
 import { QuickAccess } from '~/ui/views/quick-access/QuickAccess';
 import { AreaNavigationContainer } from './AreaNavigationContainer';
+import { loadScenesAhead } from './loadScenesAhead';
 import { mainHubSpokeSceneTypes } from './mainSceneTypes';
 import { N5MainNavigation } from './N5MainNavigation';
 import { extensionRoute, SceneStack, sceneRoute } from './SceneStack';
@@ -26,6 +28,16 @@ const routes = [
 export const N5MainNavigationContainer = () => {
   const [navigationLayer, setNavigationLayer] = useState<ComponentRef<typeof View> | null>(null);
   const extensionRoutes = useHubSpokeExtensions();
+
+  // By then the home scene has its data.
+  useEffect(() => {
+    const timer = setTimeout(
+      () => loadScenesAhead(SceneType.FINANCIAL_OVERVIEW, SceneType.ACCOUNT, SceneType.MENU),
+      2000,
+    );
+    return () => clearTimeout(timer);
+  }, []);
+
   return (
     <View style={styles.fill}>
       <View ref={setNavigationLayer} style={styles.fill}>

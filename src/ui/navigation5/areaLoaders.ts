@@ -1,0 +1,21 @@
+import type { ComponentType } from 'react';
+import { AppArea } from '~/app/appStatus/AppArea';
+
+export const areaLoaders: { readonly [Area in AppArea]?: () => Promise<ComponentType> } = {
+  [AppArea.TERMS]: () => import('~/ui/scenes/first-visit/TermsScene').then((m) => m.TermsScene),
+  [AppArea.ONBOARDING]: () =>
+    import('~/ui/scenes/first-visit/OnboardingScene').then((m) => m.OnboardingScene),
+  [AppArea.AUTH]: () =>
+    import('./auth/N5AuthNavigationContainer').then((m) => m.N5AuthNavigationContainer),
+  [AppArea.MAIN]: () =>
+    import('./stacks/N5MainNavigationContainer').then((m) => m.N5MainNavigationContainer),
+  [AppArea.NON_CUSTOMER]: () =>
+    import('./non-customer/N5NonCustomerNavigationContainer').then(
+      (m) => m.N5NonCustomerNavigationContainer,
+    ),
+};
+
+/** Loads an area that comes next. If it doesn't come now, it loads when it is shown. */
+export const loadAreaAhead = (area: AppArea) => {
+  areaLoaders[area]?.().catch(() => undefined);
+};
