@@ -12,6 +12,15 @@ flow('a customer sees Norwegian accounts', { country: 'NO' }, async (page) => {
   await accounts.getByText('Saldo').first().waitFor();
 });
 
+/** Browsers report a touch that is held so, and the app a mouse. */
+const waitForLongPress = (page) =>
+  page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        addEventListener('contextmenu', () => resolve(), { capture: true, once: true });
+      }),
+  );
+
 const moveTo = async (page, element) => {
   const { x, y, width, height } = await element.boundingBox();
   await page.mouse.move(x + width / 2, y + height / 2, { steps: 10 });
@@ -21,9 +30,9 @@ flow('an account is held and dropped on another to transfer money', {}, async (p
   const accounts = await openAccounts(page);
   await accounts.nth(3).waitFor();
   await moveTo(page, accounts.nth(1));
+  const isPickedUp = waitForLongPress(page);
   await page.mouse.down();
-  // An account is picked up when it was held for 400 ms.
-  await page.waitForTimeout(600);
+  await isPickedUp;
   await moveTo(page, accounts.nth(3));
   await page.mouse.up();
   await page.getByTestId('closeOverlayButton').waitFor();

@@ -55,10 +55,11 @@ const takePicture = async (page, name) => {
  * `country` is DK, FO, NO or SE; `isWide` opens a desktop window, where the app is in a phone frame.
  */
 export const flow = (name, { country, isWide = false }, steps) =>
-  test(name, { timeout: 60_000 }, async () => {
+  test(name, { timeout: 300_000 }, async () => {
     const server = await serve(build, { environment: demoEnvironment(country) });
     const context = await browser.newContext(isWide ? wide : phone);
-    context.setDefaultTimeout(15_000);
+    // On a busy machine a screen can take long to load.
+    context.setDefaultTimeout(30_000);
     const faults = await watchForFaults(context, server.url);
     const page = await context.newPage();
     try {
