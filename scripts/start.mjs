@@ -1,14 +1,9 @@
 // Runs the app, or its component catalogue, in a browser on this machine.
 // usage: npm start [-- COUNTRY], npm run catalog
 import { spawn } from 'node:child_process';
-import { existsSync } from 'node:fs';
-import path from 'node:path';
 import { buildWeb } from './lib/buildWeb.mjs';
 import { countries, demoEnvironment } from './lib/demoEnvironment.mjs';
-import { root } from './lib/project.mjs';
 import { serve } from './lib/serve.mjs';
-
-const catalogEntry = 'src/ui-catalog/index.ts';
 
 const stop = (message) => {
   console.error(message);
@@ -37,12 +32,9 @@ const country = options.find((option) => !option.startsWith('--'))?.toUpperCase(
 if (!countries.includes(country)) {
   stop(`Unknown country "${country}". There are ${countries.join(', ')}.`);
 }
-if (isCatalog && !existsSync(path.join(root, catalogEntry))) {
-  stop(`The component catalogue is not written yet: ${catalogEntry} is missing.`);
-}
 
 const build = await buildWeb({
-  ...(isCatalog && { name: 'catalog', entry: catalogEntry }),
+  ...(isCatalog && { name: 'catalog', entry: 'src/ui-catalog/index.ts' }),
   onStart: () => console.log('Building (the first time up to a minute, later seconds) ...'),
 }).catch((error) => stop(error.message));
 

@@ -5,11 +5,11 @@ import { isAndroid, isIos } from '~/app/config/deviceInfo';
 import { wallet } from '~/app/platform/wallet/wallet';
 import { WalletSagaActions } from './WalletSagaActions';
 import { useApplePayAvailable, useGooglePayAvailable } from './walletAvailability';
+import { getAppleWalletIds } from './walletData';
 
-const canAddToApplePay = async ({ id, inAppWallets }: PaymentCard) => {
-  const entry = inAppWallets.find(({ type }) => type === AppWalletType.APPLE_PAY);
-  return !!entry && wallet.canAddPaymentCard(entry.cardRefId ? [id, entry.cardRefId] : [id]);
-};
+const canAddToApplePay = async (card: PaymentCard) =>
+  card.inAppWallets.some(({ type }) => type === AppWalletType.APPLE_PAY) &&
+  wallet.canAddPaymentCard(getAppleWalletIds(card));
 
 const canAddToGooglePay = async ({ tokens, inAppWallets }: PaymentCard) => {
   const walletIds = tokens
