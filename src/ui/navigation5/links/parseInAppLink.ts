@@ -1,3 +1,5 @@
+import { UNIVERSAL_LINK_REDIRECT_PATH as LOGIN_RETURN_PATH } from '~/api/auth/AuthApi';
+import { UNIVERSAL_LINK_REDIRECT_PATH as SIGNING_RETURN_PATH } from '~/ui/scenes/signing/shared/UNIVERSAL_LINK_REDIRECT_PATH';
 import type { InAppLink } from './InAppNavigationActions';
 
 const linkParts = /^[a-z][a-z\d+.-]*:(?:\/\/(?:[^/?#@]*@)?([^/?#:]*)[^/?#]*)?([^?#]*)/i;
@@ -18,7 +20,7 @@ export const parseInAppLink = (link: string): InAppLink | undefined => {
 };
 
 /** Where other apps lead back to after a login or a signing that they took part in. */
-const returnPaths = ['/mobile/login/approved', '/mobile/signing/approved'];
+const returnPaths: readonly string[] = [LOGIN_RETURN_PATH, SIGNING_RETURN_PATH];
 
 /** Whether the customer wants to go somewhere by this link, now or after the next login. */
 export const leadsSomewhere = (link: InAppLink | undefined): link is InAppLink =>
