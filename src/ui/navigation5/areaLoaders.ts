@@ -1,8 +1,13 @@
 import type { ComponentType } from 'react';
 import { AppArea } from '~/app/appStatus/AppArea';
+import { TermsScene } from '~/ui/scenes/first-visit/TermsScene';
 
+/**
+ * Each area is a file of its own, but for the terms: they come right after the start, and consist of
+ * parts that the others share.
+ */
 export const areaLoaders: { readonly [Area in AppArea]?: () => Promise<ComponentType> } = {
-  [AppArea.TERMS]: () => import('~/ui/scenes/first-visit/TermsScene').then((m) => m.TermsScene),
+  [AppArea.TERMS]: async () => TermsScene,
   [AppArea.ONBOARDING]: () =>
     import('~/ui/scenes/first-visit/OnboardingScene').then((m) => m.OnboardingScene),
   [AppArea.AUTH]: () =>
