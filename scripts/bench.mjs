@@ -14,8 +14,8 @@ const app = await startServer(buildWeb());
 const emptyApp = await startServer(
   buildWeb({ name: 'empty', entry: 'scripts/bench/emptyApp.jsx' }),
 );
-const longAccountApp = await startServer(
-  buildWeb({ name: 'long-account', entry: 'scripts/bench/longAccountApp.js' }),
+const longListsApp = await startServer(
+  buildWeb({ name: 'long-lists', entry: 'scripts/bench/longListsApp.js' }),
 );
 const browser = await launchBrowser();
 
@@ -35,7 +35,7 @@ const openPage = async ({ url }, options) => {
 
 const rows = [];
 for (const { name, limit, unit, measure } of budgets) {
-  const value = await measure({ openPage, app, emptyApp, longAccountApp });
+  const value = await measure({ openPage, app, emptyApp, longListsApp });
   rows.push({
     budget: name,
     measured: Number(value.toPrecision(3)),
@@ -50,4 +50,4 @@ process.exitCode = rows.some(({ result }) => result === 'OVER') ? 1 : 0;
 await browser.close();
 app.close();
 emptyApp.close();
-longAccountApp.close();
+longListsApp.close();

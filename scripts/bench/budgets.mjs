@@ -1,6 +1,7 @@
 // What the app may cost. Each budget measures in a browser with a processor slowed down four times;
 // `openPage` gives a fresh page with nothing stored. Take the median of several times.
 
+import { measureAccountList } from './accountList.mjs';
 import { measureLongAccount } from './longAccount.mjs';
 import { median } from './median.mjs';
 import { measureVisits } from './visits.mjs';
@@ -78,5 +79,23 @@ export const budgets = [
     limit: 50,
     unit: 'ms',
     measure: async (apps) => (await measureLongAccount(apps)).longestTask,
+  },
+  {
+    name: 'rows drawn of 1,000 accounts',
+    limit: 60,
+    unit: 'rows',
+    measure: async (apps) => (await measureAccountList(apps)).rows,
+  },
+  {
+    name: 'longest stop while the accounts scroll',
+    limit: 50,
+    unit: 'ms',
+    measure: async (apps) => (await measureAccountList(apps)).longestTask,
+  },
+  {
+    name: 'rows drawn when one account changes',
+    limit: 1,
+    unit: 'rows',
+    measure: async (apps) => (await measureAccountList(apps)).rowsOfChange,
   },
 ];

@@ -1,25 +1,13 @@
-import { logIn } from '../flows/logIn.mjs';
+import { account, openAccounts } from './accountList.mjs';
+import { measureScrolling } from './scrolling.mjs';
 
-const bookings = '[aria-label^="Transaktion"]';
-const runs = 7;
-const steps = 15;
-
-const openAccount = async (page) => {
-  await logIn(page);
-  await page.getByTestId('N5FinancialOverviewTab').click();
-  await page
-    .getByRole('button', { name: /Kontonummer/ })
-    .first()
-    .click();
-  await page.locator(bookings).first().waitFor();
-  await page.mouse.move(150, 500);
-};
+const booking = '[aria-label^="Transaktion"]';
 
 /** The account asks for more whenever its end comes near. */
 const loadAll = async (page) => {
   const readHeight = () =>
     page
-      .locator(bookings)
+      .locator(booking)
       .first()
       .evaluate((element) => {
         let list = element;
@@ -33,47 +21,19 @@ const loadAll = async (page) => {
   }
 };
 
-const watchTasks = () => {
-  window.longestTask = 0;
-  new PerformanceObserver((list) => {
-    for (const { duration } of list.getEntries()) {
-      window.longestTask = Math.max(window.longestTask, duration);
-    }
-  }).observe({ type: 'longtask' });
-};
-
-/** Browsers tell only of tasks from 50 ms on. */
-const takeLongestTask = () => {
-  const { longestTask } = window;
-  window.longestTask = 0;
-  return longestTask;
-};
-
-const measure = async ({ openPage, longAccountApp }) => {
-  const page = await openPage(longAccountApp);
-  page.setDefaultTimeout(60_000);
-  await openAccount(page);
+const measure = async (apps) => {
+  const page = await openAccounts(apps);
+  await page.locator(account).first().click();
+  await page.locator(booking).first().waitFor();
   await loadAll(page);
-  await page.waitForTimeout(2000);
-  await page.evaluate(watchTasks);
-  let rows = 0;
-  const longestTasks = [];
-  for (let run = 0; run < runs; run += 1) {
-    for (let step = 0; step < steps; step += 1) {
-      await page.mouse.wheel(0, -300);
-      await page.waitForTimeout(50);
-      rows = Math.max(rows, await page.locator(bookings).count());
-    }
-    longestTasks.push(await page.evaluate(takeLongestTask));
-  }
+  const measured = await measureScrolling(page, booking, -300);
   await page.context().close();
-  // Whatever else the machine does can only make it longer.
-  return { rows, longestTask: Math.min(...longestTasks) };
+  return measured;
 };
 
 let measured;
 
-/** Scrolls an account with 1,000 bookings: how many are in the page, and how long it stands still. */
+/** Scrolls an account with 1,000 bookings. */
 export const measureLongAccount = (apps) => {
   measured ??= measure(apps);
   return measured;

@@ -1,4 +1,4 @@
-import { type ComponentRef, useRef, useState } from 'react';
+import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
 import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -30,11 +30,15 @@ import { useDragGesture } from './useDragGesture';
 // draw only what is seen, this one allows for that.
 const AnimatedFlatList = Animated.createAnimatedComponent(FlatList) as unknown as typeof FlatList;
 
+/** `ItemContainer` does it: the list would draw every row anew whenever one comes into view. */
+const renderNothing = () => null;
+
 type DragDropTransferListProps<Item extends DragDropItem> = Omit<
   FlatListProps<Item>,
-  'data' | 'onScroll' | 'onLayout' | 'getItemLayout' | 'CellRendererComponent'
+  'data' | 'renderItem' | 'onScroll' | 'onLayout' | 'getItemLayout' | 'CellRendererComponent'
 > & {
   data: readonly Item[];
+  renderItem: (row: { item: Item }) => ReactNode;
   /** Above the first row. */
   containerPaddingTop?: number;
   renderBackgroundColor: (item: Item) => DragDropColorConfig;
@@ -50,6 +54,7 @@ type DragDropTransferListProps<Item extends DragDropItem> = Omit<
 /** A list whose rows can be held and dropped on one another. */
 export const DragDropTransferList = <Item extends DragDropItem>({
   data,
+  renderItem,
   containerPaddingTop = 0,
   renderBackgroundColor,
   labelFrom,
@@ -120,7 +125,7 @@ export const DragDropTransferList = <Item extends DragDropItem>({
   return (
     <GestureDetector gesture={gesture}>
       <View ref={frame} style={styles.frame}>
-        <DragDropRowsContext value={{ drag, colors }}>
+        <DragDropRowsContext value={{ drag, renderItem, renderBackgroundColor }}>
           <AnimatedFlatList
             windowSize={5}
             maxToRenderPerBatch={4}
@@ -128,6 +133,7 @@ export const DragDropTransferList = <Item extends DragDropItem>({
             {...listProps}
             ref={listRef}
             data={rows}
+            renderItem={renderNothing}
             getItemLayout={(_, index) => ({
               index,
               offset: offsets[index] ?? 0,

@@ -1,46 +1,34 @@
-import { createContext, type ReactNode, use } from 'react';
+import { createContext, memo, type ReactNode, use } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import Animated, {
   interpolateColor,
   useAnimatedStyle,
   useDerivedValue,
 } from 'react-native-reanimated';
+import { shallowEqual } from 'react-redux';
 import { assertIsDefined } from '~/app/errors/errors';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import type { DragDropColorConfig, DragDropItem } from './dragDropSegments';
 import { withItemBackgroundColorSpring } from './dragDropStyles';
 import type { DragDropState } from './useDragDropState';
 
-/** The colours are in the order of the rows. */
-type Rows = { drag: DragDropState; colors: readonly DragDropColorConfig[] };
+/** Written as methods, these take the functions of lists with items of any kind. */
+type Rows = {
+  drag: DragDropState;
+  renderItem(row: { item: DragDropItem }): ReactNode;
+  renderBackgroundColor(item: DragDropItem): DragDropColorConfig;
+};
 
 /** The list draws its cells itself, so this is how they get what they share. */
 export const DragDropRowsContext = createContext<Rows | undefined>(undefined);
 
-type Props = Omit<ViewProps, 'style'> & {
-  item: DragDropItem;
-  index: number;
-  children?: ReactNode;
-  /** The list's own, for cells that it measures. */
-  style?: unknown;
-  cellKey?: string;
-};
+type Props = Pick<ViewProps, 'onFocusCapture'> & { item: DragDropItem; index: number };
 
-/** A row at exactly the height it states, coloured while it takes part in a drag. */
-export const ItemContainer = ({
-  item,
-  index,
-  children,
-  style: _style,
-  cellKey: _cellKey,
-  ...cellProps
-}: Props) => {
+const Row = ({ item, index, onFocusCapture }: Props) => {
   const rows = use(DragDropRowsContext);
   assertIsDefined(rows, 'Expected a drag and drop list');
   const { fromIndex, targetIndex, isActive, outOfBounds } = rows.drag;
-  const colors = rows.colors[index];
-  assertIsDefined(colors, 'Expected the colours of a row');
-  const { itemBackgroundColor, itemBackgroundColorActive } = colors;
+  const { itemBackgroundColor, itemBackgroundColorActive } = rows.renderBackgroundColor(item);
 
   const itemActiveAnimated = useDerivedValue(() =>
     withItemBackgroundColorSpring(
@@ -58,12 +46,21 @@ export const ItemContainer = ({
     ),
   }));
   return (
-    <Animated.View {...cellProps} style={[{ height: item.height }, background]}>
+    <Animated.View onFocusCapture={onFocusCapture} style={[{ height: item.height }, background]}>
       {item.hasBorder ? <View style={styles.border} /> : null}
-      {children}
+      {rows.renderItem({ item })}
     </Animated.View>
   );
 };
+
+/**
+ * A row at exactly the height it states, coloured while it takes part in a drag. It is drawn anew only
+ * when its own item changes; the list's handler, new each time, does the same for as long as it lives.
+ */
+export const ItemContainer = memo(
+  Row,
+  (previous, next) => previous.index === next.index && shallowEqual(previous.item, next.item),
+);
 
 const styles = StyleSheet.create({
   border: {

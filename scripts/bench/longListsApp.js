@@ -1,0 +1,50 @@
+import './drawnAccounts';
+import '../../src/app/index';
+import { VyxApi } from '../../src/api/client/VyxApi';
+import { refreshAccounts } from '../../src/app/accountHolders/refreshAccounts';
+import {
+  createTransactionHistory,
+  createTransactionsReply,
+} from '../../src/mocks/backend/transactionHistory';
+
+// The demo's customer has fewer accounts and bookings: here they repeat.
+const count = 1000;
+const repeat = (items, change) =>
+  Array.from({ length: count }, (_, index) => ({
+    ...items[index % items.length],
+    ...change(index),
+  }));
+
+const getDay = (daysAgo) => new Date(Date.now() - daysAgo * 86_400_000).toISOString().slice(0, 10);
+
+VyxApi.prototype.listTransactions = async (payload) =>
+  createTransactionsReply(
+    repeat(createTransactionHistory(payload.accountCombinedKey), (index) => ({
+      transactionCombinedKey: String(index),
+      bookingDate: getDay(index),
+      sortingKey: getDay(index),
+    })),
+  )(payload);
+
+const listDemoAccounts = VyxApi.prototype.listCustomerAccounts;
+let firstName;
+
+VyxApi.prototype.listCustomerAccounts = async function (...input) {
+  const reply = await listDemoAccounts.apply(this, input);
+  const { accountList } = reply;
+  return {
+    ...reply,
+    accountList: repeat(accountList, (index) => ({
+      sortingKey: index + 1,
+      // The demo knows only its own accounts: those can be opened.
+      ...(index >= accountList.length && { accountCombinedKey: `account-${index}` }),
+      ...(index === 0 && firstName && { accountName: firstName }),
+    })),
+  };
+};
+
+window.renameFirstAccount = async (name) => {
+  firstName = name;
+  window.drawnAccounts.clear();
+  await refreshAccounts();
+};
