@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { Spinner } from '~/ui/components/loading/Spinner';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { FadeGroup } from '~/ui/components/transitions/FadeGroup';
 import {
@@ -8,7 +9,6 @@ import {
   GlobalActivityActions,
   globalActivitySelector,
 } from './globalActivityReducer';
-import { PatientSpinner } from './PatientSpinner';
 
 /** Covers the app while anything in it is busy. */
 export const GlobalActivityContainer = () => {
@@ -44,7 +44,7 @@ export const GlobalActivityContainer = () => {
               : { backgroundColor: colorScheme.staticColors.white.color },
           ]}
         />
-        <PatientSpinner colorTheme={activity?.spinnerThemeType} />
+        <Spinner colorTheme={activity?.spinnerThemeType} />
       </FadeGroup>
     </View>
   );

@@ -3,8 +3,37 @@ import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { VectorAnimationProps } from './types';
 
+type Player = typeof import('lottie-web').default;
+
+// A wait that is over sooner, such as that for the first screen, needs no spinner.
+const SPINNER_PATIENCE = 800;
+
+let isPlayerLoaded = false;
+
 // The player is large, and the first screen can be drawn without it.
-const loadPlayer = async () => (await import('lottie-web/build/player/lottie_light')).default;
+const loadPlayer = async (): Promise<Player> => {
+  const player = (await import('lottie-web/build/player/lottie_light')).default;
+  isPlayerLoaded = true;
+  return player;
+};
+
+/** Gives the player, unless the function that comes back was called before. */
+const requestPlayer = (patience: number, use: (player: Player) => void) => {
+  let isWanted = true;
+  const load = () =>
+    loadPlayer().then(
+      (player) => {
+        if (isWanted) use(player);
+      },
+      // Without its animations the app still does everything it should.
+      () => undefined,
+    );
+  const timer = setTimeout(load, isPlayerLoaded ? 0 : patience);
+  return () => {
+    isWanted = false;
+    clearTimeout(timer);
+  };
+};
 
 const showProgress = (animation: AnimationItem, progress: number) => {
   const frames = animation.getDuration(true);
@@ -30,27 +59,19 @@ export const VectorAnimation = ({ source, progress, style }: VectorAnimationProp
     if (!source || !(container instanceof Element)) {
       return;
     }
-    let isWanted = true;
     let started: AnimationItem | undefined;
-    loadPlayer().then(
-      (player) => {
-        if (!isWanted) {
-          return;
-        }
-        started = player.loadAnimation({
-          container,
-          renderer: 'svg',
-          loop: isPlaying,
-          autoplay: isPlaying,
-          animationData: source,
-        });
-        setAnimation(started);
-      },
-      // Without its animations the app still does everything it should.
-      () => undefined,
-    );
+    const cancelRequest = requestPlayer(isPlaying ? SPINNER_PATIENCE : 0, (player) => {
+      started = player.loadAnimation({
+        container,
+        renderer: 'svg',
+        loop: isPlaying,
+        autoplay: isPlaying,
+        animationData: source,
+      });
+      setAnimation(started);
+    });
     return () => {
-      isWanted = false;
+      cancelRequest();
       started?.destroy();
     };
   }, [source, isPlaying]);
