@@ -8,6 +8,8 @@ export type AppStatusState = {
   area: AppArea;
   /** The first screen of the area's navigator, with its parameters. */
   areaInitialConfig?: SceneConfig;
+  /** Grows with each change of the area: one that is left and entered again at once starts anew. */
+  areaVisit: number;
   companySelectorActive: boolean;
   appNavigationReady: boolean;
   unavailableServices: ExternalService[];
@@ -20,6 +22,7 @@ export type AppStatusState = {
 
 const initialState: AppStatusState = {
   area: AppArea.ONBOARDING,
+  areaVisit: 0,
   companySelectorActive: false,
   appNavigationReady: false,
   unavailableServices: [],
@@ -40,7 +43,12 @@ export const appStatusReducer = (state = initialState, action: AppStatusAction):
         ? state
         : { ...state, unavailableServices: [...state.unavailableServices, action.service] };
     case 'appStatus/CHANGE_AREA':
-      return { ...state, area: action.area, areaInitialConfig: action.areaInitialConfig };
+      return {
+        ...state,
+        area: action.area,
+        areaInitialConfig: action.areaInitialConfig,
+        areaVisit: state.areaVisit + (action.area === state.area ? 0 : 1),
+      };
     case 'appStatus/ShowTabs':
       return { ...state, showTabs: action.value };
     case 'appStatus/SetDeviceId':
@@ -58,6 +66,7 @@ export const appStatusReducer = (state = initialState, action: AppStatusAction):
 
 export const appStatusSelector = {
   area: (state: RootState) => state.appStatus.area,
+  areaVisit: (state: RootState) => state.appStatus.areaVisit,
   showTabs: (state: RootState) => state.appStatus.showTabs,
   areaInitialConfig: (state: RootState) => state.appStatus.areaInitialConfig,
   companySelectorActive: (state: RootState) => state.appStatus.companySelectorActive,

@@ -109,3 +109,20 @@ test('a login step right after the change to the login area opens there', async 
   );
   await waitForScene(SceneType.RELEASE_NOTES);
 });
+
+test('the main area starts anew when it is left and entered again at once, as after an error', async () => {
+  const send = await openLogin();
+  await send(
+    changeAreaRequest(AppArea.MAIN),
+    AppNavigationActions.navigateOverlayRequest({ sceneType: SceneType.CURRENCY_CONVERTER }),
+  );
+  await waitForScene(SceneType.CURRENCY_CONVERTER);
+  await send(changeAreaRequest(AppArea.AUTH), changeAreaRequest(AppArea.MAIN));
+  await waitForScene(SceneType.HOME);
+  await send(
+    changeAreaRequest(AppArea.AUTH),
+    changeAreaRequest(AppArea.MAIN),
+    AppNavigationActions.navigateTabRequest('N5MenuTab'),
+  );
+  await waitForScene(SceneType.MENU);
+});

@@ -15,13 +15,14 @@ const areas = Object.fromEntries(
 export const Navigation = () => {
   useBackKey();
   const area = useSelector(appStatusSelector.area);
+  const areaVisit = useSelector(appStatusSelector.areaVisit);
   const hasSlides = useSelector(onboardingSelector.slides).length > 0;
   const Area = areas[area];
   // The state names the introduction also before start-up has chosen an area.
   const isUndecided = area === AppArea.ONBOARDING && !hasSlides;
   // Dialogs lie outside: one tells of the failure, and leads to another area or back to this one.
   return Area && !isUndecided ? (
-    <TarnErrorBoundary key={area}>
+    <TarnErrorBoundary key={areaVisit}>
       <Area />
     </TarnErrorBoundary>
   ) : null;

@@ -62,14 +62,14 @@ export const containerNavigation = {
 /** For the owner of a container, which must draw its navigators in its first render. */
 export const useNavigationMount = () => {
   const store = useStore<RootState>();
-  const [area] = useState(() => appStatusSelector.area(store.getState()));
+  const [visit] = useState(() => appStatusSelector.areaVisit(store.getState()));
   useEffect(() => {
-    isAreaShown = () => appStatusSelector.area(store.getState()) === area;
+    isAreaShown = () => appStatusSelector.areaVisit(store.getState()) === visit;
     performPendingActions();
     return () => {
       isAreaShown = () => false;
     };
-  }, [store, area]);
+  }, [store, visit]);
 };
 
 /** Returns the container's `onStateChange`, which reports each change of the scene shown. */
