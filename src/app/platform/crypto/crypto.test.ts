@@ -2,12 +2,14 @@ import { base64ToBytes, base64ToText, bytesToBase64, textToBase64 } from './base
 import { createCodeChallenge, createPkceBundle } from './createPkceBundle';
 import { createTextCipher } from './createTextCipher';
 import { deriveKey } from './deriveKey';
-import { sha256Hex } from './sha256';
+import { sha256 } from './sha256';
 
 const fromHex = (hex: string) => Uint8Array.from(hex.match(/../g)!, (pair) => parseInt(pair, 16));
 
 test('SHA-256 (FIPS 180-4)', () => {
-  expect(sha256Hex('abc')).toBe('ba7816bf8f01cfea414140de5dae2223b00361a396177a9cb410ff61f20015ad');
+  expect(sha256('abc')).toEqual(
+    fromHex('ba7816bf8f01cfea414140de5dae2223b00361a396177a9cb410ff61f20015ad'),
+  );
 });
 
 test('the code challenge of RFC 7636, appendix B', async () => {

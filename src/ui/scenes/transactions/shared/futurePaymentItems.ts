@@ -27,7 +27,7 @@ export const mapFuturePaymentTypeToLabel = (
     : undefined;
 
 /** Only Swedish banks can show the invoice that a payment was made from. */
-export const hasEInvoice = (paymentType: FuturePaymentType, country: Country) =>
+const hasEInvoice = (paymentType: FuturePaymentType, country: Country) =>
   paymentType === FuturePaymentType.AUTO_GIRO && country === Country.SE;
 
 export const createFuturePaymentItem = (

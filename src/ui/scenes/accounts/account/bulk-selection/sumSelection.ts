@@ -5,7 +5,7 @@ import { getFuturePaymentAmount } from '~/ui/scenes/transactions/shared/futurePa
 import { getTransactionAmount } from '~/ui/scenes/transactions/shared/transactionItems';
 
 /** Whole numbers: fractions such as 0.1 don't add up. */
-export const sumAmounts = (amounts: readonly DecimalDescription[]): number => {
+const sumAmounts = (amounts: readonly DecimalDescription[]): number => {
   const decimals = Math.max(0, ...amounts.map(({ noOfDecimals }) => noOfDecimals));
   const sum = amounts.reduce(
     (total, { integerValue, noOfDecimals }) =>

@@ -6,7 +6,7 @@ import { displayWidth } from '~/ui/components/layout/displaySize';
 export const SEARCH_HEADER_HEIGHT = 60;
 
 /** Size of the balance, and of all lines once the header has shrunk into the navigation bar. */
-export const TITLE_FONT_SIZE = 38;
+const TITLE_FONT_SIZE = 38;
 const COLLAPSED_FONT_SIZE = 13;
 
 /** Keeps the balance clear of a name with letters that reach below the line. */
