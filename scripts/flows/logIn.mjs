@@ -14,10 +14,15 @@ export const logIn = async (page) => {
 
   const login = page.getByTestId('LoginScene');
   const logo = login.getByRole('img').first();
-  for (let tap = 0; tap < 10; tap += 1) {
-    await logo.tap();
+  const demoLogin = login.getByText('Demo Login');
+  // Taps count only in quick succession, which a busy machine may not manage at the first attempt.
+  while (!(await demoLogin.isVisible())) {
+    const { x, y, width, height } = await logo.boundingBox();
+    for (let tap = 0; tap < 10; tap += 1) {
+      await page.touchscreen.tap(x + width / 2, y + height / 2);
+    }
   }
-  await login.getByText('Demo Login').click();
+  await demoLogin.click();
 
   await page.getByText('Vælg kode').click();
   const newPin = page.getByTestId('ActivatePinRepeatScene');
