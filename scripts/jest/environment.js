@@ -7,6 +7,17 @@ process.env.DEBUG_PRINT_LIMIT = '0';
 Object.assign(globalThis, { TextDecoder, TextEncoder });
 Object.defineProperty(globalThis, 'crypto', { value: webcrypto, configurable: true });
 
+// The page carries the settings of a bank.
+const buildEnvironment = document.createElement('script');
+buildEnvironment.type = 'application/json';
+buildEnvironment.id = 'build-environment';
+buildEnvironment.textContent = JSON.stringify({
+  LOCALE: 'da-DK',
+  SITECORE_API_BASE_URL: 'https://content.invalid',
+  CLIENT_ID: 'client',
+});
+document.head.append(buildEnvironment);
+
 globalThis.matchMedia = (query) => ({
   matches: false,
   media: query,

@@ -18,16 +18,6 @@ import { AuthSagaActions } from './AuthSagaActions';
 import { InvalidatedBiometricsError } from './InvalidatedBiometricsError';
 import { TokenError } from './TokenError';
 
-jest.mock('~/app/config/buildEnvironment', () => ({
-  __esModule: true,
-  ...jest.requireActual('~/app/config/buildEnvironment'),
-  default: {
-    LOCALE: 'da-DK',
-    SITECORE_API_BASE_URL: 'https://content.invalid',
-    CLIENT_ID: 'client',
-  },
-}));
-
 let mockPhone: ReturnType<typeof createSoftwareBiometrics>;
 jest.mock('~/app/platform/biometrics/biometricModule', () => ({
   get biometricModule() {

@@ -18,12 +18,6 @@ import { createTestDataContext } from '~/content/dataContext/testing/createTestD
 import { BackgroundFetchingSagaActions } from './BackgroundFetchingSagaActions';
 import backgroundFetchingSaga from './backgroundFetchingSaga';
 
-jest.mock('~/app/config/buildEnvironment', () => ({
-  __esModule: true,
-  ...jest.requireActual('~/app/config/buildEnvironment'),
-  default: { LOCALE: 'da-DK' },
-}));
-
 // The real one ciphers in its own time, which the test's clock does not know.
 jest.mock('~/app/storage/secureDeviceStorage', () => ({
   getSecurely: async () => null,

@@ -1,7 +1,7 @@
 import type { BuildEnvironment } from '~/app/platform/buildEnvironment/types';
 
 const load = (environment: BuildEnvironment) => {
-  document.body.innerHTML = `<script type="application/json" id="build-environment">${JSON.stringify(environment)}</script>`;
+  document.getElementById('build-environment')?.replaceChildren(JSON.stringify(environment));
   jest.resetModules();
   return {
     appConfig: require('./appConfig').default as typeof import('./appConfig').default,

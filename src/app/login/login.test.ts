@@ -13,16 +13,6 @@ import { LoginStrategyChoice } from './LoginStrategyChoice';
 import { LogoutCause } from './LogoutCause';
 import { loginStateSelector } from './loginReducer';
 
-jest.mock('~/app/config/buildEnvironment', () => ({
-  __esModule: true,
-  ...jest.requireActual('~/app/config/buildEnvironment'),
-  default: {
-    LOCALE: 'da-DK',
-    SITECORE_API_BASE_URL: 'https://content.invalid',
-    CLIENT_ID: 'client',
-  },
-}));
-
 const USER = '/api/users/current';
 const ROLES = '/api/roles-v3';
 const ACCOUNTS = '/api/accounts/list';

@@ -7,16 +7,6 @@ import { prepareDevice, returningCustomer, startTestApp } from '~/app/testing/st
 import { SceneType } from '~/ui/navigation5/SceneType';
 import { FlowSagaActions } from './FlowSagaActions';
 
-jest.mock('~/app/config/buildEnvironment', () => ({
-  __esModule: true,
-  ...jest.requireActual('~/app/config/buildEnvironment'),
-  default: {
-    LOCALE: 'da-DK',
-    SITECORE_API_BASE_URL: 'https://content.invalid',
-    CLIENT_ID: 'client',
-  },
-}));
-
 const ACCOUNTS = '/api/accounts/list';
 const AGREEMENTS = '/api/service-agreements/self';
 

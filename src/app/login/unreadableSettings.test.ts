@@ -3,16 +3,6 @@ import { StorageKey } from '~/app/storage/StorageKey';
 import { prepareDevice, returningCustomer, startTestApp } from '~/app/testing/startTestApp';
 import { SceneType } from '~/ui/navigation5/SceneType';
 
-jest.mock('~/app/config/buildEnvironment', () => ({
-  __esModule: true,
-  ...jest.requireActual('~/app/config/buildEnvironment'),
-  default: {
-    LOCALE: 'da-DK',
-    SITECORE_API_BASE_URL: 'https://content.invalid',
-    CLIENT_ID: 'client',
-  },
-}));
-
 /** A new value can be read again. */
 const mockUnreadable = new Set<string>();
 

@@ -23,12 +23,6 @@ import { SitecoreApi } from './SitecoreApi';
 import { SitecoreApiSagaActions, SitecoreFetchingPriority } from './SitecoreApiSagaActions';
 import { fetchDataContextWithCurrentLocale, initializeSitecoreSagas } from './sitecoreApiSaga';
 
-jest.mock('~/app/config/buildEnvironment', () => ({
-  __esModule: true,
-  ...jest.requireActual('~/app/config/buildEnvironment'),
-  default: { LOCALE: 'da-DK' },
-}));
-
 const { HIGH, NORMAL } = SitecoreFetchingPriority;
 const day = 24 * 60 * 60 * 1000;
 

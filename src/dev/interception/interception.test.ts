@@ -16,16 +16,6 @@ import { SceneType } from '~/ui/navigation5/SceneType';
 import { DemoLoginActions } from './DemoLoginActions';
 import { demoModeSelector } from './demoModeReducer';
 
-jest.mock('~/app/config/buildEnvironment', () => ({
-  __esModule: true,
-  ...jest.requireActual('~/app/config/buildEnvironment'),
-  default: {
-    LOCALE: 'da-DK',
-    SITECORE_API_BASE_URL: 'https://content.invalid',
-    CLIENT_ID: 'client',
-  },
-}));
-
 let app: ReturnType<typeof startTestApp>;
 
 afterEach(() => app.stop());

@@ -9,16 +9,6 @@ import { SceneType } from '~/ui/navigation5/SceneType';
 import type { BankTermsPayload } from './BankTermsPayload';
 import { BannkTermsActions } from './BannkTermsActions';
 
-jest.mock('~/app/config/buildEnvironment', () => ({
-  __esModule: true,
-  ...jest.requireActual('~/app/config/buildEnvironment'),
-  default: {
-    LOCALE: 'da-DK',
-    SITECORE_API_BASE_URL: 'https://content.invalid',
-    CLIENT_ID: 'client',
-  },
-}));
-
 const LIST_TERMS = '/api/terms/list-v3';
 
 let app: ReturnType<typeof startTestApp>;
