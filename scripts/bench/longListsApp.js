@@ -1,7 +1,7 @@
 import './drawnAccounts';
 import '../../src/app/index';
 import { VyxApi } from '../../src/api/client/VyxApi';
-import { refreshAccounts } from '../../src/app/accountHolders/refreshAccounts';
+import { refreshAccounts } from '../../src/core/accountHolders/refreshAccounts';
 import {
   createTransactionHistory,
   createTransactionsReply,

@@ -24,25 +24,40 @@ const isNativePackage = (name) => {
   );
 };
 
+/** From the ground up. Each folder imports only from those before it. */
+const floors = [
+  'src/platform/',
+  'src/base/',
+  'src/api/',
+  'src/content/',
+  'src/core/',
+  'src/ui/components/',
+  'src/ui/views/',
+  'src/ui/scenes/',
+  'src/dev/',
+  'src/ui/navigation5/',
+  'src/app/',
+  'src/mocks/',
+  'src/ui-catalog/',
+];
+const floorOf = (file) => floors.findIndex((floor) => file.startsWith(floor));
+
 const featureOf = (file) => /^src\/ui\/scenes\/([^/]+)\//.exec(file)?.[1];
 const isShared = (file) => /^src\/ui\/scenes\/(shared|[^/]+\/shared)\//.test(file);
 const isTest = (file) => /\.test\.tsx?$|\/testing\//.test(file);
-const lazyFolders = ['src/mocks/', 'src/ui-catalog/'];
+/** The folders that only import() may load. */
+const isOptional = (file) => /^src\/(mocks|ui-catalog)\//.test(file);
 /** Names the catalogue's pages, and holds none. */
 const catalogTable = 'src/ui-catalog/uiCatalogSceneLibrary.ts';
 
 /** Each rule says what is wrong with an import, or nothing. */
 const rules = [
   ({ from, to }) =>
-    from.startsWith('src/ui/components/') &&
-    /^src\/ui\/(views|scenes)\//.test(to) &&
-    'components import no views and no scenes',
+    !isOptional(to) &&
+    floorOf(to) > floorOf(from) &&
+    `${floors[floorOf(to)]} lies above ${floors[floorOf(from)] ?? 'a folder without a floor'}`,
   ({ from, to }) =>
-    /^src\/(api|content)\//.test(from) &&
-    /^src\/ui\/(components|views|scenes)\//.test(to) &&
-    'the API and the content import nothing that draws',
-  ({ from, to }) =>
-    /^src\/ui\/(scenes|views)\//.test(from) &&
+    featureOf(from) &&
     featureOf(to) &&
     featureOf(to) !== featureOf(from) &&
     !isShared(to) &&
@@ -50,15 +65,15 @@ const rules = [
   ({ from, to, isLazy }) =>
     !isLazy &&
     to !== catalogTable &&
-    lazyFolders.some((folder) => to.startsWith(folder)) &&
-    !lazyFolders.some((folder) => from.startsWith(folder)) &&
+    isOptional(to) &&
+    !isOptional(from) &&
     "the app's first download holds no mocks and no catalogue: use import()",
   ({ to }) => to.includes('/testing/') && 'the app imports no helpers of its tests',
   ({ from, packageName }) =>
     packageName &&
     isNativePackage(packageName) &&
-    !from.startsWith('src/app/platform/') &&
-    'native packages belong behind src/app/platform',
+    !from.startsWith('src/platform/') &&
+    'native packages belong behind src/platform',
 ];
 
 const names = String.raw`[\w$\s,*{}]+`;
@@ -143,8 +158,8 @@ export const findViolations = (files) => {
     if (/\/index\.tsx?$/.test(from) && /^(\s*export\b[^;]*\bfrom\s[^;]*;)+\s*$/.test(text)) {
       violations.push(`${from}: only exports other files again: import those directly`);
     }
-    if (/\.(web|native|ios|android)\.tsx?$/.test(from) && !from.startsWith('src/app/platform/')) {
-      violations.push(`${from}: platform variants belong in src/app/platform`);
+    if (/\.(web|native|ios|android)\.tsx?$/.test(from) && !from.startsWith('src/platform/')) {
+      violations.push(`${from}: platform variants belong in src/platform`);
     }
   }
   return [

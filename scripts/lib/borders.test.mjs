@@ -6,7 +6,7 @@ const screen = 'src/ui/scenes/cards/CardScene.tsx';
 const button = 'src/ui/components/buttons/Button.tsx';
 const sharedRow = 'src/ui/scenes/cards/shared/CardRow.tsx';
 const mock = 'src/mocks/routes.ts';
-const storage = 'src/app/platform/storage/storage';
+const storage = 'src/platform/storage/storage';
 
 const cases = [
   ['a scene by its alias', button, "import { CardScene } from '~/ui/scenes/cards/CardScene';", 1],
@@ -29,17 +29,14 @@ const cases = [
     `import '~/${sharedRow.slice(4, -4)}';`,
     0,
   ],
-  [
-    'a component from the API',
-    'src/api/client/x.ts',
-    "import '~/ui/components/buttons/Button';",
-    1,
-  ],
+  ['a floor above', 'src/api/client/x.ts', "import '~/ui/components/buttons/Button';", 1],
+  ['a floor below', 'src/app/x.ts', "import '~/ui/components/buttons/Button';", 0],
+  ['anything from a new folder', 'src/new/x.ts', "import '~/ui/components/buttons/Button';", 1],
   ['mocks at once', 'src/app/x.ts', "import { routes } from '~/mocks/routes';", 1],
   ['mocks when needed', 'src/app/x.ts', "const load = () => import('~/mocks/routes');", 0],
   ['mocks from a test', 'src/app/x.test.ts', "import { routes } from '~/mocks/routes';", 0],
   ['a native package', 'src/app/x.ts', "import * as Haptics from 'expo-haptics';", 1],
-  ['a native package in its place', 'src/app/platform/haptics/x.ts', "import 'expo-haptics';", 0],
+  ['a native package in its place', 'src/platform/haptics/x.ts', "import 'expo-haptics';", 0],
 ];
 
 for (const [what, from, text, expected] of cases) {
@@ -52,11 +49,11 @@ for (const [what, from, text, expected] of cases) {
 
 test('finds a cycle that runs through one platform variant', () => {
   const files = [
-    ['src/app/a.ts', "import { b } from './platform/storage/storage';"],
-    [`${storage}.web.ts`, "import { a } from '../../a';"],
+    ['src/platform/a.ts', "import { b } from './storage/storage';"],
+    [`${storage}.web.ts`, "import { a } from '../a';"],
     [`${storage}.native.ts`, ''],
   ];
   assert.deepEqual(findViolations(new Map(files)), [
-    `src/app/a.ts: import cycle: src/app/a.ts > ${storage}.web.ts > src/app/a.ts`,
+    `src/platform/a.ts: import cycle: src/platform/a.ts > ${storage}.web.ts > src/platform/a.ts`,
   ]);
 });

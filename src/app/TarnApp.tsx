@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
+import { appStatusSelector } from '~/core/appStatus/appStatusReducer';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { Navigation } from '~/ui/navigation5/Navigation';
-import { appStatusSelector } from './appStatus/appStatusReducer';
 import { readySelector } from './store/readyReducer';
 
 /** While `accessible` is true something covers the app, and screen readers must not reach it. */

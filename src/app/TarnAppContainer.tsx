@@ -1,18 +1,18 @@
 import { lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { TarnErrorBoundary } from '~/core/errors/TarnErrorBoundary';
 import { environmentSwitcherStatusSelector } from '~/dev/environmentSwitcher/environmentSwitcherReducer';
+import { GestureRoot } from '~/platform/gestures/GestureRoot';
 import { useTarnAppAccessible } from '~/ui/components/accessibility/useTarnAppAccessible';
 import { DialogView } from '~/ui/components/dialog/DialogView';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import appConfig from './config/appConfig';
-import { TarnErrorBoundary } from './errors/TarnErrorBoundary';
-import { GlobalActivityContainer } from './globalActivity/GlobalActivityContainer';
-import { useRegisterInAppLinking } from './helpers/useRegisterInAppLinking';
-import { KillSwitchOverlay } from './killSwitch/KillSwitchOverlay';
+import { useRegisterInAppLinking } from '~/ui/navigation5/links/useRegisterInAppLinking';
+import appConfig from './appConfig';
 import { AppStateListener } from './login/AppStateListener';
-import { GestureRoot } from './platform/gestures/GestureRoot';
-import { ScreenBlocker } from './screenBlocker/ScreenBlocker';
+import { GlobalActivityContainer } from './overlays/GlobalActivityContainer';
+import { KillSwitchOverlay } from './overlays/KillSwitchOverlay';
+import { ScreenBlocker } from './overlays/ScreenBlocker';
 import TarnApp from './TarnApp';
 
 const EnvironmentSwitcherNavigation = lazy(() =>

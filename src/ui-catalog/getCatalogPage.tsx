@@ -1,8 +1,8 @@
 /// <reference types="expo/types/metro-require" />
 import { type ComponentType, lazy, Suspense } from 'react';
-import { ScenePlaceholder } from '~/dev/scenePlaceholder/ScenePlaceholder';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { SceneLoading } from '~/ui/navigation5/stacks/SceneLoading';
+import { ScenePlaceholder } from '~/ui/navigation5/stacks/ScenePlaceholder';
 
 type PageModule = Readonly<Record<string, ComponentType | undefined>>;
 

@@ -1,7 +1,7 @@
 import 'expo';
 import 'react-native-gesture-handler';
-import '~/app/platform/crypto/randomBytes';
-import { registerApplication } from '~/app/platform/application/registerApplication';
+import '~/platform/crypto/randomBytes';
+import { registerApplication } from '~/platform/application/registerApplication';
 import { chooseColors } from './root/chooseColors';
 
 const start = async () => {

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import type { SceneNavigationOptions } from '~/ui/navigation5/sceneConnect';
+import { SceneType } from '~/content/dataContext/SceneType';
+import type { SceneNavigationOptions } from '~/core/navigation/sceneConnect';
 import { getSceneComponent } from '~/ui/navigation5/stacks/getSceneComponent';
 import type { StackRoute } from '~/ui/navigation5/stacks/SceneStack';
 import { getCatalogPage } from './getCatalogPage';

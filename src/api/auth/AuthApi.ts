@@ -1,7 +1,7 @@
 import axios, { type AxiosInstance } from 'axios';
 import { retryRequestInterceptor } from '~/api/client/retryRequestInterceptor';
 import { setupLogInterceptor } from '~/api/client/setupLogInterceptor';
-import { createLogger } from '~/app/createLogger';
+import { createLogger } from '~/base/createLogger';
 
 export const DEFAULT_TARN_SCOPE = 'tarn';
 

@@ -1,4 +1,4 @@
-import { BaseError } from '~/app/errors/errors';
+import { BaseError } from '~/base/errors/errors';
 
 /** Tokens could not be obtained or renewed: the customer has to log in again. */
 export class TokenError extends BaseError {

@@ -5,9 +5,9 @@ import type {
   BiometricSamlAssertionPayload,
   BiometricSignTextPayload,
 } from '~/api/types/biometrics';
-import { isObjectWithProperty } from '~/app/helpers/values';
-import { biometricModule } from '~/app/platform/biometrics/biometricModule';
-import { base64ToText } from '~/app/platform/crypto/base64';
+import { isObjectWithProperty } from '~/base/helpers/values';
+import { biometricModule } from '~/platform/biometrics/biometricModule';
+import { base64ToText } from '~/platform/crypto/base64';
 import { AppErrorCode } from './AppErrorCode';
 import { DEFAULT_LOGIN_REDIRECT_URL, DEFAULT_TARN_SCOPE } from './AuthApi';
 import { InvalidatedBiometricsError } from './InvalidatedBiometricsError';

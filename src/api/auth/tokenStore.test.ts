@@ -1,15 +1,15 @@
-import type { WalletTokens } from '~/app/platform/wallet/types';
-import { StorageKey } from '~/app/storage/StorageKey';
-import { storeSecurely } from '~/app/storage/secureDeviceStorage';
+import { StorageKey } from '~/base/storage/StorageKey';
+import { storeSecurely } from '~/base/storage/secureDeviceStorage';
+import type { WalletTokens } from '~/platform/wallet/types';
 import type { AuthApi } from './AuthApi';
 import { getAccessToken, renewAccessToken, storeAccessTokens } from './tokenStore';
 
 let mockWalletTokens: WalletTokens | null = null;
 
-jest.mock('~/app/config/isAppleWalletExtensionEnabled', () => ({
+jest.mock('~/base/config/isAppleWalletExtensionEnabled', () => ({
   isAppleWalletExtensionEnabled: () => true,
 }));
-jest.mock('~/app/platform/wallet/wallet', () => ({
+jest.mock('~/platform/wallet/wallet', () => ({
   wallet: {
     getAccessTokens: async () => mockWalletTokens,
     storeAccessTokens: async (tokens: WalletTokens) => {

@@ -1,15 +1,15 @@
-import { isAppleWalletExtensionEnabled } from '~/app/config/isAppleWalletExtensionEnabled';
-import type { PkceBundle } from '~/app/platform/crypto/createPkceBundle';
-import { wallet } from '~/app/platform/wallet/wallet';
-import { readSetting } from '~/app/storage/readSetting';
-import { StorageKey } from '~/app/storage/StorageKey';
+import { assertExists } from '~/base/assertExists';
+import { isAppleWalletExtensionEnabled } from '~/base/config/isAppleWalletExtensionEnabled';
+import { readSetting } from '~/base/storage/readSetting';
+import { StorageKey } from '~/base/storage/StorageKey';
 import {
   deleteSecurely,
   getSecurely,
   secureDeviceStorage,
   storeSecurely,
-} from '~/app/storage/secureDeviceStorage';
-import { assertExists } from '~/app/store/assertExists';
+} from '~/base/storage/secureDeviceStorage';
+import type { PkceBundle } from '~/platform/crypto/createPkceBundle';
+import { wallet } from '~/platform/wallet/wallet';
 import type { AuthApi, TokenReply } from './AuthApi';
 import { TokenError } from './TokenError';
 

@@ -5,7 +5,7 @@ import axios, {
   type InternalAxiosRequestConfig,
 } from 'axios';
 import { VyxApiError } from '~/api/errors/VyxApiError';
-import { ConsoleLogger } from '~/app/createLogger';
+import { ConsoleLogger } from '~/base/createLogger';
 import type { ResponseStore } from './ResponseStore';
 import { getDefaultCacheAdapter } from './ResponseStore';
 import { retryRequestInterceptor } from './retryRequestInterceptor';

@@ -15,7 +15,7 @@ import {
 import { VyxApiError } from '~/api/errors/VyxApiError';
 import { VyxApiErrorCode } from '~/api/errors/VyxApiErrorCode';
 import { vyxApiErrorMapper } from '~/api/errors/vyxApiErrorMapper';
-import { uuid } from '~/app/helpers/uuid';
+import { uuid } from '~/base/helpers/uuid';
 import { withinCustomerSession } from './customerSession';
 import type { RequestConfiguration } from './RequestConfiguration';
 import { getCacheGeneration } from './ResponseStore';

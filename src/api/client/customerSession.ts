@@ -1,4 +1,4 @@
-import { BaseError } from '~/app/errors/errors';
+import { BaseError } from '~/base/errors/errors';
 
 /** The customer who asked has logged out: nobody may learn of the answer, or of its failure. */
 export class SessionEndedError extends BaseError {

@@ -1,7 +1,7 @@
 import axios, { type AxiosInstance, type AxiosRequestConfig } from 'axios';
 import { isHttpError } from '~/api/errors/httpErrors';
-import { type ConsoleLogger, createLogger } from '~/app/createLogger';
-import { sleep } from '~/app/helpers/sleep';
+import { type ConsoleLogger, createLogger } from '~/base/createLogger';
+import { sleep } from '~/base/helpers/sleep';
 
 const maximumRetries = 3;
 const firstDelay = 100;

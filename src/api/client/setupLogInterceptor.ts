@@ -1,6 +1,6 @@
 import type { AxiosError, AxiosInstance, AxiosRequestConfig } from 'axios';
 import { isHttpError } from '~/api/errors/httpErrors';
-import { type ConsoleLogger, createLogger } from '~/app/createLogger';
+import { type ConsoleLogger, createLogger } from '~/base/createLogger';
 import { maskQuery, maskText, maskValues } from './maskValues';
 
 const describeRequest = ({ method = 'get', baseURL = '', url = '' }: AxiosRequestConfig) =>

@@ -1,5 +1,5 @@
 import type { AccountDebitCredit } from '~/api/types/accounts';
-import { createAction } from '~/app/store/createAction';
+import { createAction } from '~/base/createAction';
 import { allIds, byId } from './collections';
 
 export const ACCOUNT_DEBIT_CREDIT_ACTION_CATEGORY = 'account-debit-credit';

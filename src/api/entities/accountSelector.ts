@@ -2,8 +2,8 @@ import { filterAccountsByAccountHolder } from '~/api/queries/accounts/accountGro
 import type { AccountHolder } from '~/api/types/accountHolders';
 import type { TarnAccount } from '~/api/types/accounts';
 import type { TinkAccount } from '~/api/types/tink';
-import { memoizeLatest } from '~/app/store/memoizeLatest';
 import type { RootState } from '~/app/store/rootReducer';
+import { memoizeLatest } from '~/base/helpers/memoizeLatest';
 import { isUpdatingSelector } from './collections';
 
 type Account = TarnAccount | TinkAccount;

@@ -4,7 +4,7 @@ import {
   UPDATE_ACCOUNT_REQUEST_FAILURE,
 } from '~/api/requests/accounts/AccountSagaActions';
 import type { TarnAccount, UpdateAccountPayload } from '~/api/types/accounts';
-import { createAction } from '~/app/store/createAction';
+import { createAction } from '~/base/createAction';
 import { allIds, byId, type UpdatingEntity, updateCollection } from './collections';
 
 export const VYX_ACCOUNT_ACTION_CATEGORY = 'vyx-accounts';

@@ -1,6 +1,6 @@
 import type { Action } from 'redux';
-import { createAction } from '~/app/store/createAction';
-import { memoizeLatest } from '~/app/store/memoizeLatest';
+import { createAction } from '~/base/createAction';
+import { memoizeLatest } from '~/base/helpers/memoizeLatest';
 import { allIds, byId, deleteFromCollectionByKeyValue, updateCollection } from './collections';
 import { hashContent } from './hashContent';
 

@@ -1,7 +1,7 @@
 import { sortByCurrencyCode } from '~/api/queries/currencies/sortByCurrencyCode';
 import type { Currency } from '~/api/types/currencies';
-import { memoizeLatest } from '~/app/store/memoizeLatest';
 import type { RootState } from '~/app/store/rootReducer';
+import { memoizeLatest } from '~/base/helpers/memoizeLatest';
 
 const all = (state: RootState): readonly Currency[] => state.entities.currencies.all;
 

@@ -1,6 +1,6 @@
 import type { CustomerPaymentLimits } from '~/api/types/customerPreferences';
-import { createAction } from '~/app/store/createAction';
 import type { RootState } from '~/app/store/rootReducer';
+import { createAction } from '~/base/createAction';
 
 const SET_PAYMENT_LIMITS = 'customer-payment-limits-reducer/SET_PAYMENT_LIMITS';
 

@@ -1,6 +1,6 @@
 import type { ThreadMessage } from '~/api/types/messages';
-import { memoizeLatest } from '~/app/store/memoizeLatest';
 import type { RootState } from '~/app/store/rootReducer';
+import { memoizeLatest } from '~/base/helpers/memoizeLatest';
 import { createEntityReducer } from './createEntityReducer';
 
 const collection = createEntityReducer<ThreadMessage>('messages', 'messageKey');

@@ -1,5 +1,5 @@
 import type { TinkCredential } from '~/api/types/tink';
-import { createAction } from '~/app/store/createAction';
+import { createAction } from '~/base/createAction';
 
 export const CREATE_TINK_CREDENTIALS_STATUS = 'tink-credentials/CREATE_TINK_STATUS';
 export const RESET_TINK_CREDENTIALS_STATUS = 'tink-credentials/RESET_TINK_STATUS';

@@ -1,6 +1,6 @@
 import type { TransactionDetail } from '~/api/types/transactions';
-import { createAction } from '~/app/store/createAction';
 import type { RootState } from '~/app/store/rootReducer';
+import { createAction } from '~/base/createAction';
 
 export const SET = 'transaction-details/SET';
 export const PUSH = 'transaction-details/PUSH';

@@ -3,9 +3,9 @@ import {
   UPDATE_TRANSACTION_REQUEST,
 } from '~/api/requests/transactions/TransactionSagaActions';
 import type { TarnTransaction } from '~/api/types/transactions';
-import { createAction } from '~/app/store/createAction';
-import { memoizeLatest } from '~/app/store/memoizeLatest';
 import type { RootState } from '~/app/store/rootReducer';
+import { createAction } from '~/base/createAction';
+import { memoizeLatest } from '~/base/helpers/memoizeLatest';
 import {
   allIds,
   byId,

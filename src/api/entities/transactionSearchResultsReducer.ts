@@ -1,8 +1,8 @@
 import type { PagingValue } from '~/api/requests/transactions/TransactionSagaActions';
 import type { TinkTransaction } from '~/api/types/tink';
 import type { TarnTransaction, TransactionSearchArguments } from '~/api/types/transactions';
-import { createAction } from '~/app/store/createAction';
 import type { RootState } from '~/app/store/rootReducer';
+import { createAction } from '~/base/createAction';
 import { updateCollection } from './collections';
 import { hashContent } from './hashContent';
 

@@ -1,4 +1,4 @@
-import { BaseError } from '~/app/errors/errors';
+import { BaseError } from '~/base/errors/errors';
 import { GlobalErrorCode } from './GlobalErrorCode';
 
 export class UnknownError extends BaseError {

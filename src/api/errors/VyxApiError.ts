@@ -1,5 +1,5 @@
 import { VYXHeaderName } from '~/api/client/VYXHeaderName';
-import { BaseError } from '~/app/errors/errors';
+import { BaseError } from '~/base/errors/errors';
 import { isHttpError } from './httpErrors';
 
 const notAvailable = 'n/a';

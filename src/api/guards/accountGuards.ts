@@ -10,7 +10,7 @@ import type { CustodyAccount } from '~/api/types/custody';
 import { AccountHolderType, ProductType } from '~/api/types/enums';
 import type { TinkAccount } from '~/api/types/tink';
 import type { UserAccountAccess } from '~/api/types/users';
-import { AssertionError, describeValue } from '~/app/errors/errors';
+import { AssertionError, describeValue } from '~/base/errors/errors';
 import { hasKey, hasValue } from './plainValueGuards';
 
 export const isTarnAccount = (account: object): account is TarnAccount =>

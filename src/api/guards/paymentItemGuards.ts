@@ -13,7 +13,7 @@ import type {
   ScanPayPaymentItem,
 } from '~/api/types/paymentItems';
 import type { SigningBundleOperation } from '~/api/types/signing';
-import { AssertionError, describeValue } from '~/app/errors/errors';
+import { AssertionError, describeValue } from '~/base/errors/errors';
 import { hasValue } from './plainValueGuards';
 
 export const isOutboxPaymentItem = (item: PaymentItem): item is OutboxPaymentItem =>

@@ -6,7 +6,7 @@ import type {
   ReceiverPayload,
   TransferReceiver,
 } from '~/api/types/receivers';
-import { AssertionError, describeValue } from '~/app/errors/errors';
+import { AssertionError, describeValue } from '~/base/errors/errors';
 import { hasValue } from './plainValueGuards';
 
 type PayloadWith<K extends keyof ReceiverPayload> = ReceiverPayload &

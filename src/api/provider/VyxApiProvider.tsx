@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import type { AuthApi } from '~/api/auth/AuthApi';
 import type { BiometricManager } from '~/api/auth/createBiometriManager';
 import type { VyxApi } from '~/api/client/VyxApi';
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
 import { ApiProvider } from './ApiContext';
 import { queryClient } from './queryClient';
 

@@ -1,6 +1,6 @@
 import { useContext } from 'react';
 import type { VyxApi } from '~/api/client/VyxApi';
-import { assertIsDefined } from '~/app/errors/errors';
+import { assertIsDefined } from '~/base/errors/errors';
 import { ApiContext } from './ApiContext';
 
 /** The back-end client, for the query and mutation accessors of the screens. */

@@ -1,4 +1,4 @@
-import { createAction } from '~/app/store/createAction';
+import { createAction } from '~/base/createAction';
 
 const UNHANDLED_ERROR = 'api-saga-actions/UNHANDLED_ERROR';
 

@@ -1,9 +1,9 @@
 import { QueryClient } from '@tanstack/react-query';
-import { dispatchAndCatchError } from '~/api/requests/putAndWait';
 import { PaymentAction } from '~/api/types/payments';
-import { textToBase64 } from '~/app/platform/crypto/base64';
 import { createFakeVyxApi, settle } from '~/app/testing/createFakeVyxApi';
 import { createTestStore } from '~/app/testing/createTestStore';
+import { dispatchAndCatchError } from '~/core/requests/putAndWait';
+import { textToBase64 } from '~/platform/crypto/base64';
 import accountDebitCreditEntitySaga, {
   AccountDebitCreditSagaActions,
 } from './accounts/accountDebitCreditEntitySaga';

@@ -1,22 +1,22 @@
 import { QueryClient } from '@tanstack/react-query';
 import type { Action } from 'redux';
 import { call } from 'typed-redux-saga';
-import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
-import { createAction } from '~/app/store/createAction';
 import { createFakeVyxApi, settle } from '~/app/testing/createFakeVyxApi';
 import { createTestStore } from '~/app/testing/createTestStore';
+import { createAction } from '~/base/createAction';
+import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
+import {
+  dispatchAndCatchError,
+  PUT_AND_CATCH_SUPRESS,
+  putAndCatchError,
+  putAndWait,
+} from '~/core/requests/putAndWait';
 import type { ApiRequest } from './ApiRequest';
 import { ApiSagaActions } from './ApiSagaActions';
 import communicationAttachmentEntitySaga, {
   CommunicationAttachmentSagaActions,
 } from './messages/communicationAttachmentEntitySaga';
 import bankDaysSaga, { BankDaysSagaActions } from './payments/bankDaysSaga';
-import {
-  dispatchAndCatchError,
-  PUT_AND_CATCH_SUPRESS,
-  putAndCatchError,
-  putAndWait,
-} from './putAndWait';
 import takeEveryApiRequest from './takeEveryApiRequest';
 
 const january = { startDate: '2026-01-01', endDate: '2026-01-31' };

@@ -1,4 +1,4 @@
-import { createAction } from '~/app/store/createAction';
+import { createAction } from '~/base/createAction';
 
 export const CLEAR_CACHE = 'api-actions/CLEAR_CACHE';
 

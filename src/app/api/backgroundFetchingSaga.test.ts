@@ -3,10 +3,6 @@ import { queryClient } from '~/api/provider/queryClient';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import currencySaga from '~/api/requests/currencies/currencySaga';
 import { DELETE_PAYMENT_ITEM_SUCCESS } from '~/api/requests/outbox/paymentItemsSaga';
-import { SitecoreFeatureFlagStatus } from '~/app/featureFlags/SitecoreFeature';
-import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
-import { FlowSagaActions } from '~/app/login/FlowSagaActions';
-import { LogoutCause } from '~/app/login/LogoutCause';
 import { createFakeVyxApi } from '~/app/testing/createFakeVyxApi';
 import { createTestStore } from '~/app/testing/createTestStore';
 import {
@@ -15,11 +11,15 @@ import {
 } from '~/content/client/SitecoreApiSagaActions';
 import type { DataContext } from '~/content/dataContext/DataContext';
 import { createTestDataContext } from '~/content/dataContext/testing/createTestDataContext';
-import { BackgroundFetchingSagaActions } from './BackgroundFetchingSagaActions';
+import { SitecoreFeatureFlagStatus } from '~/core/featureFlags/SitecoreFeature';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import { FlowSagaActions } from '~/core/login/FlowSagaActions';
+import { LogoutCause } from '~/core/login/LogoutCause';
+import { BackgroundFetchingSagaActions } from '~/core/requests/BackgroundFetchingSagaActions';
 import backgroundFetchingSaga from './backgroundFetchingSaga';
 
 // The real one ciphers in its own time, which the test's clock does not know.
-jest.mock('~/app/storage/secureDeviceStorage', () => ({
+jest.mock('~/base/storage/secureDeviceStorage', () => ({
   getSecurely: async () => null,
   storeSecurely: async () => undefined,
 }));

@@ -2,14 +2,14 @@ import { call, cancel, fork, put, take, takeEvery, takeLatest } from 'typed-redu
 import { queryClient } from '~/api/provider/queryClient';
 import { notificationsCountQueryCategory } from '~/api/queries/notifications/useNotificationsCount';
 import { DELETE_PAYMENT_ITEM_SUCCESS } from '~/api/requests/outbox/paymentItemsSaga';
-import { CompanySelectorReducerActions } from '~/app/accountHolders/companySelectorReducer';
-import { refreshAccounts } from '~/app/accountHolders/refreshAccounts';
-import { createLogger } from '~/app/createLogger';
-import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
-import { ExtensionType } from '~/app/extensions/Extension';
-import { lookupExtension } from '~/app/extensions/extensionRegistry';
-import { FlowSagaActions } from '~/app/login/FlowSagaActions';
-import { BackgroundFetchingSagaActions } from './BackgroundFetchingSagaActions';
+import { createLogger } from '~/base/createLogger';
+import { CompanySelectorReducerActions } from '~/core/accountHolders/companySelectorReducer';
+import { refreshAccounts } from '~/core/accountHolders/refreshAccounts';
+import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
+import { ExtensionType } from '~/core/extensions/Extension';
+import { lookupExtension } from '~/core/extensions/extensionRegistry';
+import { FlowSagaActions } from '~/core/login/FlowSagaActions';
+import { BackgroundFetchingSagaActions } from '~/core/requests/BackgroundFetchingSagaActions';
 import { dataContextPolling } from './dataContextPolling';
 import {
   prefetchInitialCustomerData,

@@ -1,9 +1,9 @@
 import { call, delay, put, select } from 'typed-redux-saga';
-import { AppStatusActions } from '~/app/appStatus/AppStatusActions';
-import { createLogger } from '~/app/createLogger';
+import { fetchDataContextWithCurrentLocale } from '~/app/content/sitecoreApiSaga';
+import { createLogger } from '~/base/createLogger';
 import { SitecoreFetchingPriority } from '~/content/client/SitecoreApiSagaActions';
-import { fetchDataContextWithCurrentLocale } from '~/content/client/sitecoreApiSaga';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { AppStatusActions } from '~/core/appStatus/AppStatusActions';
 
 const logger = createLogger('backgroundFetchingSaga');
 

@@ -1,5 +1,5 @@
 import type { Locale } from '~/api/types/Locale';
-import buildEnvironment from '~/app/config/buildEnvironment';
+import buildEnvironment from '~/base/config/buildEnvironment';
 import {
   getAppVersionBuild,
   getBundleId,
@@ -8,7 +8,7 @@ import {
   getSystemVersion,
   isAndroid,
   isIos,
-} from '~/app/config/deviceInfo';
+} from '~/base/config/deviceInfo';
 
 export const constructUserAgent = (locale: Locale): string => {
   const { APP_DISPLAY_NAME, TARN_APP_VERSION } = buildEnvironment;

@@ -1,5 +1,5 @@
 import type { VyxApiConfig } from '~/api/client/VyxApiConfig';
-import type { ApiEnvironmentState } from '~/app/config/apiEnvironmentReducer';
+import type { ApiEnvironmentState } from '~/dev/environments/apiEnvironmentReducer';
 
 type BasePaths = Pick<
   VyxApiConfig,

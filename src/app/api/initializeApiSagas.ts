@@ -1,11 +1,11 @@
 import { all, call, put, select, takeLatest } from 'typed-redux-saga';
 import type { AuthApi } from '~/api/auth/AuthApi';
-import { AuthSagaActions } from '~/api/auth/AuthSagaActions';
 import type { ResponseStore } from '~/api/client/ResponseStore';
 import { queryClient } from '~/api/provider/queryClient';
-import { apiEnvironmentSelector } from '~/app/config/apiEnvironmentReducer';
-import { createLogger } from '~/app/createLogger';
-import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
+import { createLogger } from '~/base/createLogger';
+import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
+import { AuthSagaActions } from '~/core/login/AuthSagaActions';
+import { apiEnvironmentSelector } from '~/dev/environments/apiEnvironmentReducer';
 import { psd2Saga } from '~/ui/scenes/aggregated-accounts/shared/psd2Saga';
 import { CLEAR_CACHE } from './ApiActions';
 import { getSagas } from './getSagas';

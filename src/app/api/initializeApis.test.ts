@@ -1,33 +1,33 @@
 import axios, { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
-import { AuthSagaActions } from '~/api/auth/AuthSagaActions';
 import { getAccessTokens, storeAccessTokens } from '~/api/auth/tokenStore';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { Locale } from '~/api/types/Locale';
-import { AppStatusActions, VYX_API_INIT } from '~/app/appStatus/AppStatusActions';
-import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
+import { settle } from '~/app/testing/createFakeVyxApi';
+import { createTestStore } from '~/app/testing/createTestStore';
+import { StorageKey } from '~/base/storage/StorageKey';
+import {
+  deleteSecurely,
+  purgeSecureStorage,
+  storeSecurely,
+} from '~/base/storage/secureDeviceStorage';
+import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
+import { SceneType } from '~/content/dataContext/SceneType';
+import {
+  createTestDataContext,
+  createTestScene,
+} from '~/content/dataContext/testing/createTestDataContext';
+import { LocaleReducerActions } from '~/content/locale/localeReducer';
+import { AppStatusActions, VYX_API_INIT } from '~/core/appStatus/AppStatusActions';
+import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
 import {
   type SitecoreFeature,
   SitecoreFeatureFlagConditionalOperator,
   SitecoreFeatureFlagConditionKey,
   SitecoreFeatureFlagConditionType,
   SitecoreFeatureFlagStatus,
-} from '~/app/featureFlags/SitecoreFeature';
-import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
-import { StorageKey } from '~/app/storage/StorageKey';
-import {
-  deleteSecurely,
-  purgeSecureStorage,
-  storeSecurely,
-} from '~/app/storage/secureDeviceStorage';
-import { settle } from '~/app/testing/createFakeVyxApi';
-import { createTestStore } from '~/app/testing/createTestStore';
-import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
-import {
-  createTestDataContext,
-  createTestScene,
-} from '~/content/dataContext/testing/createTestDataContext';
-import { LocaleReducerActions } from '~/content/locale/localeReducer';
-import { SceneType } from '~/ui/navigation5/SceneType';
+} from '~/core/featureFlags/SitecoreFeature';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import { AuthSagaActions } from '~/core/login/AuthSagaActions';
 import { ApiActions } from './ApiActions';
 import { getEnvironmentBasePaths } from './getEnvironmentBasePaths';
 import { initializeApiSagas } from './initializeApiSagas';

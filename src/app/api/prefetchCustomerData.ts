@@ -9,13 +9,13 @@ import { fetchRoles } from '~/api/queries/users/useRoles';
 import { getUserActivityQueryOptions } from '~/api/queries/users/useUserActivity';
 import { fetchUserInformation } from '~/api/queries/users/useUserInformation';
 import { CurrencySagaActions } from '~/api/requests/currencies/currencySaga';
-import { putAndCatchError } from '~/api/requests/putAndWait';
-import { companySelectorSelector } from '~/app/accountHolders/companySelectorReducer';
-import { createLogger } from '~/app/createLogger';
-import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
-import { NO_ACTION_ERROR_CONFIG } from '~/app/errors/errorConfigs';
-import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
-import { sitecoreFeatureFlagSaga } from '~/app/featureFlags/sitecoreFeatureFlagSaga';
+import { createLogger } from '~/base/createLogger';
+import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
+import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import { sitecoreFeatureFlagSaga } from '~/core/featureFlags/sitecoreFeatureFlagSaga';
+import { putAndCatchError } from '~/core/requests/putAndWait';
 
 const logger = createLogger('backgroundFetchingSaga');
 

@@ -4,19 +4,19 @@ import { GlobalErrorCode } from '~/api/errors/GlobalErrorCode';
 import { isHttpError } from '~/api/errors/httpErrors';
 import { VyxApiError } from '~/api/errors/VyxApiError';
 import type { Locale } from '~/api/types/Locale';
-import buildEnvironment from '~/app/config/buildEnvironment';
-import { getAppVersionBuild } from '~/app/config/deviceInfo';
-import { createLogger } from '~/app/createLogger';
-import { networkState } from '~/app/platform/networkState/networkState';
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
+import buildEnvironment from '~/base/config/buildEnvironment';
+import { getAppVersionBuild } from '~/base/config/deviceInfo';
+import { createLogger } from '~/base/createLogger';
+import { ApiError } from '~/base/errors/errors';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
 import { ErrorCodeType } from '~/content/dataContext/ErrorLabel';
 import { localeSelector } from '~/content/locale/localeReducer';
 import { getCurrentTrackingSessionId } from '~/content/tracking/trackingSession';
+import { getFallbackErrorLabels } from '~/core/errors/fallbackErrorLabels';
+import { networkState } from '~/platform/networkState/networkState';
 import type { IconN480Name } from '~/ui/components/icons/IconMapN480';
 import { errorToString } from './describeError';
-import { ApiError } from './errors';
-import { getFallbackErrorLabels } from './fallbackErrorLabels';
 
 const logger = createLogger('errorHandlerSaga');
 

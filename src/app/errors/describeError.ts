@@ -1,8 +1,8 @@
 import type { AxiosError } from 'axios';
 import { isHttpError } from '~/api/errors/httpErrors';
 import { VyxApiError } from '~/api/errors/VyxApiError';
-import { ApiError } from './errors';
-import { maskSecretsInText } from './maskSecrets';
+import { ApiError } from '~/base/errors/errors';
+import { maskSecretsInText } from '~/base/errors/maskSecrets';
 
 const toText = (body: unknown): string => {
   try {

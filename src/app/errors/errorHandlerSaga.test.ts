@@ -6,9 +6,8 @@ import { SessionEndedError } from '~/api/client/customerSession';
 import { VyxApiError } from '~/api/errors/VyxApiError';
 import { ApiSagaActions } from '~/api/requests/ApiSagaActions';
 import { Locale } from '~/api/types/Locale';
-import { AppArea } from '~/app/appStatus/AppArea';
-import { AppStatusActions } from '~/app/appStatus/AppStatusActions';
 import { createTestStore } from '~/app/testing/createTestStore';
+import { SharedAppError } from '~/base/errors/errors';
 import {
   SitecoreApiSagaActions,
   SitecoreFetchingPriority,
@@ -17,13 +16,14 @@ import type { ErrorLabel } from '~/content/dataContext/ErrorLabel';
 import { createTestDataContext } from '~/content/dataContext/testing/createTestDataContext';
 import { LocaleReducerActions } from '~/content/locale/localeReducer';
 import { TrackingActions } from '~/content/tracking/TrackingActions';
+import { AppArea } from '~/core/appStatus/AppArea';
+import { AppStatusActions } from '~/core/appStatus/AppStatusActions';
+import { type ErrorConfig, ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { DialogActions } from '~/ui/components/dialog/DialogActions';
 import type { ModalOptions } from '~/ui/components/dialog/DialogOptions';
-import { type ErrorConfig, ErrorHandlerActions } from './ErrorHandlerActions';
-import { NO_ACTION_ERROR_CONFIG } from './errorConfigs';
 import errorHandlerSaga from './errorHandlerSaga';
-import { SharedAppError } from './errors';
 
 const errorLabels: ErrorLabel[] = [
   { type: 'globalErrorCode', code: 'UNKNOWN', title: 'Sorry', message: 'Something failed' },

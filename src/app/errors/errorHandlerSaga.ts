@@ -8,17 +8,21 @@ import { SessionEndedError } from '~/api/client/customerSession';
 import { VyxApiError } from '~/api/errors/VyxApiError';
 import { VyxApiErrorCode } from '~/api/errors/VyxApiErrorCode';
 import { ApiSagaActions } from '~/api/requests/ApiSagaActions';
-import { AppStatusActions } from '~/app/appStatus/AppStatusActions';
-import { ExternalService } from '~/app/appStatus/ExternalService';
-import { createLogger } from '~/app/createLogger';
-import { isObjectWithProperty } from '~/app/helpers/values';
-import { FlowSagaActions } from '~/app/login/FlowSagaActions';
 import type { RootState } from '~/app/store/rootReducer';
+import { createLogger } from '~/base/createLogger';
+import { SharedAppErrorCode } from '~/base/errors/errors';
+import { isObjectWithProperty } from '~/base/helpers/values';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
+import { AppStatusActions } from '~/core/appStatus/AppStatusActions';
+import { ExternalService } from '~/core/appStatus/ExternalService';
+import {
+  type ErrorConfig,
+  ErrorHandlerActions,
+  isErrorConfigFactory,
+} from '~/core/errors/ErrorHandlerActions';
+import { leadsOn, SUPPRESS_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { FlowSagaActions } from '~/core/login/FlowSagaActions';
 import { networkErrorWhileOffline } from './createErrorMessage';
-import { type ErrorConfig, ErrorHandlerActions, isErrorConfigFactory } from './ErrorHandlerActions';
-import { leadsOn, SUPPRESS_ERROR_CONFIG } from './errorConfigs';
-import { SharedAppErrorCode } from './errors';
 import { trackAndAlertError } from './trackAndAlertError';
 
 const logger = createLogger('errorHandlerSaga');

@@ -1,13 +1,13 @@
 import { all, call, put, select } from 'typed-redux-saga';
 import { putAll } from '~/api/requests/putAll';
-import { AppArea } from '~/app/appStatus/AppArea';
-import { appStatusSelector } from '~/app/appStatus/appStatusReducer';
-import { createLogger } from '~/app/createLogger';
+import { createLogger } from '~/base/createLogger';
 import { TrackingActions } from '~/content/tracking/TrackingActions';
+import { AppArea } from '~/core/appStatus/AppArea';
+import { appStatusSelector } from '~/core/appStatus/appStatusReducer';
+import type { ErrorConfig, ErrorDialogButton } from '~/core/errors/ErrorHandlerActions';
+import { LOGOUT_ERROR_CONFIG, NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { createErrorMessage } from './createErrorMessage';
-import type { ErrorConfig, ErrorDialogButton } from './ErrorHandlerActions';
-import { LOGOUT_ERROR_CONFIG, NAVIGATE_TO_POST_COMPANY_SELECTOR } from './errorConfigs';
 
 const logger = createLogger('errorHandlerSaga');
 

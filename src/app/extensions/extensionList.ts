@@ -1,6 +1,6 @@
 import type { Reducer } from 'redux';
-import type { Extension } from './Extension';
-import type { PluginConfig } from './StateProvider';
+import type { Extension } from '~/core/extensions/Extension';
+import type { PluginConfig } from '~/core/extensions/StateProvider';
 
 type ExtensionList = {
   readonly extensions: readonly Extension[];

@@ -19,10 +19,11 @@ export {
   getOsName,
   getSystemVersion,
   isProduction,
-} from '~/app/config/deviceInfo';
-export { createLogger } from '~/app/createLogger';
-export { uuid } from '~/app/helpers/uuid';
-export { createAction } from '~/app/store/createAction';
+} from '~/base/config/deviceInfo';
+export { urlSchemeUrl } from '~/base/config/urlSchemeUrl';
+export { createAction } from '~/base/createAction';
+export { createLogger } from '~/base/createLogger';
+export { uuid } from '~/base/helpers/uuid';
 export { ValidationRuleType } from '~/content/dataContext/MandatoryFieldConfig';
 export type {
   ContainsAllRule,
@@ -40,6 +41,37 @@ export type {
   RequiredRule,
 } from '~/content/dataContext/ValidationRules';
 export type { I18nLocale } from '~/content/formatting/i18nLocales';
+export type { PluginNavigation } from '~/core/extensions/createPluginFacade';
+export {
+  type EnvironmentSwitcherExtension,
+  type EventsExtension,
+  ExtensionType,
+  type HubSpokeSceneExtension,
+  type LifeCycleExtension,
+  type NavigationExtension,
+  type NetworkLayerConfig,
+  type PluginConfigExtension,
+  type SceneExtension,
+  type SettingsItemConfig,
+  SettingsItemConfigType,
+  type TabBarExtension,
+  type TreatAllUsersAlike,
+} from '~/core/extensions/Extension';
+export { lookupExtension } from '~/core/extensions/extensionRegistry';
+export { StateProvider } from '~/core/extensions/StateProvider';
+export { usePluginConfig } from '~/core/extensions/usePluginConfig';
+export { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+export type { SceneColorConfig } from '~/core/navigation/ColorTheme';
+export {
+  N5MainTabNavigationRoutes,
+  type TabIconName,
+  TabIconOptions,
+} from '~/core/navigation/routeNames';
+export type { SceneConfig } from '~/core/navigation/SceneConfig';
+export {
+  mutedColorTheme as plainColorTheme,
+  primeColorTheme,
+} from '~/core/navigation/sceneColorConfigs';
 export { useScrollEvent } from '~/ui/components/animation/useScrollEvent';
 export { BadgeIcon, type BadgeIconProps } from '~/ui/components/badges/BadgeIcon';
 export {
@@ -77,6 +109,7 @@ export {
   TextInputPrime,
   type TextInputPrimeProps,
 } from '~/ui/components/form/text-input-prime/TextInputPrime';
+export { HeaderTitle } from '~/ui/components/headers/HeaderTitle';
 export { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 export { NAVIGATION_BAR_HEIGHT } from '~/ui/components/headers/navigationSizes';
 export { IconMapN80 } from '~/ui/components/icons/IconMapN80';
@@ -106,42 +139,9 @@ export { useCapsuleScrollProps } from '~/ui/components/tabs/useCapsuleScrollProp
 export type { BrandFontSizes } from '~/ui/components/text/brandFontAdjustmentRules';
 export { TextBrand } from '~/ui/components/text/TextBrand';
 export { TextPlain, type TextPlainProps } from '~/ui/components/text/TextPlain';
-export type { SceneColorConfig } from '~/ui/components/theme/ColorTheme';
 export { colorScheme } from '~/ui/components/theme/colorScheme';
-export { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
-export { HeaderTitle } from '~/ui/navigation5/header/HeaderTitle';
-export { urlSchemeUrl } from '~/ui/navigation5/links/urlSchemeUrl';
-export {
-  N5MainTabNavigationRoutes,
-  type TabIconName,
-  TabIconOptions,
-} from '~/ui/navigation5/routeNames';
-export type { SceneConfig } from '~/ui/navigation5/SceneConfig';
-export {
-  mutedColorTheme as plainColorTheme,
-  primeColorTheme,
-} from '~/ui/navigation5/sceneColorConfigs';
 export { AssocNavigationType } from './AssocNavigationType';
-export type { PluginNavigation } from './createPluginFacade';
-export {
-  type EnvironmentSwitcherExtension,
-  type EventsExtension,
-  ExtensionType,
-  type HubSpokeSceneExtension,
-  type LifeCycleExtension,
-  type NavigationExtension,
-  type NetworkLayerConfig,
-  type PluginConfigExtension,
-  type SceneExtension,
-  type SettingsItemConfig,
-  SettingsItemConfigType,
-  type TabBarExtension,
-  type TreatAllUsersAlike,
-} from './Extension';
-export { lookupExtension } from './extensionRegistry';
-export { StateProvider } from './StateProvider';
 export { sceneLibraryMain } from './sceneLibraryMain';
-export { usePluginConfig } from './usePluginConfig';
 
 /** The actions that an object of action creators makes. */
 export type ActionsUnion<Creators extends Record<string, (...args: never[]) => unknown>> =

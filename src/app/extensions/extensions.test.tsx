@@ -3,18 +3,18 @@ import { Text } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { Action } from 'redux';
 import { take } from 'typed-redux-saga';
-import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
-import { LoginReducerActions } from '~/app/login/loginReducer';
 import { openMainArea } from '~/app/testing/openMainArea';
+import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
+import { ExtensionType, type SceneExtension } from '~/core/extensions/Extension';
+import type { PluginConfig } from '~/core/extensions/StateProvider';
+import { usePluginConfig } from '~/core/extensions/usePluginConfig';
+import { LoginReducerActions } from '~/core/login/loginReducer';
+import { InAppNavigationActions } from '~/core/navigation/InAppNavigationActions';
+import { mutedColorTheme } from '~/core/navigation/sceneColorConfigs';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
-import { InAppNavigationActions } from '~/ui/navigation5/links/InAppNavigationActions';
 import inAppNavigationSaga from '~/ui/navigation5/links/inAppNavigationSaga';
-import { mutedColorTheme } from '~/ui/navigation5/sceneColorConfigs';
-import { ExtensionType, type SceneExtension } from './Extension';
 import { extensionList } from './extensionList';
 import extensionsSaga from './extensionsSaga';
-import type { PluginConfig } from './StateProvider';
-import { usePluginConfig } from './usePluginConfig';
 
 const createScene = (sceneType: string, scene: SceneExtension['scene']): SceneExtension => ({
   sceneType,

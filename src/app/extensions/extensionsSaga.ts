@@ -1,17 +1,17 @@
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import createSagaMiddleware, { channel as createChannel, type Task } from 'redux-saga';
 import { call, fork, put, take, takeLatest } from 'typed-redux-saga';
-import { AppStatusActions } from '~/app/appStatus/AppStatusActions';
-import { createLogger } from '~/app/createLogger';
-import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
-import { SUPPRESS_ERROR_CONFIG } from '~/app/errors/errorConfigs';
+import { createLogger } from '~/base/createLogger';
+import { AppStatusActions } from '~/core/appStatus/AppStatusActions';
+import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
+import { SUPPRESS_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { createPluginFacade, type PluginFacadeMessage } from '~/core/extensions/createPluginFacade';
+import { ExtensionsSagaAction } from '~/core/extensions/ExtensionsSagaAction';
+import { registerExtension } from '~/core/extensions/extensionRegistry';
+import { type PluginConfig, StateProvider } from '~/core/extensions/StateProvider';
 import { composeEnhancers } from './composeEnhancers';
-import { createPluginFacade, type PluginFacadeMessage } from './createPluginFacade';
-import { ExtensionsSagaAction } from './ExtensionsSagaAction';
 import { extensionList } from './extensionList';
-import { registerExtension } from './extensionRegistry';
 import { handlePluginMessage } from './handlePluginMessage';
-import { type PluginConfig, StateProvider } from './StateProvider';
 
 const logger = createLogger('extensionsSaga');
 

@@ -3,9 +3,12 @@ import { isCoreBankCustomer } from '~/api/queries/users/getRoles';
 import { fetchRoles } from '~/api/queries/users/useRoles';
 import { fetchUserInformation } from '~/api/queries/users/useUserInformation';
 import type { RootState } from '~/app/store/rootReducer';
-import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
-import { PluginFacadeChannelAction, type PluginFacadeMessage } from './createPluginFacade';
-import { ExtensionsActions } from './extensionsReducer';
+import {
+  PluginFacadeChannelAction,
+  type PluginFacadeMessage,
+} from '~/core/extensions/createPluginFacade';
+import { ExtensionsActions } from '~/core/extensions/extensionsReducer';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 
 export function* handlePluginMessage(message: PluginFacadeMessage) {
   switch (message.type) {

@@ -1,4 +1,4 @@
-import { SceneType } from '~/ui/navigation5/SceneType';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { getSceneComponent } from '~/ui/navigation5/stacks/getSceneComponent';
 
 /** Scenes of the app that an extension may show in its own stacks. */

@@ -1,11 +1,11 @@
 import { act, render } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { AuthSagaActions } from '~/api/auth/AuthSagaActions';
 import { createTestStore } from '~/app/testing/createTestStore';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
+import { AuthSagaActions } from '~/core/login/AuthSagaActions';
+import { FlowSagaActions } from '~/core/login/FlowSagaActions';
+import { LoginReducerActions } from '~/core/login/loginReducer';
 import { AppStateListener } from './AppStateListener';
-import { FlowSagaActions } from './FlowSagaActions';
-import { LoginReducerActions } from './loginReducer';
 
 const showPage = (visibilityState: 'visible' | 'hidden') =>
   act(() => {

@@ -5,10 +5,10 @@ import {
   SitecoreApiSagaActions,
   SitecoreFetchingPriority,
 } from '~/content/client/SitecoreApiSagaActions';
-import { FlowSagaActions } from './FlowSagaActions';
-import { LogoutCause } from './LogoutCause';
-import { loginStateSelector } from './loginReducer';
-import { useAppState } from './useAppState';
+import { FlowSagaActions } from '~/core/login/FlowSagaActions';
+import { LogoutCause } from '~/core/login/LogoutCause';
+import { loginStateSelector } from '~/core/login/loginReducer';
+import { useAppState } from '~/platform/appState/useAppState';
 
 /** Milliseconds that a customer can be away without being logged out. */
 const LONGEST_ABSENCE = 300_000;

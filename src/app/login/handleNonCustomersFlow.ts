@@ -1,13 +1,13 @@
 import { call, cancel, put } from 'typed-redux-saga';
 import { isCoreBankCustomer } from '~/api/queries/users/getRoles';
 import { fetchRoles } from '~/api/queries/users/useRoles';
-import { AppArea } from '~/app/appStatus/AppArea';
-import { AppStatusActions } from '~/app/appStatus/AppStatusActions';
-import { ExtensionType } from '~/app/extensions/Extension';
-import { lookupExtension } from '~/app/extensions/extensionRegistry';
-import { stopGlobalActivity } from '~/app/globalActivity/globalActivitySaga';
-import { LOGIN_MAIN_ACTIVITY_ID } from '~/app/startup/activityIds';
-import { FlowSagaActions } from './FlowSagaActions';
+import { AppArea } from '~/core/appStatus/AppArea';
+import { AppStatusActions } from '~/core/appStatus/AppStatusActions';
+import { ExtensionType } from '~/core/extensions/Extension';
+import { lookupExtension } from '~/core/extensions/extensionRegistry';
+import { LOGIN_MAIN_ACTIVITY_ID } from '~/core/globalActivity/activityIds';
+import { stopGlobalActivity } from '~/core/globalActivity/globalActivitySaga';
+import { FlowSagaActions } from '~/core/login/FlowSagaActions';
 
 /** Who is no customer of the bank's own ends in an area apart, and the login with it. */
 export function* handleNonCustomersFlow() {

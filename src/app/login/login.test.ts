@@ -1,17 +1,17 @@
-import { AuthSagaActions } from '~/api/auth/AuthSagaActions';
 import { SessionEndedError } from '~/api/client/customerSession';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
-import { AppArea } from '~/app/appStatus/AppArea';
-import { globalActivitySelector } from '~/app/globalActivity/globalActivityReducer';
-import { FirstVisitSagaActions } from '~/app/startup/FirstVisitSagaActions';
-import { StorageKey } from '~/app/storage/StorageKey';
-import { getSecurely } from '~/app/storage/secureDeviceStorage';
 import { prepareDevice, returningCustomer, startTestApp } from '~/app/testing/startTestApp';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { FlowSagaActions } from './FlowSagaActions';
-import { LoginStrategyChoice } from './LoginStrategyChoice';
-import { LogoutCause } from './LogoutCause';
-import { loginStateSelector } from './loginReducer';
+import { StorageKey } from '~/base/storage/StorageKey';
+import { getSecurely } from '~/base/storage/secureDeviceStorage';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { AppArea } from '~/core/appStatus/AppArea';
+import { globalActivitySelector } from '~/core/globalActivity/globalActivityReducer';
+import { AuthSagaActions } from '~/core/login/AuthSagaActions';
+import { FlowSagaActions } from '~/core/login/FlowSagaActions';
+import { LoginStrategyChoice } from '~/core/login/LoginStrategyChoice';
+import { LogoutCause } from '~/core/login/LogoutCause';
+import { loginStateSelector } from '~/core/login/loginReducer';
+import { FirstVisitSagaActions } from '~/ui/scenes/first-visit/shared/FirstVisitSagaActions';
 
 const USER = '/api/users/current';
 const ROLES = '/api/roles-v3';

@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
-import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
-import type { LoginOptions } from './LoginOptions';
+import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
+import type { LoginOptions } from '~/core/login/LoginOptions';
 import loginFlowSaga from './loginFlowSaga';
 import { postLoginFlow } from './postLoginFlow';
 

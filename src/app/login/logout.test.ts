@@ -1,11 +1,11 @@
-import { AuthSagaActions } from '~/api/auth/AuthSagaActions';
 import { queryClient } from '~/api/provider/queryClient';
 import { fetchTarnAccountHolders } from '~/api/queries/accountHolders/useTarnAccountHolders';
 import { AccountSagaActions } from '~/api/requests/accounts/AccountSagaActions';
-import { AppArea } from '~/app/appStatus/AppArea';
 import { prepareDevice, returningCustomer, startTestApp } from '~/app/testing/startTestApp';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { FlowSagaActions } from './FlowSagaActions';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { AppArea } from '~/core/appStatus/AppArea';
+import { AuthSagaActions } from '~/core/login/AuthSagaActions';
+import { FlowSagaActions } from '~/core/login/FlowSagaActions';
 
 const ACCOUNTS = '/api/accounts/list';
 const AGREEMENTS = '/api/service-agreements/self';

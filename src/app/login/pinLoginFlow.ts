@@ -1,14 +1,14 @@
 import { call, select, take } from 'typed-redux-saga';
-import { AuthSagaActions } from '~/api/auth/AuthSagaActions';
-import { populateCustomerSettings } from '~/app/customerSettings/localCustomerSettingsSaga';
-import { stopGlobalActivity } from '~/app/globalActivity/globalActivitySaga';
-import { LOGIN_MAIN_ACTIVITY_ID, STARTUP_ACTIVITY_ID } from '~/app/startup/activityIds';
-import { readSetting } from '~/app/storage/readSetting';
-import { StorageKey } from '~/app/storage/StorageKey';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
-import type { PinLoginFlowOptions } from './LoginOptions';
-import { LoginStrategyChoice } from './LoginStrategyChoice';
-import { loginStateSelector } from './loginReducer';
+import { readSetting } from '~/base/storage/readSetting';
+import { StorageKey } from '~/base/storage/StorageKey';
+import { populateCustomerSettings } from '~/core/customerSettings/localCustomerSettingsSaga';
+import { LOGIN_MAIN_ACTIVITY_ID, STARTUP_ACTIVITY_ID } from '~/core/globalActivity/activityIds';
+import { stopGlobalActivity } from '~/core/globalActivity/globalActivitySaga';
+import { AuthSagaActions } from '~/core/login/AuthSagaActions';
+import type { PinLoginFlowOptions } from '~/core/login/LoginOptions';
+import { LoginStrategyChoice } from '~/core/login/LoginStrategyChoice';
+import { loginStateSelector } from '~/core/login/loginReducer';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { offerBiometrics } from './setupPinFlow';
 import { showAuthScene } from './showAuthScene';
 

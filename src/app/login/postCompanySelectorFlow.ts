@@ -2,22 +2,22 @@ import { call, put, select } from 'typed-redux-saga';
 import { getVyxApi } from '~/api/provider/getVyxApi';
 import { tarnAccountsQueryOptions } from '~/api/queries/accounts/useTarnAccounts';
 import type { TarnAccountHolder } from '~/api/types/accountHolders';
-import { companySelectorSelector } from '~/app/accountHolders/companySelectorReducer';
-import { BackgroundFetchingSagaActions } from '~/app/api/BackgroundFetchingSagaActions';
-import { AppArea } from '~/app/appStatus/AppArea';
-import { AppStatusActions } from '~/app/appStatus/AppStatusActions';
-import { stopGlobalActivity } from '~/app/globalActivity/globalActivitySaga';
-import { LOGIN_MAIN_ACTIVITY_ID } from '~/app/startup/activityIds';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
-import { SceneType } from '~/ui/navigation5/SceneType';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
+import { AppArea } from '~/core/appStatus/AppArea';
+import { AppStatusActions } from '~/core/appStatus/AppStatusActions';
+import { LOGIN_MAIN_ACTIVITY_ID } from '~/core/globalActivity/activityIds';
+import { stopGlobalActivity } from '~/core/globalActivity/globalActivitySaga';
+import { FlowSagaActions } from '~/core/login/FlowSagaActions';
+import { LoginReducerActions } from '~/core/login/loginReducer';
+import { BackgroundFetchingSagaActions } from '~/core/requests/BackgroundFetchingSagaActions';
 import { handleApplePaySplashScreenFlow } from '~/ui/scenes/apple-pay-splash/shared/handleApplePaySplashScreenFlow';
 import { handleConfirmUserInformationFlow } from '~/ui/scenes/confirm-user-information/shared/handleConfirmUserInformationFlow';
 import {
   MarketingOverlayActions,
   MarketingOverlayType,
 } from '~/ui/scenes/home/shared/MarketingOverlayActions';
-import { FlowSagaActions } from './FlowSagaActions';
-import { LoginReducerActions } from './loginReducer';
 import { runLoginStep } from './runLoginStep';
 
 const fetchTarnAccounts = (holders: readonly TarnAccountHolder[]) => {

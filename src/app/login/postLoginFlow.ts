@@ -1,17 +1,17 @@
 import { call, fork, put, select } from 'typed-redux-saga';
 import { fetchUserInformation } from '~/api/queries/users/useUserInformation';
-import { PUT_AND_CATCH_SUPRESS, putAndCatchError } from '~/api/requests/putAndWait';
 import { NotifyLoginSagaActions } from '~/api/requests/users/notifyLoginSaga';
-import { setSelectedAccountHoldersSaga } from '~/app/accountHolders/setSelectedAccountHoldersSaga';
-import { BackgroundFetchingSagaActions } from '~/app/api/BackgroundFetchingSagaActions';
-import { AppStatusActions } from '~/app/appStatus/AppStatusActions';
+import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { TrackingActions } from '~/content/tracking/TrackingActions';
+import { setSelectedAccountHoldersSaga } from '~/core/accountHolders/setSelectedAccountHoldersSaga';
+import { AppStatusActions } from '~/core/appStatus/AppStatusActions';
 import {
   fetchAndStoreUserInformation,
   populateCustomerSettings,
-} from '~/app/customerSettings/localCustomerSettingsSaga';
-import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
-import { TrackingActions } from '~/content/tracking/TrackingActions';
-import { SceneType } from '~/ui/navigation5/SceneType';
+} from '~/core/customerSettings/localCustomerSettingsSaga';
+import { BackgroundFetchingSagaActions } from '~/core/requests/BackgroundFetchingSagaActions';
+import { PUT_AND_CATCH_SUPRESS, putAndCatchError } from '~/core/requests/putAndWait';
 import { handleOngoingDueDiligenceFlow } from '~/ui/scenes/due-diligence/shared/handleOngoingDueDiligenceFlow';
 import { handleReleaseNotesFlow } from '~/ui/scenes/release-notes/shared/handleReleaseNotesFlow';
 import { fetchAndHandleUnsignedTerms } from '~/ui/scenes/terms/shared/fetchAndHandleUnsignedTerms';

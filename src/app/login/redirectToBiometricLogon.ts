@@ -1,15 +1,15 @@
 import { call, cancelled, put, select } from 'typed-redux-saga';
 import { AppErrorCode } from '~/api/auth/AppErrorCode';
-import { uuid } from '~/app/helpers/uuid';
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
+import { uuid } from '~/base/helpers/uuid';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
 import { TrackingActions, TrackingLogLevel } from '~/content/tracking/TrackingActions';
+import { FlowSagaActions } from '~/core/login/FlowSagaActions';
+import { LoginStrategyChoice } from '~/core/login/LoginStrategyChoice';
+import { LogoutCause } from '~/core/login/LogoutCause';
+import { loginStateSelector } from '~/core/login/loginReducer';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { DialogActions } from '~/ui/components/dialog/DialogActions';
-import { FlowSagaActions } from './FlowSagaActions';
-import { LoginStrategyChoice } from './LoginStrategyChoice';
-import { LogoutCause } from './LogoutCause';
-import { loginStateSelector } from './loginReducer';
 import { logoutAndNavigateToLogin } from './logoutFlows';
 
 const category = 'flowSaga';

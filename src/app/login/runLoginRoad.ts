@@ -1,7 +1,7 @@
 import type { Action } from 'redux';
 import { call, race, select, take } from 'typed-redux-saga';
-import { FlowSagaActions } from './FlowSagaActions';
-import { loginStateSelector } from './loginReducer';
+import { FlowSagaActions } from '~/core/login/FlowSagaActions';
+import { loginStateSelector } from '~/core/login/loginReducer';
 
 /** Requests for roads that ask for no proof. */
 const continuations = [FlowSagaActions.SETUP_PIN_LOGIN, FlowSagaActions.POST_COMPANY_SELECTOR];

@@ -1,7 +1,7 @@
 import { call } from 'typed-redux-saga';
-import type { ActivityId } from '~/app/globalActivity/globalActivityReducer';
-import { startGlobalActivity } from '~/app/globalActivity/globalActivitySaga';
-import { LOGIN_MAIN_ACTIVITY_ID } from '~/app/startup/activityIds';
+import { LOGIN_MAIN_ACTIVITY_ID } from '~/core/globalActivity/activityIds';
+import type { ActivityId } from '~/core/globalActivity/globalActivityReducer';
+import { startGlobalActivity } from '~/core/globalActivity/globalActivitySaga';
 
 export function* coverScreen() {
   yield* call(startGlobalActivity, {

@@ -1,15 +1,15 @@
 import { call, put, race, select, take } from 'typed-redux-saga';
-import { AuthSagaActions } from '~/api/auth/AuthSagaActions';
 import { BiometricAuthenticationSupport } from '~/api/auth/BiometricAuthenticationSupport';
-import { AppArea } from '~/app/appStatus/AppArea';
-import { callChangeAreaRequest } from '~/app/appStatus/appStatusSaga';
-import { stopGlobalActivity } from '~/app/globalActivity/globalActivitySaga';
-import { LOGIN_MAIN_ACTIVITY_ID } from '~/app/startup/activityIds';
-import { assertExists } from '~/app/store/assertExists';
-import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
-import { LoginStrategyChoice } from './LoginStrategyChoice';
-import { loginStateSelector } from './loginReducer';
+import { assertExists } from '~/base/assertExists';
+import { AppArea } from '~/core/appStatus/AppArea';
+import { callChangeAreaRequest } from '~/core/appStatus/appStatusSaga';
+import { LOGIN_MAIN_ACTIVITY_ID } from '~/core/globalActivity/activityIds';
+import { stopGlobalActivity } from '~/core/globalActivity/globalActivitySaga';
+import { AuthSagaActions } from '~/core/login/AuthSagaActions';
+import { LoginStrategyChoice } from '~/core/login/LoginStrategyChoice';
+import { loginStateSelector } from '~/core/login/loginReducer';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { showAuthScene } from './showAuthScene';
 
 /** Returns once the customer has activated biometrics, or chosen the PIN alone. */

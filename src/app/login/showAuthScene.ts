@@ -1,8 +1,8 @@
 import { put } from 'typed-redux-saga';
-import { AppArea } from '~/app/appStatus/AppArea';
-import { AppStatusActions } from '~/app/appStatus/AppStatusActions';
-import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
-import type { SceneConfig } from '~/ui/navigation5/SceneConfig';
+import { AppArea } from '~/core/appStatus/AppArea';
+import { AppStatusActions } from '~/core/appStatus/AppStatusActions';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import type { SceneConfig } from '~/core/navigation/SceneConfig';
 
 /** Opens a login scene on the current stack, or as the first one of the Auth area. */
 export function* showAuthScene(scene: SceneConfig, navigateWithinCurrentArea: boolean) {

@@ -1,13 +1,13 @@
-import { AppArea } from '~/app/appStatus/AppArea';
-import { StorageKey } from '~/app/storage/StorageKey';
 import { prepareDevice, returningCustomer, startTestApp } from '~/app/testing/startTestApp';
-import { SceneType } from '~/ui/navigation5/SceneType';
+import { StorageKey } from '~/base/storage/StorageKey';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { AppArea } from '~/core/appStatus/AppArea';
 
 /** A new value can be read again. */
 const mockUnreadable = new Set<string>();
 
-jest.mock('~/app/storage/secureDeviceStorage', () => {
-  const storage = jest.requireActual('~/app/storage/secureDeviceStorage');
+jest.mock('~/base/storage/secureDeviceStorage', () => {
+  const storage = jest.requireActual('~/base/storage/secureDeviceStorage');
   return {
     ...storage,
     getSecurely: async (key: string, ...rest: unknown[]) => {

@@ -1,4 +1,4 @@
-import { createAction } from '~/app/store/createAction';
+import { createAction } from '~/base/createAction';
 
 export const RESTART_REQUEST = 'rootSaga/RESTART';
 export const SHUTDOWN_REQUEST = 'rootSaga/SHUTDOWN_REQUEST';

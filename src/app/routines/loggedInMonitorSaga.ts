@@ -1,8 +1,8 @@
 import { put, takeEvery } from 'typed-redux-saga';
-import { AuthSagaActions } from '~/api/auth/AuthSagaActions';
-import { createLogger } from '~/app/createLogger';
-import { FlowSagaActions } from '~/app/login/FlowSagaActions';
-import { LoginReducerActions } from '~/app/login/loginReducer';
+import { createLogger } from '~/base/createLogger';
+import { AuthSagaActions } from '~/core/login/AuthSagaActions';
+import { FlowSagaActions } from '~/core/login/FlowSagaActions';
+import { LoginReducerActions } from '~/core/login/loginReducer';
 
 const logger = createLogger('loggedInMonitorSaga');
 

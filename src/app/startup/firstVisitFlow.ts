@@ -1,12 +1,12 @@
 import { call, put, take } from 'typed-redux-saga';
-import { AppArea } from '~/app/appStatus/AppArea';
-import { AppStatusActions } from '~/app/appStatus/AppStatusActions';
-import { startGlobalActivity, stopGlobalActivity } from '~/app/globalActivity/globalActivitySaga';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { STARTUP_ACTIVITY_ID } from './activityIds';
-import { FirstVisitSagaActions } from './FirstVisitSagaActions';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { AppArea } from '~/core/appStatus/AppArea';
+import { AppStatusActions } from '~/core/appStatus/AppStatusActions';
+import { STARTUP_ACTIVITY_ID } from '~/core/globalActivity/activityIds';
+import { startGlobalActivity, stopGlobalActivity } from '~/core/globalActivity/globalActivitySaga';
+import { FirstVisitSagaActions } from '~/ui/scenes/first-visit/shared/FirstVisitSagaActions';
+import { OnboardingActions } from '~/ui/scenes/first-visit/shared/onboardingReducer';
 import { getUnseenOnboardingSlides, needToVisitScene } from './firstVisitSaga';
-import { OnboardingActions } from './onboardingReducer';
 
 function* showArea(area: AppArea) {
   yield* call(startGlobalActivity, STARTUP_ACTIVITY_ID);

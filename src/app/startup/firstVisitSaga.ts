@@ -1,13 +1,13 @@
 import type { Action } from 'redux';
 import { call, put, select, takeLatest } from 'typed-redux-saga';
-import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
-import { readSetting } from '~/app/storage/readSetting';
-import { StorageKey } from '~/app/storage/StorageKey';
-import { deleteSecurely, storeSecurely } from '~/app/storage/secureDeviceStorage';
+import { readSetting } from '~/base/storage/readSetting';
+import { StorageKey } from '~/base/storage/StorageKey';
+import { deleteSecurely, storeSecurely } from '~/base/storage/secureDeviceStorage';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { FirstVisitSagaActions } from './FirstVisitSagaActions';
-import type { OnboardingSlide } from './onboardingReducer';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
+import { FirstVisitSagaActions } from '~/ui/scenes/first-visit/shared/FirstVisitSagaActions';
+import type { OnboardingSlide } from '~/ui/scenes/first-visit/shared/onboardingReducer';
 
 function* getOnboardingSlides() {
   if (!(yield* select(dataContextSelector.sceneExists, SceneType.ONBAORDING))) {

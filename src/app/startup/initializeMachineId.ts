@@ -1,9 +1,9 @@
 import { call, put } from 'typed-redux-saga';
-import { AppStatusActions } from '~/app/appStatus/AppStatusActions';
-import { uuid } from '~/app/helpers/uuid';
-import { readSetting } from '~/app/storage/readSetting';
-import { StorageKey } from '~/app/storage/StorageKey';
-import { storeSecurely } from '~/app/storage/secureDeviceStorage';
+import { uuid } from '~/base/helpers/uuid';
+import { readSetting } from '~/base/storage/readSetting';
+import { StorageKey } from '~/base/storage/StorageKey';
+import { storeSecurely } from '~/base/storage/secureDeviceStorage';
+import { AppStatusActions } from '~/core/appStatus/AppStatusActions';
 
 function* createMachineId() {
   const machineId = uuid();

@@ -1,17 +1,17 @@
 import { call, put, take } from 'typed-redux-saga';
 import { Locale } from '~/api/types/Locale';
-import { EnvironmentReducerActions } from '~/app/config/apiEnvironmentReducer';
-import buildEnvironment from '~/app/config/buildEnvironment';
-import { isDev } from '~/app/config/deviceInfo';
-import { VyxLoginStrategy } from '~/app/config/VyxLoginStrategy';
-import { StorageKey } from '~/app/storage/StorageKey';
-import { storeSecurely } from '~/app/storage/secureDeviceStorage';
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
+import buildEnvironment from '~/base/config/buildEnvironment';
+import { isDev } from '~/base/config/deviceInfo';
+import { StorageKey } from '~/base/storage/StorageKey';
+import { storeSecurely } from '~/base/storage/secureDeviceStorage';
 import { EnvironmentSwitcherReducerActions } from '~/dev/environmentSwitcher/environmentSwitcherReducer';
+import { EnvironmentReducerActions } from '~/dev/environments/apiEnvironmentReducer';
 import {
   type ReleaseSitecoreInstance,
   SitecoreEnvironmentName,
 } from '~/dev/environments/SitecoreEnvironment';
+import { VyxLoginStrategy } from '~/dev/environments/VyxLoginStrategy';
 import { buildSignTokenPayload } from '~/dev/fakeLogin/buildSignTokenPayload';
 import { MockProfileId } from '~/dev/fakeLogin/MockProfileId';
 

@@ -1,10 +1,10 @@
 import { call, cancel, put, take } from 'typed-redux-saga';
-import type { ActivityId } from '~/app/globalActivity/globalActivityReducer';
-import { stopGlobalActivity } from '~/app/globalActivity/globalActivitySaga';
 import {
   SitecoreApiSagaActions,
   SitecoreFetchingPriority,
 } from '~/content/client/SitecoreApiSagaActions';
+import type { ActivityId } from '~/core/globalActivity/globalActivityReducer';
+import { stopGlobalActivity } from '~/core/globalActivity/globalActivitySaga';
 
 function* takeKillSwitchResult() {
   const { result } = yield* take<ReturnType<typeof SitecoreApiSagaActions.killSwitchSuccess>>(

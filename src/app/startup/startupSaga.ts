@@ -3,33 +3,33 @@ import { getInitialLoginOptions } from '~/api/auth/tokenStore';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { initializeApiSagas } from '~/app/api/initializeApiSagas';
 import { initializeApis } from '~/app/api/initializeApis';
-import { AppArea } from '~/app/appStatus/AppArea';
-import appConfig from '~/app/config/appConfig';
-import { parseEnvironmentFeatureFlags } from '~/app/config/buildEnvironment';
-import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
-import { FeatureFlagsAction } from '~/app/featureFlags/featureFlagsReducer';
-import { startGlobalActivity } from '~/app/globalActivity/globalActivitySaga';
-import { loginFlow } from '~/app/login/loginFlow';
-import { runLoginRoad } from '~/app/login/runLoginRoad';
-import { RootActions } from '~/app/routines/RootActions';
-import { migrateAtStartup, migratePostApiInitialization } from '~/app/storage/migrations';
-import { readSetting } from '~/app/storage/readSetting';
-import { StorageKey } from '~/app/storage/StorageKey';
-import { secureDeviceStorage } from '~/app/storage/secureDeviceStorage';
-import { ReadyReducerActions } from '~/app/store/readyReducer';
-import {
-  SitecoreApiSagaActions,
-  SitecoreFetchingPriority,
-} from '~/content/client/SitecoreApiSagaActions';
+import appConfig from '~/app/appConfig';
 import {
   fetchDataContextWithCurrentLocale,
   initializeSitecoreApi,
   initializeSitecoreSagas,
-} from '~/content/client/sitecoreApiSaga';
+} from '~/app/content/sitecoreApiSaga';
+import { loginFlow } from '~/app/login/loginFlow';
+import { runLoginRoad } from '~/app/login/runLoginRoad';
+import { RootActions } from '~/app/routines/RootActions';
+import { ReadyReducerActions } from '~/app/store/readyReducer';
+import { parseEnvironmentFeatureFlags } from '~/base/config/buildEnvironment';
+import { migrateAtStartup, migratePostApiInitialization } from '~/base/storage/migrations';
+import { readSetting } from '~/base/storage/readSetting';
+import { StorageKey } from '~/base/storage/StorageKey';
+import { secureDeviceStorage } from '~/base/storage/secureDeviceStorage';
+import {
+  SitecoreApiSagaActions,
+  SitecoreFetchingPriority,
+} from '~/content/client/SitecoreApiSagaActions';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
 import { TrackingActions } from '~/content/tracking/TrackingActions';
+import { AppArea } from '~/core/appStatus/AppArea';
+import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
+import { FeatureFlagsAction } from '~/core/featureFlags/featureFlagsReducer';
+import { STARTUP_ACTIVITY_ID } from '~/core/globalActivity/activityIds';
+import { startGlobalActivity } from '~/core/globalActivity/globalActivitySaga';
 import { loadAreaAhead } from '~/ui/navigation5/areaLoaders';
-import { STARTUP_ACTIVITY_ID } from './activityIds';
 import { firstVisitFlow } from './firstVisitFlow';
 import { initializeMachineId } from './initializeMachineId';
 import { setupSitecoreEnvironment } from './setupSitecoreEnvironment';

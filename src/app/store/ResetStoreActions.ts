@@ -1,4 +1,4 @@
-import { createAction } from './createAction';
+import { createAction } from '~/base/createAction';
 
 const RESET_STORE = 'reducers/RESET_STORE';
 

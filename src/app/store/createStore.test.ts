@@ -1,8 +1,8 @@
 import { put, take, takeEvery } from 'typed-redux-saga';
-import { AppStatusActions } from '~/app/appStatus/AppStatusActions';
-import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
 import { RootActions } from '~/app/routines/RootActions';
 import type { Routine } from '~/app/routines/Routine';
+import { AppStatusActions } from '~/core/appStatus/AppStatusActions';
+import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
 import { createStore } from './createStore';
 import { ReadyReducerActions } from './readyReducer';
 

@@ -1,11 +1,11 @@
 import type { Store } from 'redux';
 import createSagaMiddleware, { type SagaMiddleware } from 'redux-saga';
 import { call, put, race, take } from 'typed-redux-saga';
-import { createLogger } from '~/app/createLogger';
-import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
 import errorHandlerSaga from '~/app/errors/errorHandlerSaga';
 import { RESTART_REQUEST, RootActions } from '~/app/routines/RootActions';
 import rootSaga from '~/app/routines/rootSaga';
+import { createLogger } from '~/base/createLogger';
+import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import dialogSagas from '~/ui/components/dialog/dialogSagas';
 import { configureStore } from './configureStore';

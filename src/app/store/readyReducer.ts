@@ -1,4 +1,4 @@
-import { createAction } from './createAction';
+import { createAction } from '~/base/createAction';
 import type { RootState } from './rootReducer';
 
 const SET_READY = 'readyReducer/SET_READY';

@@ -1,11 +1,11 @@
 import { combineReducers, type Reducer, type StateFromReducersMapObject } from 'redux';
 import { entitiesReducer } from '~/api/entities/entitiesReducer';
-import { appStatusReducer } from '~/app/appStatus/appStatusReducer';
-import { apiEnvironmentReducer } from '~/app/config/apiEnvironmentReducer';
-import { customerSettingsReducer } from '~/app/customerSettings/customerSettingsReducer';
-import { extensionsReducer } from '~/app/extensions/extensionsReducer';
-import { featureFlagsReducer } from '~/app/featureFlags/featureFlagsReducer';
 import { dataContextReducer } from '~/content/dataContext/dataContextReducer';
+import { appStatusReducer } from '~/core/appStatus/appStatusReducer';
+import { customerSettingsReducer } from '~/core/customerSettings/customerSettingsReducer';
+import { extensionsReducer } from '~/core/extensions/extensionsReducer';
+import { featureFlagsReducer } from '~/core/featureFlags/featureFlagsReducer';
+import { apiEnvironmentReducer } from '~/dev/environments/apiEnvironmentReducer';
 import { ResetStoreActions } from './ResetStoreActions';
 import { uiReducer } from './uiReducer';
 

@@ -5,11 +5,11 @@ import { Role } from '~/api/types/users';
 import type { DataContext } from '~/content/dataContext/DataContext';
 import { ErrorCodeType, type ErrorLabel } from '~/content/dataContext/ErrorLabel';
 import type { GeneralLabels } from '~/content/dataContext/GeneralLabels';
+import { SceneType } from '~/content/dataContext/SceneType';
 import {
   createTestDataContext,
   createTestScene,
 } from '~/content/dataContext/testing/createTestDataContext';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const testTerms = { version: '1' };
 

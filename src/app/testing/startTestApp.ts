@@ -1,19 +1,19 @@
 import axios from 'axios';
 import type { Action } from 'redux';
 import { queryClient } from '~/api/provider/queryClient';
-import { AppStatusActions } from '~/app/appStatus/AppStatusActions';
+import rootSaga from '~/app/routines/rootSaga';
+import { StorageKey } from '~/base/storage/StorageKey';
+import { secureDeviceStorage } from '~/base/storage/secureDeviceStorage';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { AppStatusActions } from '~/core/appStatus/AppStatusActions';
 import {
   GlobalActivityActions,
   globalActivitySelector,
-} from '~/app/globalActivity/globalActivityReducer';
-import rootSaga from '~/app/routines/rootSaga';
-import { StorageKey } from '~/app/storage/StorageKey';
-import { secureDeviceStorage } from '~/app/storage/secureDeviceStorage';
+} from '~/core/globalActivity/globalActivityReducer';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import type { SceneConfig } from '~/core/navigation/SceneConfig';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import type { ModalOptions, ModalResponse } from '~/ui/components/dialog/DialogOptions';
-import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
-import type { SceneConfig } from '~/ui/navigation5/SceneConfig';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import { createTestBank, testTerms } from './createTestBank';
 import { createTestStore } from './createTestStore';
 

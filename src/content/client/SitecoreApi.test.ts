@@ -1,11 +1,11 @@
 import axios, { type AxiosAdapter } from 'axios';
 import AxiosMockAdapter from 'axios-mock-adapter';
-import { ApiErrorCode } from '~/app/errors/errors';
+import { ApiErrorCode } from '~/base/errors/errors';
+import { SceneType } from '~/content/dataContext/SceneType';
 import {
   createTestDataContext,
   createTestScene as scene,
 } from '~/content/dataContext/testing/createTestDataContext';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import { SitecoreApi, SitecoreEndpoint } from './SitecoreApi';
 
 const createServer = () => {

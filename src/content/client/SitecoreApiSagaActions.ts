@@ -1,8 +1,8 @@
 import type { Action } from 'redux';
 import type { Locale } from '~/api/types/Locale';
-import type { SitecoreFeature } from '~/app/featureFlags/SitecoreFeature';
-import { createAction } from '~/app/store/createAction';
+import { createAction } from '~/base/createAction';
 import type { DataContext } from '~/content/dataContext/DataContext';
+import type { SitecoreFeature } from '~/core/featureFlags/SitecoreFeature';
 import type { KillSwitchResult } from './KillSwitchDocument';
 import type { SitecoreApi } from './SitecoreApi';
 

@@ -1,8 +1,8 @@
+import { SceneType } from '~/content/dataContext/SceneType';
 import {
   createTestDataContext,
   createTestScene as scene,
 } from '~/content/dataContext/testing/createTestDataContext';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import { type DataContextPatch, executePatches, mergeScenes } from './mergeDocuments';
 
 const { HOME, LOGIN, TERMS } = SceneType;

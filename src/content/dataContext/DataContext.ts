@@ -1,6 +1,6 @@
 import type { Country } from '~/api/types/Country';
 import type { Locale } from '~/api/types/Locale';
-import type { SitecoreFeature } from '~/app/featureFlags/SitecoreFeature';
+import type { SitecoreFeature } from '~/core/featureFlags/SitecoreFeature';
 import type { BankProduct } from './BankProduct';
 import type { ErrorLabel } from './ErrorLabel';
 import type { GeneralLabels } from './GeneralLabels';

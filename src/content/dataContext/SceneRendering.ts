@@ -1,6 +1,6 @@
-import type { SceneType } from '~/ui/navigation5/SceneType';
 import type { MandatoryFormFields } from './MandatoryFieldConfig';
 import type { PersonalisationEngagement } from './PersonalisationEngagement';
+import type { SceneType } from './SceneType';
 
 /**
  * The texts and settings of one screen. Only the screen knows its keys: it declares them where it

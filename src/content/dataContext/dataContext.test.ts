@@ -1,9 +1,9 @@
-import type { SitecoreFeature } from '~/app/featureFlags/SitecoreFeature';
 import type { RootState } from '~/app/store/rootReducer';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
-import { SceneType } from '~/ui/navigation5/SceneType';
+import type { SitecoreFeature } from '~/core/featureFlags/SitecoreFeature';
 import { type DataContextState, dataContextReducer } from './dataContextReducer';
 import { dataContextSelector } from './dataContextSelector';
+import { SceneType } from './SceneType';
 import { createTestDataContext, createTestScene as scene } from './testing/createTestDataContext';
 
 const load = (...sections: Parameters<typeof createTestDataContext>) =>

@@ -1,9 +1,9 @@
-import type { SitecoreFeature } from '~/app/featureFlags/SitecoreFeature';
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
 import {
   type SitecoreApiSagaAction,
   SitecoreApiSagaActions,
 } from '~/content/client/SitecoreApiSagaActions';
+import type { SitecoreFeature } from '~/core/featureFlags/SitecoreFeature';
 import type { DataContext } from './DataContext';
 import type { SceneRendering } from './SceneRendering';
 

@@ -1,8 +1,7 @@
-import type { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
-import { assertExists } from '~/app/store/assertExists';
 import type { RootState } from '~/app/store/rootReducer';
+import { assertExists } from '~/base/assertExists';
 import { i18n } from '~/content/formatting/i18n';
-import { SceneType } from '~/ui/navigation5/SceneType';
+import type { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
 import type { GeneralLabels } from './GeneralLabels';
 import type {
   ContextModel,
@@ -12,6 +11,7 @@ import type {
   SceneRendering,
   SitecoreNotification,
 } from './SceneRendering';
+import { SceneType } from './SceneType';
 
 const noLabels = {} as GeneralLabels;
 

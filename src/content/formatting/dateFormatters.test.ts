@@ -1,5 +1,5 @@
 import { SegmentType } from '~/api/types/SegmentType';
-import { isWeekend, sortByDates, toDateTimeString } from './dates';
+import { isWeekend, sortByDates, toDateTimeString } from '~/base/helpers/dates';
 import {
   DAI18nLocale,
   ENI18nLocale,

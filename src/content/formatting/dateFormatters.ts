@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { SegmentType } from '~/api/types/SegmentType';
+import { type DateValue, getDateInstance, readInUtc, toDateTimeString } from '~/base/helpers/dates';
 import type { DateLocale } from './DateLocale';
-import { type DateValue, getDateInstance, readInUtc, toDateTimeString } from './dates';
 
 export interface DateParts {
   readonly minutes: string;

@@ -1,10 +1,10 @@
 import { BalanceType } from '~/api/types/BalanceType';
 import { Country } from '~/api/types/Country';
 import { GiroSystemTypeSE, ProductType } from '~/api/types/enums';
+import { getDecimalDescription } from '~/api/types/getDecimalDescription';
 import type { GiroData } from '~/api/types/giro';
 import { Locale } from '~/api/types/Locale';
 import type { AccountWithBalances } from './CountryDescription';
-import { getDecimalDescription } from './getDecimalDescription';
 import { i18n } from './i18n';
 
 const { DK, FO, NO, SE } = Country;

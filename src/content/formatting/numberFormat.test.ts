@@ -1,10 +1,10 @@
+import { getDecimalDescription } from '~/api/types/getDecimalDescription';
 import {
   type Amount,
   type CurrencyFormatOptions,
   formatWithCurrencyCode,
   formatWithCurrencySymbol,
 } from './formatCurrency';
-import { getDecimalDescription } from './getDecimalDescription';
 import {
   DAI18nLocale,
   ENI18nLocale,

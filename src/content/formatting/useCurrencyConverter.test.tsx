@@ -3,7 +3,7 @@ import { renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import type { VyxApi } from '~/api/client/VyxApi';
 import { ApiProvider } from '~/api/provider/ApiContext';
-import { getDecimalDescription } from './getDecimalDescription';
+import { getDecimalDescription } from '~/api/types/getDecimalDescription';
 import { useCurrencyConverter } from './useCurrencyConverter';
 
 const convertCurrency = jest.fn();

@@ -1,4 +1,4 @@
-import { createLogger } from '~/app/createLogger';
+import { createLogger } from '~/base/createLogger';
 
 const logger = createLogger('TarnCompileTemplates');
 

@@ -4,11 +4,11 @@ import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
 import { dataContextReducer } from '~/content/dataContext/dataContextReducer';
+import { SceneType } from '~/content/dataContext/SceneType';
 import {
   createTestDataContext,
   createTestScene,
 } from '~/content/dataContext/testing/createTestDataContext';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import { SceneRenderingContext } from './SceneRenderingContext';
 import { useLabelProvider } from './useLabelProvider';
 

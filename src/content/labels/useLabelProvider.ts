@@ -2,7 +2,7 @@ import { useContext } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '~/app/store/rootReducer';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
-import type { SceneType } from '~/ui/navigation5/SceneType';
+import type { SceneType } from '~/content/dataContext/SceneType';
 import { SceneRenderingContext } from './SceneRenderingContext';
 
 type LabelsOf<Declared extends string | object> = [Declared] extends [string]

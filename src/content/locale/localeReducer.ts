@@ -1,7 +1,7 @@
 import { getLanguageCode, type Locale } from '~/api/types/Locale';
-import { assertExists } from '~/app/store/assertExists';
-import { createAction } from '~/app/store/createAction';
 import type { RootState } from '~/app/store/rootReducer';
+import { assertExists } from '~/base/assertExists';
+import { createAction } from '~/base/createAction';
 
 const SET_LOCALE = 'localeReducer/SET_LOCALE';
 

@@ -1,6 +1,6 @@
 import axios, { type AxiosInstance } from 'axios';
 import { DEFAULT_REQUEST_TIMEOUT } from '~/api/client/DEFAULT_REQUEST_TIMEOUT';
-import { createLogger } from '~/app/createLogger';
+import { createLogger } from '~/base/createLogger';
 import type { PersonalisationEngagement } from '~/content/dataContext/PersonalisationEngagement';
 import { withoutSecrets } from './serializeError';
 

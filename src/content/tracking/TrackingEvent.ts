@@ -7,8 +7,8 @@ import {
   getModel,
   getSystemName,
   getSystemVersion,
-} from '~/app/config/deviceInfo';
-import { deviceInformation } from '~/app/platform/deviceInformation/deviceInformation';
+} from '~/base/config/deviceInfo';
+import { deviceInformation } from '~/platform/deviceInformation/deviceInformation';
 import type { TrackingAction } from './TrackingActions';
 
 type TrackedUser = {

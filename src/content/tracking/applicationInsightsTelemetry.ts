@@ -3,8 +3,8 @@ import { Platform } from 'react-native';
 import { VYXHeaderName } from '~/api/client/VYXHeaderName';
 import { isHttpError } from '~/api/errors/httpErrors';
 import { VyxApiError } from '~/api/errors/VyxApiError';
-import { firstCharUpper } from '~/app/helpers/values';
-import type { TelemetryItem, TelemetryProperties } from '~/app/platform/telemetry/types';
+import { firstCharUpper } from '~/base/helpers/values';
+import type { TelemetryItem, TelemetryProperties } from '~/platform/telemetry/types';
 import { serializeError } from './serializeError';
 
 export const TrackingApplicationIdentifier = {

@@ -1,13 +1,13 @@
 import { Platform } from 'react-native';
 import { call, select } from 'typed-redux-saga';
-import { assertIsDefined, assertTruthy } from '~/app/errors/errors';
-import { maskSecretsInText } from '~/app/errors/maskSecrets';
-import { uuid } from '~/app/helpers/uuid';
-import { createTelemetryClient } from '~/app/platform/telemetry/createTelemetryClient';
-import type { TelemetryClient, TelemetryProperties } from '~/app/platform/telemetry/types';
-import { StorageKey } from '~/app/storage/StorageKey';
-import { getSecurely } from '~/app/storage/secureDeviceStorage';
+import { assertIsDefined, assertTruthy } from '~/base/errors/errors';
+import { maskSecretsInText } from '~/base/errors/maskSecrets';
+import { uuid } from '~/base/helpers/uuid';
+import { StorageKey } from '~/base/storage/StorageKey';
+import { getSecurely } from '~/base/storage/secureDeviceStorage';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { createTelemetryClient } from '~/platform/telemetry/createTelemetryClient';
+import type { TelemetryClient, TelemetryProperties } from '~/platform/telemetry/types';
 import {
   createDefaultApplicationInsightsConfig,
   createDefaultTelemetryInitializer,

@@ -1,4 +1,4 @@
-import { isSecretName, MASK, maskSecretsInText } from '~/app/errors/maskSecrets';
+import { isSecretName, MASK, maskSecretsInText } from '~/base/errors/maskSecrets';
 
 /** What was sent to a service, received from it or typed by the customer: masked whole. */
 const contentNames = new Set([

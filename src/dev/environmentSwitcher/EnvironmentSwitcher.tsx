@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { functionalTestFixture } from '~/app/functionalTestIds';
+import { functionalTestFixture } from '~/core/functionalTestIds';
 import { Form } from '~/ui/components/form/adapter/Form';
 import { Ruler } from '~/ui/components/scene/Ruler';
 import { colorScheme } from '~/ui/components/theme/colorScheme';

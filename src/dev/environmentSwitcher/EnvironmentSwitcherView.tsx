@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { functionalTestFixture } from '~/app/functionalTestIds';
+import { functionalTestFixture } from '~/core/functionalTestIds';
 import { ButtonPlain } from '~/ui/components/buttons/ButtonPlain';
 import { Ruler } from '~/ui/components/scene/Ruler';
 import { CountrySelect } from './controls/CountrySelect';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import type { LocalCustomerSettings } from '~/api/types/customerSettings';
-import buildEnvironment from '~/app/config/buildEnvironment';
-import { deviceInformation } from '~/app/platform/deviceInformation/deviceInformation';
-import { StorageKey } from '~/app/storage/StorageKey';
-import { getSecurely, purgeSecureStorage } from '~/app/storage/secureDeviceStorage';
+import buildEnvironment from '~/base/config/buildEnvironment';
+import { StorageKey } from '~/base/storage/StorageKey';
+import { getSecurely, purgeSecureStorage } from '~/base/storage/secureDeviceStorage';
+import { deviceInformation } from '~/platform/deviceInformation/deviceInformation';
 
 export const useAppVersion = () => ({
   version: deviceInformation.appVersion,

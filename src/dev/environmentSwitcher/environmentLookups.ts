@@ -1,7 +1,7 @@
 import { Country } from '~/api/types/Country';
-import { assertIsDefined } from '~/app/errors/errors';
-import { ExtensionType } from '~/app/extensions/Extension';
-import { lookupExtension } from '~/app/extensions/extensionRegistry';
+import { assertIsDefined } from '~/base/errors/errors';
+import { ExtensionType } from '~/core/extensions/Extension';
+import { lookupExtension } from '~/core/extensions/extensionRegistry';
 import type { SitecoreEnvironment } from '~/dev/environments/SitecoreEnvironment';
 import { sitecoreEnvironmentsNew } from '~/dev/environments/sitecoreEnvironmentsNew';
 import {

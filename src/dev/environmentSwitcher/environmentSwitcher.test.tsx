@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { apiEnvironmentSelector } from '~/app/config/apiEnvironmentReducer';
-import { StorageKey } from '~/app/storage/StorageKey';
-import { deleteSecurely, storeSecurely } from '~/app/storage/secureDeviceStorage';
 import { createTestStore } from '~/app/testing/createTestStore';
+import { StorageKey } from '~/base/storage/StorageKey';
+import { deleteSecurely, storeSecurely } from '~/base/storage/secureDeviceStorage';
+import { apiEnvironmentSelector } from '~/dev/environments/apiEnvironmentReducer';
 import { mockProfiles } from '~/mocks/backend/mockProfiles';
 import { EnvironmentSwitcherNavigation } from './EnvironmentSwitcherNavigation';
 import { getFunctionalTestProfile } from './environmentLookups';

@@ -1,5 +1,5 @@
-import { createAction } from '~/app/store/createAction';
 import type { RootState } from '~/app/store/rootReducer';
+import { createAction } from '~/base/createAction';
 
 const OPEN = 'environmentSwitcherReducer/open';
 const CLOSE = 'environmentSwitcherReducer/close';

@@ -1,5 +1,5 @@
-import type { ApiEnvironmentSettings } from '~/app/config/apiEnvironmentReducer';
-import { VyxLoginStrategy } from '~/app/config/VyxLoginStrategy';
+import type { ApiEnvironmentSettings } from '~/dev/environments/apiEnvironmentReducer';
+import { VyxLoginStrategy } from '~/dev/environments/VyxLoginStrategy';
 import { buildSignTokenPayload } from '~/dev/fakeLogin/buildSignTokenPayload';
 import type { EnvironmentSwitcherFormValues } from './EnvironmentSwitcherFormValues';
 import {

@@ -1,5 +1,5 @@
 import { useDispatch } from 'react-redux';
-import { EnvironmentReducerActions } from '~/app/config/apiEnvironmentReducer';
+import { EnvironmentReducerActions } from '~/dev/environments/apiEnvironmentReducer';
 import type { EnvironmentSwitcherFormValues } from './EnvironmentSwitcherFormValues';
 import { EnvironmentSwitcherReducerActions } from './environmentSwitcherReducer';
 import { toEnvironmentSettings } from './toEnvironmentSettings';

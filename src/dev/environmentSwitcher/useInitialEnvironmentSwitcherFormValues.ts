@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { createLogger } from '~/app/createLogger';
-import { StorageKey } from '~/app/storage/StorageKey';
-import { getSecurely, storeSecurely } from '~/app/storage/secureDeviceStorage';
+import { createLogger } from '~/base/createLogger';
+import { StorageKey } from '~/base/storage/StorageKey';
+import { getSecurely, storeSecurely } from '~/base/storage/secureDeviceStorage';
 import { type EnvironmentSwitcherFormValues, SavedSettings } from './EnvironmentSwitcherFormValues';
 import { restoreSavedValues, useCreateInitialValues } from './initialValues';
 

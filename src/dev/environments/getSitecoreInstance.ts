@@ -1,4 +1,4 @@
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
 import type { SitecoreEnvironment, SitecoreInstance } from './SitecoreEnvironment';
 
 /** Names are compared exactly: some end in a blank. */

@@ -1,4 +1,4 @@
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
 import { featureBranchHostSuffix, sharedClientIds } from './instanceSettings';
 import {
   type SitecoreEnvironment,

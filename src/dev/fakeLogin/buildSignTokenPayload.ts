@@ -1,4 +1,4 @@
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
 import { fakeLoginClientId } from '~/dev/environments/instanceSettings';
 import { type ExampleCustomer, exampleCustomers } from './exampleCustomers';
 

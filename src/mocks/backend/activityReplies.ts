@@ -4,7 +4,7 @@ import type {
   TarnTransaction,
   UpdateTransactionReconciliationStatusPayload,
 } from '~/api/types/transactions';
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
 import { transactionDetailStub } from '~/mocks/stubs/transactions/transactionDetailStub';
 import { transactionDetailsOf } from '~/mocks/stubs/transactions/transactionDetailsOf';

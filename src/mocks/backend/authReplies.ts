@@ -5,7 +5,7 @@ import {
   AuthStatusCode,
   type TokenReply,
 } from '~/api/auth/AuthApi';
-import { bytesToBase64Url } from '~/app/platform/crypto/base64';
+import { bytesToBase64Url } from '~/platform/crypto/base64';
 
 const toSegment = (text: string) => bytesToBase64Url(new TextEncoder().encode(text));
 

@@ -7,7 +7,7 @@ import {
   type ListFuturePaymentsPayload,
   type ListFuturePaymentsResponse,
 } from '~/api/types/futurePayments';
-import { dateUtc } from '~/content/formatting/dates';
+import { dateUtc } from '~/base/helpers/dates';
 import { futurePaymentDetailsOf } from '~/mocks/stubs/futurePayments/futurePaymentDetailsOf';
 import { replyFromRequest } from './mockReplies';
 import { addBalances, planCollectedPayments, planPayments } from './plannedPayments';

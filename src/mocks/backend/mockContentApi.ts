@@ -1,5 +1,5 @@
 import { AxiosError, type AxiosInstance } from 'axios';
-import { getAppVersionNoBuildNumber } from '~/app/config/deviceInfo';
+import { getAppVersionNoBuildNumber } from '~/base/config/deviceInfo';
 import { SitecoreEndpoint } from '~/content/client/SitecoreApi';
 import { dataContextMockHandler } from '~/mocks/dataContext/dataContextMockHandler';
 import { CONTENT_PATCH_URL } from '~/mocks/dataContext/demoHosts';

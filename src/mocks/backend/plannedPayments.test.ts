@@ -1,4 +1,4 @@
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
 import { getMockAccountsFromAgreement } from '~/mocks/stubs/accounts/listAccountsResponse';
 import { MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A } from '~/mocks/stubs/agreements/mockAgreements';
 import { createMockedVyxApi } from '~/mocks/testing/createMockedVyxApi';

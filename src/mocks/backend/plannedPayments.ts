@@ -6,7 +6,7 @@ import {
   FuturePaymentType,
 } from '~/api/types/futurePayments';
 import type { TransactionReservation } from '~/api/types/transactions';
-import { dateUtc } from '~/content/formatting/dates';
+import { dateUtc } from '~/base/helpers/dates';
 import { findMockAccount } from '~/mocks/stubs/accounts/listAccountsResponse';
 import { money } from '~/mocks/stubs/kit/amounts';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';

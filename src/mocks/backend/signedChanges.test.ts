@@ -1,5 +1,5 @@
 import type { SigningBundleOperation } from '~/api/types/signing';
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
 import { getMockAccountsFromAgreement } from '~/mocks/stubs/accounts/listAccountsResponse';
 import {
   MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A,

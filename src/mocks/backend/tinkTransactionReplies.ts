@@ -4,7 +4,7 @@ import type {
   RawTinkTransaction,
 } from '~/api/types/tink';
 import type { TarnTransaction } from '~/api/types/transactions';
-import { dateUtc } from '~/content/formatting/dates';
+import { dateUtc } from '~/base/helpers/dates';
 import { openHistory } from './activityReplies';
 import type { MockReply } from './MockRequest';
 import { callStub, type MakeReply } from './stubReplies';

@@ -3,7 +3,7 @@ import type {
   ListTransactionsResponse,
   TarnTransaction,
 } from '~/api/types/transactions';
-import { dateUtc } from '~/content/formatting/dates';
+import { dateUtc } from '~/base/helpers/dates';
 import { findMockAccount } from '~/mocks/stubs/accounts/listAccountsResponse';
 import { amount, money } from '~/mocks/stubs/kit/amounts';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';

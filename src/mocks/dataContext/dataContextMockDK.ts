@@ -1,8 +1,8 @@
 import { Country } from '~/api/types/Country';
 import { Locale } from '~/api/types/Locale';
-import { getDemoFileAddress } from '~/app/platform/demoFiles/getDemoFileAddress';
 import type { DataContext } from '~/content/dataContext/DataContext';
 import { CLEARING_NUMBER } from '~/mocks/stubs/kit/sampleValues';
+import { getDemoFileAddress } from '~/platform/demoFiles/getDemoFileAddress';
 import { apiConfigMock } from './apiConfigMock';
 import { bankProductsMock } from './bankProductsMock';
 import { danishScenes } from './danishScenes';

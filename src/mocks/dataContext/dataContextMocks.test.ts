@@ -1,15 +1,15 @@
 import { Locale } from '~/api/types/Locale';
+import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
+import type { DataContext } from '~/content/dataContext/DataContext';
+import { dataContextReducer } from '~/content/dataContext/dataContextReducer';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { demoRsaPrivateKey } from '~/mocks/stubs/cards/demoRsaPrivateKey';
 import {
   getRsaPrivateKey,
   getRsaPublicKey,
   rsaDecrypt,
   rsaEncrypt,
-} from '~/app/platform/crypto/rsaAndTripleDes';
-import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
-import type { DataContext } from '~/content/dataContext/DataContext';
-import { dataContextReducer } from '~/content/dataContext/dataContextReducer';
-import { demoRsaPrivateKey } from '~/mocks/stubs/cards/demoRsaPrivateKey';
-import { SceneType } from '~/ui/navigation5/SceneType';
+} from '~/platform/crypto/rsaAndTripleDes';
 import { apiConfigMock } from './apiConfigMock';
 import { dataContextMockHandler } from './dataContextMockHandler';
 

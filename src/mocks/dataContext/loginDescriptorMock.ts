@@ -1,9 +1,9 @@
-import { getDemoFileAddress } from '~/app/platform/demoFiles/getDemoFileAddress';
 import {
   AccessProviderLaunchTarget,
   type LoginDescriptor,
   LoginType,
 } from '~/content/dataContext/LoginDescriptor';
+import { getDemoFileAddress } from '~/platform/demoFiles/getDemoFileAddress';
 import { AUTH_HOST } from './demoHosts';
 
 /** The values stand as they are: the placeholders in brackets get theirs when a button is pressed. */

@@ -7,8 +7,8 @@ import {
   SitecoreFeatureFlagConditionKey,
   SitecoreFeatureFlagConditionType,
   SitecoreFeatureFlagStatus,
-} from '~/app/featureFlags/SitecoreFeature';
-import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
+} from '~/core/featureFlags/SitecoreFeature';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
 
 const enabled = (name: SitecoreFeatureFlagName): SitecoreFeature => ({
   name,

@@ -1,8 +1,8 @@
 import { ExpressPaymentStatus } from '~/api/types/enums';
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { labelMapping } from '~/mocks/sceneRenderings/kit/labelMapping';
 import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const AccountActivityDetailsMockDK: SceneRendering = {
   id: 'ACCOUNT_ACTIVITY_DETAILS',

@@ -1,8 +1,8 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { accountNameRules } from '~/mocks/sceneRenderings/kit/accountNameRules';
 import { field } from '~/mocks/sceneRenderings/kit/formFields';
 import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const AccountDetailsEditNameDK: SceneRendering = {
   id: SceneType.ACCOUNT_DETAILS_EDIT_NAME,

@@ -1,8 +1,8 @@
 import { LoanFrequency, LoanType } from '~/api/types/enums';
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { labelMapping } from '~/mocks/sceneRenderings/kit/labelMapping';
 import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const AccountLoanDetailsMockDK: SceneRendering = {
   id: SceneType.ACCOUNT_LOAN_DETAILS,

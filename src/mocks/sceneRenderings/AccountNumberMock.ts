@@ -1,4 +1,5 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/content/dataContext/SceneType';
 import {
   field,
   fixedLength,
@@ -8,7 +9,6 @@ import {
   required,
 } from '~/mocks/sceneRenderings/kit/formFields';
 import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const AccountNumberMockDK: SceneRendering = {
   id: 'ACCOUNT_NUMBER_INPUT',

@@ -1,9 +1,9 @@
 import { BankIdNorwayStatus } from '~/api/types/bankId';
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { BANK_HOST } from '~/mocks/dataContext/demoHosts';
 import { labelMapping } from '~/mocks/sceneRenderings/kit/labelMapping';
 import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const BankIdMockDK: SceneRendering = {
   id: SceneType.BANK_ID,

@@ -1,6 +1,6 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const BankIdNorwayContactInformationMockDK: SceneRendering = {
   id: SceneType.BANK_ID_NORWAY_CONTACT_INFORMATION,

@@ -1,6 +1,6 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { BANK_HOST } from '~/mocks/dataContext/demoHosts';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const CurrencyConverterSceneMockDK: SceneRendering = {
   id: SceneType.CURRENCY_CONVERTER,

@@ -1,8 +1,8 @@
 import { SecurityTradeType } from '~/api/types/custody';
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { labelMapping } from '~/mocks/sceneRenderings/kit/labelMapping';
 import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const CustodyMockDK: SceneRendering = {
   id: SceneType.CUSTODY,

@@ -1,7 +1,7 @@
-import { getDemoFileAddress } from '~/app/platform/demoFiles/getDemoFileAddress';
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { field, required } from '~/mocks/sceneRenderings/kit/formFields';
-import { SceneType } from '~/ui/navigation5/SceneType';
+import { getDemoFileAddress } from '~/platform/demoFiles/getDemoFileAddress';
 
 export const DefaultLoginSceneRenderingDK: SceneRendering = {
   id: 'DEFAULT_LOGIN',

@@ -1,6 +1,6 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { field } from '~/mocks/sceneRenderings/kit/formFields';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import { futurePaymentFields, mandatoryRule } from './kit/futurePaymentFields';
 
 export const EditFutureMoneyTransferMockDK: SceneRendering = {

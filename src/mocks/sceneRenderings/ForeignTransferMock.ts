@@ -1,9 +1,9 @@
 import { CostType, TransferPriority, TransferType } from '~/api/types/foreignTransfers';
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { field } from '~/mocks/sceneRenderings/kit/formFields';
 import { labelMapping } from '~/mocks/sceneRenderings/kit/labelMapping';
 import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import { clearingCodesMock } from './clearingCodesMock';
 import { countriesMock } from './countriesMock';
 import { foreignTransferErrorsMock } from './foreignTransferErrorsMock';

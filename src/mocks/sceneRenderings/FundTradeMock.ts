@@ -1,6 +1,6 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { field, maxValue, minValue } from '~/mocks/sceneRenderings/kit/formFields';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const FundTradeMockDK: SceneRendering = {
   id: SceneType.FUND_TRADE,

@@ -1,6 +1,6 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const InstantPricesListGroupsMockDK: SceneRendering = {
   id: SceneType.INVESTMENT_INSTANT_PRICE_LIST_GROUP,

@@ -1,8 +1,8 @@
 import { SRD2MeetingType, SRD2VotingStatus } from '~/api/types/enums';
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { labelMapping } from '~/mocks/sceneRenderings/kit/labelMapping';
 import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const InvestmentGeneralMeetingsMockDK: SceneRendering = {
   id: SceneType.INVESTMENT_GENERAL_MEETINGS,

@@ -1,6 +1,6 @@
-import { getDemoFileAddress } from '~/app/platform/demoFiles/getDemoFileAddress';
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
-import { SceneType } from '~/ui/navigation5/SceneType';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { getDemoFileAddress } from '~/platform/demoFiles/getDemoFileAddress';
 
 export const OnboardingSceneRenderingMockDK: SceneRendering = {
   id: 'ONBAORDING',

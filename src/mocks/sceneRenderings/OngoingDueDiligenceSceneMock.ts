@@ -1,7 +1,7 @@
 import { OngoingDueDiligenceType } from '~/api/types/enums';
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { NET_BANK_HOST } from '~/mocks/dataContext/demoHosts';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 const bodyText = [
   'Vi skal have opdaterede oplysninger om vores kunder. Derfor beder vi dig svare på nogle spørgsmål.',

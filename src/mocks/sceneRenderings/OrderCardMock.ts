@@ -1,6 +1,6 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { field, required } from '~/mocks/sceneRenderings/kit/formFields';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const OrderCardMockDK: SceneRendering = {
   id: SceneType.ORDER_CARD,

@@ -1,8 +1,8 @@
 import { RejectedPaymentStatus, ScanPayVoucherStatus } from '~/api/types/paymentItems';
 import { OutboxPaymentStatus } from '~/api/types/signing';
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { labelMapping } from '~/mocks/sceneRenderings/kit/labelMapping';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const OutboxPaymentMockDK: SceneRendering = {
   id: SceneType.OUTBOX_PAYMENT,

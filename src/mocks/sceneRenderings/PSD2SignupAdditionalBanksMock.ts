@@ -1,7 +1,7 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { NET_BANK_HOST } from '~/mocks/dataContext/demoHosts';
 import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const PSD2SignupAdditionalBanksMockDK: SceneRendering = {
   id: SceneType.PSD2_SIGNUP_ADDITIONAL_BANKS,

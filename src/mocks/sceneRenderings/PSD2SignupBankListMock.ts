@@ -1,8 +1,8 @@
 import { TinkProviderAccessType } from '~/api/types/tink';
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { NET_BANK_HOST } from '~/mocks/dataContext/demoHosts';
 import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const PSD2SignupBankListMockDK: SceneRendering = {
   id: SceneType.PSD2_SIGNUP_BANK_LIST,

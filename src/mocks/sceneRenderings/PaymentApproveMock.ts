@@ -1,8 +1,8 @@
 import { MoneyTransferPaymentSpeedType } from '~/api/types/payments';
 import type { PaymentSpeedConfig, SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { field, matches, maxLength, required } from '~/mocks/sceneRenderings/kit/formFields';
 import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 const mandatory = required('Required');
 const sameDayTimes = { sameDayExpiresAfter: '14:00:00', sameDayValidAfter: '15:00:00' };

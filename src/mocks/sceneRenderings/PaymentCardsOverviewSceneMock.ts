@@ -1,8 +1,8 @@
-import { getDemoFileAddress } from '~/app/platform/demoFiles/getDemoFileAddress';
-import type { DemoPicture } from '~/app/platform/demoFiles/types';
 import type { PaymentCardImages, SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { CardPlastTypeMock } from '~/mocks/stubs/cards/CardPlastTypeMock';
-import { SceneType } from '~/ui/navigation5/SceneType';
+import { getDemoFileAddress } from '~/platform/demoFiles/getDemoFileAddress';
+import type { DemoPicture } from '~/platform/demoFiles/types';
 
 const createCardLook = (
   picture: DemoPicture,

@@ -1,5 +1,5 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
-import { SceneType } from '~/ui/navigation5/SceneType';
+import { SceneType } from '~/content/dataContext/SceneType';
 
 export const PaymentRecurringTransferSceneMockDK: SceneRendering = {
   id: SceneType.PAYMENT_RECURRING_TRANSFER,

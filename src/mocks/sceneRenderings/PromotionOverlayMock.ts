@@ -1,5 +1,5 @@
 import type { PromotionOverlayModel, SceneRendering } from '~/content/dataContext/SceneRendering';
-import { SceneType } from '~/ui/navigation5/SceneType';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { promotionPicture } from './promotionPicture';
 
 const contextModel: PromotionOverlayModel = {

@@ -1,7 +1,7 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { PARTNER_HOST } from '~/mocks/dataContext/demoHosts';
 import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const PskInsuranceCoverageDetailsMockDK: SceneRendering = {
   id: SceneType.PSK_INSURANCE_COVERAGE_DETAILS,

@@ -1,9 +1,9 @@
 import { InsuranceCategory, InsuranceFrequency } from '~/api/types/insurances';
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { PARTNER_HOST } from '~/mocks/dataContext/demoHosts';
 import { labelMapping } from '~/mocks/sceneRenderings/kit/labelMapping';
 import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const PskInsuranceMockDK: SceneRendering = {
   id: SceneType.PSK_INSURANCE,

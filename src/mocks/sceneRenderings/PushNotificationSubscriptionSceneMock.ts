@@ -1,5 +1,5 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
-import { SceneType } from '~/ui/navigation5/SceneType';
+import { SceneType } from '~/content/dataContext/SceneType';
 
 const createInfoText = (category: string, first: string, second: string) =>
   `<h1>${category}</h1><p>Når du tilmelder dig, accepterer du at modtage:</p><ul><li>${first}</li><li>${second}</li></ul>`;

@@ -1,9 +1,9 @@
 import { RecurringTransferFrequency } from '~/api/types/enums';
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { field, maxLength, minValue, required } from '~/mocks/sceneRenderings/kit/formFields';
 import { labelMapping } from '~/mocks/sceneRenderings/kit/labelMapping';
 import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 const mandatory = required('Påkrævet');
 

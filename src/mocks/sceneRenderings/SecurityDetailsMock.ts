@@ -1,6 +1,6 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { labelMapping } from '~/mocks/sceneRenderings/kit/labelMapping';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import { fundCategories } from './fundCategories';
 
 export const SecurityDetailsMockDK: SceneRendering = {

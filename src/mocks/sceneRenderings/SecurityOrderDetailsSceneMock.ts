@@ -1,9 +1,9 @@
 import { SecurityTradeType, TradeOrderStatus } from '~/api/types/custody';
 import { SecurityOrderType, SecurityType } from '~/api/types/securities';
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { labelMapping } from '~/mocks/sceneRenderings/kit/labelMapping';
 import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const SecurityOrderDetailsSceneMockDK: SceneRendering = {
   id: SceneType.SECURITY_ORDER_DETAILS,

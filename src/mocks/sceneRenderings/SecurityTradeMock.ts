@@ -1,8 +1,8 @@
 import { SecurityOrderType } from '~/api/types/securities';
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { field, matches, required } from '~/mocks/sceneRenderings/kit/formFields';
 import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 const mandatory = required('Required');
 const isNumber = matches('^(?=.*[1-9])d*.?d+$', 'Kun tal er tilladt');

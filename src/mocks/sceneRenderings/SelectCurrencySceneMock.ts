@@ -1,6 +1,6 @@
 import { Country } from '~/api/types/Country';
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
-import { SceneType } from '~/ui/navigation5/SceneType';
+import { SceneType } from '~/content/dataContext/SceneType';
 
 const currencyMap = {
   DKK: { countryLabel: 'Danmark', currencyLabel: 'Danske kroner', countryCode: Country.DK },

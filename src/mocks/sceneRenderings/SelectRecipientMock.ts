@@ -1,5 +1,6 @@
 import { GiroSystemTypeSE } from '~/api/types/enums';
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/content/dataContext/SceneType';
 import {
   field,
   maxLength,
@@ -8,7 +9,6 @@ import {
   required,
 } from '~/mocks/sceneRenderings/kit/formFields';
 import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 const mandatory = required('Required');
 

@@ -1,6 +1,6 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const TKShareLoanCalculationMockDK: SceneRendering = {
   id: SceneType.TK_SHARE_LOAN_CALCULATION,

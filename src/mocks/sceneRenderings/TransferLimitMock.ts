@@ -1,7 +1,7 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { field, onlyDigits } from '~/mocks/sceneRenderings/kit/formFields';
 import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const TransferLimitMockDK: SceneRendering = {
   id: SceneType.TRANSFER_LIMIT,

@@ -1,7 +1,7 @@
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { field, maxLength, minLength } from '~/mocks/sceneRenderings/kit/formFields';
 import { unusedSections } from '~/mocks/sceneRenderings/kit/unusedSections';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const UserProfileEditMockDK: SceneRendering = {
   id: SceneType.USER_PROFILE_EDIT,

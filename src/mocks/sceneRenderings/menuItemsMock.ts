@@ -1,7 +1,7 @@
 import { SegmentType } from '~/api/types/SegmentType';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { BANK_HOST, PARTNER_HOST } from '~/mocks/dataContext/demoHosts';
 import { AppLinkRootPath } from '~/ui/navigation5/links/AppLinkRootPath';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 const eBoks = { redirectLink: 'eboksdk://logon', fallbackUrl: `${PARTNER_HOST}/e-boks/` };
 const investmentApp = {

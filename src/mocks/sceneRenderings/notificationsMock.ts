@@ -1,8 +1,8 @@
-import { firstCharUpper } from '~/app/helpers/values';
-import { getDemoFileAddress } from '~/app/platform/demoFiles/getDemoFileAddress';
+import { firstCharUpper } from '~/base/helpers/values';
 import type { SitecoreNotification } from '~/content/dataContext/SceneRendering';
 import { BANK_HOST } from '~/mocks/dataContext/demoHosts';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
+import { getDemoFileAddress } from '~/platform/demoFiles/getDemoFileAddress';
 import { AppLinkRootPath } from '~/ui/navigation5/links/AppLinkRootPath';
 
 const articles = [

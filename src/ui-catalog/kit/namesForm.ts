@@ -1,4 +1,4 @@
-import { sleep } from '~/app/helpers/sleep';
+import { sleep } from '~/base/helpers/sleep';
 import type { TextInputSceneOptions } from '~/ui/components/form/fields/TextInputScenePayload';
 import { requiredRule } from './requiredRule';
 

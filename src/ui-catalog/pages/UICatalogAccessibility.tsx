@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { screenReader } from '~/app/platform/screenReader/screenReader';
+import { screenReader } from '~/platform/screenReader/screenReader';
 import { ButtonPlain } from '~/ui/components/buttons/ButtonPlain';
 import { Switch } from '~/ui/components/buttons/Switch';
 import { ListRowSwitch } from '~/ui/components/list-rows/ListRowSwitch';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { CurrencyCode } from '~/api/types/CurrencyCode';
-import { getDecimalDescription } from '~/content/formatting/getDecimalDescription';
+import { getDecimalDescription } from '~/api/types/getDecimalDescription';
 import { accountStub } from '~/mocks/stubs/accounts/accountStub';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';

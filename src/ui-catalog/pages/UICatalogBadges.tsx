@@ -1,12 +1,12 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colorPairInitials } from '~/app/helpers/colorPairInitials';
 import { BadgeButton } from '~/ui/components/badges/BadgeButton';
 import { BadgeIcon } from '~/ui/components/badges/BadgeIcon';
 import { BadgeImage } from '~/ui/components/badges/BadgeImage';
 import { BadgeInitials } from '~/ui/components/badges/BadgeInitials';
 import { type BadgeSize, badgeSizeMap } from '~/ui/components/badges/badgeSizes';
 import { CountBadge } from '~/ui/components/badges/CountBadge';
+import { colorPairInitials } from '~/ui/components/badges/colorPairInitials';
 import { ButtonShy } from '~/ui/components/buttons/ButtonShy';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';

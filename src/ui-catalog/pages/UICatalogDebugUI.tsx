@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { sleep } from '~/app/helpers/sleep';
-import { PlatformRefreshControl } from '~/app/platform/refreshControl/PlatformRefreshControl';
+import { sleep } from '~/base/helpers/sleep';
+import { PlatformRefreshControl } from '~/platform/refreshControl/PlatformRefreshControl';
 import { NAVIGATION_HEIGHT } from '~/ui/components/headers/navigationSizes';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { DebugRenderCount } from './utils/DebugRenderCount';

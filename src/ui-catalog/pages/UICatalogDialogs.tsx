@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { sleep } from '~/app/helpers/sleep';
+import { sleep } from '~/base/helpers/sleep';
 import { Button } from '~/ui/components/buttons/Button';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import type {

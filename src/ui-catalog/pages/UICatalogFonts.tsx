@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { firstCharUpper } from '~/app/helpers/values';
+import { firstCharUpper } from '~/base/helpers/values';
 import { brandFontAdjustmentRules } from '~/ui/components/text/brandFontAdjustmentRules';
 import { BrandFontDev, BrandFonts, StdFontFamily } from '~/ui/components/text/fonts';
 import { loadFontFamily } from '~/ui/components/text/loadFontFamily';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { useGlobalActivity } from '~/app/globalActivity/useGlobalActivity';
-import { sleep } from '~/app/helpers/sleep';
+import { sleep } from '~/base/helpers/sleep';
+import { useGlobalActivity } from '~/core/globalActivity/useGlobalActivity';
 import { Button } from '~/ui/components/buttons/Button';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { colorScheme } from '~/ui/components/theme/colorScheme';

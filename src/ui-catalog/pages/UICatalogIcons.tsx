@@ -1,13 +1,13 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { VectorAnimation } from '~/app/platform/vectorAnimation/VectorAnimation';
+import { ColorTheme } from '~/core/navigation/ColorTheme';
+import { TabIconOptions } from '~/core/navigation/routeNames';
+import { VectorAnimation } from '~/platform/vectorAnimation/VectorAnimation';
 import { Icon80, iconCategory as icon80Category } from '~/ui/components/icons/Icon80';
 import { Icon112, iconCategory as icon112Category } from '~/ui/components/icons/Icon112';
 import { Icon480, iconCategory as icon480Category } from '~/ui/components/icons/Icon480';
 import { TextComp } from '~/ui/components/text/TextComp';
-import { ColorTheme } from '~/ui/components/theme/ColorTheme';
 import { colorScheme, getTabBarIconColor } from '~/ui/components/theme/colorScheme';
-import { TabIconOptions } from '~/ui/navigation5/routeNames';
 import { CatalogPage } from '~/ui-catalog/kit/CatalogPage';
 import { UICatalogSection } from '~/ui-catalog/kit/UICatalogSection';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { sleep } from '~/app/helpers/sleep';
+import { sleep } from '~/base/helpers/sleep';
 import { useScrollEvent } from '~/ui/components/animation/useScrollEvent';
 import { ButtonShy } from '~/ui/components/buttons/ButtonShy';
 import { LoaderSpinner } from '~/ui/components/loading/LoaderSpinner';

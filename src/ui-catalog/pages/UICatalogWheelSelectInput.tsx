@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { firstCharUpper } from '~/app/helpers/values';
-import { dateUtc } from '~/content/formatting/dates';
+import { dateUtc } from '~/base/helpers/dates';
+import { firstCharUpper } from '~/base/helpers/values';
 import { WheelSelectInput } from '~/ui/components/form/wheel-select/WheelSelectInput';
 import { Ruler } from '~/ui/components/scene/Ruler';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';

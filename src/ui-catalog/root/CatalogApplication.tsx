@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
-import { ErrorBoundary } from '~/app/errors/TarnErrorBoundary';
+import { ErrorBoundary } from '~/core/errors/TarnErrorBoundary';
 import { UIComponentCatalog } from './UIComponentCatalog';
 
 /** A page that fails says why, in place of a blank window. */

@@ -1,10 +1,10 @@
 import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { HeaderBackN5 } from '~/ui/components/headers/HeaderBackN5';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import { SceneStack, sceneRoute } from '~/ui/navigation5/stacks/SceneStack';
 import { UICatalogSceneTypes, uiCatalogInitialRoute } from '~/ui-catalog/UICatalogSceneTypes';
 import { uiCatalogRoutes } from '~/ui-catalog/uiCatalogSceneLibrary';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { N5UICatalogNavigationContainerRoutes } from '~/core/navigation/routeNames';
 import { useTarnAppAccessible } from '~/ui/components/accessibility/useTarnAppAccessible';
 import { hubSpokeScreenOptions } from '~/ui/navigation5/header/stackScreenOptions';
-import { N5UICatalogNavigationContainerRoutes } from '~/ui/navigation5/routeNames';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import { AreaNavigationContainer } from '~/ui/navigation5/stacks/AreaNavigationContainer';
 import { SceneStack, sceneRoute } from '~/ui/navigation5/stacks/SceneStack';
 import { N5UICatalogNavigation } from './N5UICatalogNavigation';

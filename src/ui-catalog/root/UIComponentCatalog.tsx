@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider, useSelector } from 'react-redux';
-import { GlobalActivityContainer } from '~/app/globalActivity/GlobalActivityContainer';
+import { GlobalActivityContainer } from '~/app/overlays/GlobalActivityContainer';
 import { readySelector } from '~/app/store/readyReducer';
 import { ScreenReaderProvider } from '~/ui/components/accessibility/ScreenReaderProvider';
 import { DialogView } from '~/ui/components/dialog/DialogView';

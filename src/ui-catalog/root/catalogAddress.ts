@@ -1,4 +1,4 @@
-import { containerNavigation, navigationRef } from '~/ui/navigation5/navigationRef';
+import { containerNavigation, navigationRef } from '~/core/navigation/navigationRef';
 import { UICatalogSceneTypes } from '~/ui-catalog/UICatalogSceneTypes';
 
 const prefix = 'UICatalog';

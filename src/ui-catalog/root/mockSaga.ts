@@ -1,9 +1,9 @@
 import { all, call, put } from 'typed-redux-saga';
 import { Locale } from '~/api/types/Locale';
-import globalActivitySaga from '~/app/globalActivity/globalActivitySaga';
 import { ReadyReducerActions } from '~/app/store/readyReducer';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
 import { LocaleReducerActions } from '~/content/locale/localeReducer';
+import globalActivitySaga from '~/core/globalActivity/globalActivitySaga';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
 import dialogSagas from '~/ui/components/dialog/dialogSagas';
 import navigationSaga from '~/ui/navigation5/navigationSaga';

@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
-import { AppArea } from '~/app/appStatus/AppArea';
-import { appStatusSelector } from '~/app/appStatus/appStatusReducer';
-import { TarnErrorBoundary } from '~/app/errors/TarnErrorBoundary';
-import { onboardingSelector } from '~/app/startup/onboardingReducer';
+import { AppArea } from '~/core/appStatus/AppArea';
+import { appStatusSelector } from '~/core/appStatus/appStatusReducer';
+import { TarnErrorBoundary } from '~/core/errors/TarnErrorBoundary';
 import { createLazyComponent } from '~/ui/components/loading/createLazyComponent';
+import { onboardingSelector } from '~/ui/scenes/first-visit/shared/onboardingReducer';
 import { areaLoaders } from './areaLoaders';
 import { useBackKey } from './useBackKey';
 

@@ -1,5 +1,5 @@
-import { createAction } from '~/app/store/createAction';
-import type { SceneConfig } from './SceneConfig';
+import { createAction } from '~/base/createAction';
+import type { SceneConfig } from '~/core/navigation/SceneConfig';
 
 const types = {
   NAVIGATE: 'navigationSaga/NAVIGATE',

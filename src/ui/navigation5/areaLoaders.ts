@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { AppArea } from '~/app/appStatus/AppArea';
+import { AppArea } from '~/core/appStatus/AppArea';
 import { TermsScene } from '~/ui/scenes/first-visit/TermsScene';
 
 /**

@@ -1,7 +1,7 @@
-import { ExtensionType, type SceneExtension } from '~/app/extensions/Extension';
-import { lookupExtension, registerExtension } from '~/app/extensions/extensionRegistry';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { ExtensionType, type SceneExtension } from '~/core/extensions/Extension';
+import { lookupExtension, registerExtension } from '~/core/extensions/extensionRegistry';
 import { buildQuickAccessSceneProcedure } from './buildQuickAccessSceneProcedure';
-import { SceneType } from './SceneType';
 
 const scene = (sceneType: string, displayQuickAccess?: boolean): SceneExtension => ({
   sceneType,

@@ -1,11 +1,11 @@
+import { SceneType } from '~/content/dataContext/SceneType';
 import {
   ExtensionType,
   type MenuItemExtension,
   type SceneExtension,
   SettingsItemConfigType,
-} from '~/app/extensions/Extension';
-import { lookupExtension } from '~/app/extensions/extensionRegistry';
-import { SceneType } from './SceneType';
+} from '~/core/extensions/Extension';
+import { lookupExtension } from '~/core/extensions/extensionRegistry';
 
 /** A route name, and whether the quick-access button may show there; without a flag it may not. */
 export type QuickAccessScene = readonly [sceneType: string, visible: boolean | undefined];

@@ -8,26 +8,26 @@ import {
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, cleanup, render } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { AppArea } from '~/app/appStatus/AppArea';
-import { AppStatusActions } from '~/app/appStatus/AppStatusActions';
-import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
-import type { SitecoreFeature } from '~/app/featureFlags/SitecoreFeature';
-import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
 import { createTestStore } from '~/app/testing/createTestStore';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { createTestDataContext } from '~/content/dataContext/testing/createTestDataContext';
-import { AppNavigationActions } from './AppNavigationActions';
+import { AppArea } from '~/core/appStatus/AppArea';
+import { AppStatusActions } from '~/core/appStatus/AppStatusActions';
+import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
+import type { SitecoreFeature } from '~/core/featureFlags/SitecoreFeature';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import {
   getCurrentStackRoute,
   getMainTabRoutes,
   navigationRef,
   useCurrentRouteObserver,
   useNavigationMount,
-} from './navigationRef';
+} from '~/core/navigation/navigationRef';
+import { initialTabStackRoutes, N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
+import type { SceneConfig } from '~/core/navigation/SceneConfig';
 import navigationSaga from './navigationSaga';
-import { initialTabStackRoutes, N5MainTabNavigationRoutes } from './routeNames';
-import type { SceneConfig } from './SceneConfig';
-import { SceneType } from './SceneType';
 
 const { ACCOUNT, HOME, MENU, PAYMENT_V2, SELECT, USER_SETTINGS, WEBVIEW_CONTENT } = SceneType;
 const { PAYMENTS, QUICK_MENU } = SitecoreFeatureFlagName;

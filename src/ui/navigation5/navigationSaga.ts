@@ -1,21 +1,21 @@
 import { all, call, put, select, takeLatest } from 'typed-redux-saga';
-import { AppArea } from '~/app/appStatus/AppArea';
-import { appStatusSelector } from '~/app/appStatus/appStatusReducer';
-import { NotificationCenterReducerActions } from '~/app/appStatus/notificationCenterReducer';
-import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
-import { SUPPRESS_ERROR_CONFIG } from '~/app/errors/errorConfigs';
-import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
-import { sitecoreFeatureFlagSaga } from '~/app/featureFlags/sitecoreFeatureFlagSaga';
-import { QuickAccessOverlayActions } from '~/ui/scenes/home/shared/quickAccessOverlayReducer';
-import { AppNavigationActions } from './AppNavigationActions';
-import { buildQuickAccessSceneProcedure } from './buildQuickAccessSceneProcedure';
-import { containerNavigation, getBaseNavigationRouteName } from './navigationRef';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { AppArea } from '~/core/appStatus/AppArea';
+import { appStatusSelector } from '~/core/appStatus/appStatusReducer';
+import { NotificationCenterReducerActions } from '~/core/appStatus/notificationCenterReducer';
+import { QuickAccessOverlayActions } from '~/core/appStatus/quickAccessOverlayReducer';
+import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
+import { SUPPRESS_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import { sitecoreFeatureFlagSaga } from '~/core/featureFlags/sitecoreFeatureFlagSaga';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { containerNavigation, getBaseNavigationRouteName } from '~/core/navigation/navigationRef';
 import {
   N5AuthNavigationRoutes,
   N5MainNavigationRoutes,
   N5NonCustomerNavigationRoutes,
-} from './routeNames';
-import { SceneType } from './SceneType';
+} from '~/core/navigation/routeNames';
+import { buildQuickAccessSceneProcedure } from './buildQuickAccessSceneProcedure';
 
 type ActionOf<Creator extends keyof typeof AppNavigationActions> =
   (typeof AppNavigationActions)[Creator] extends (...args: never[]) => infer Action

@@ -1,22 +1,23 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { appStatusSelector } from '~/app/appStatus/appStatusReducer';
+import { appStatusSelector } from '~/core/appStatus/appStatusReducer';
 import {
-  ExtensionType,
   type HubSpokeSceneExtension,
   type MenuItemExtension,
   type SceneExtension,
   SettingsItemConfigType,
-} from '~/app/extensions/Extension';
-import { lookupExtension } from '~/app/extensions/extensionRegistry';
+} from '~/core/extensions/Extension';
+import { useNavigationExtension } from '~/core/extensions/useNavigationExtension';
+import {
+  type MainTabRouteName,
+  N5MainTabNavigationRoutes,
+  TabIconOptions,
+} from '~/core/navigation/routeNames';
 import {
   type ExtensionRoute,
   prepareExtensionHubSpoke,
   prepareExtensionOverlay,
-} from '~/app/extensions/prepareExtensionScenes';
-import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
-import { useSitecoreFeatureFlag } from '~/app/featureFlags/useSitecoreFeatureFlag';
-import { type MainTabRouteName, N5MainTabNavigationRoutes, TabIconOptions } from './routeNames';
+} from '~/ui/navigation5/stacks/prepareExtensionScenes';
 
 const { N5_EXTENSION_TAB } = N5MainTabNavigationRoutes;
 
@@ -30,15 +31,6 @@ export const useAreaInitialConfig = (defaultRouteName: string) => {
       config?.sceneType && routeName === initialRouteName ? { initialParams: config } : {},
   };
 };
-
-/** What an extension adds to the navigators, while the bank has it switched on. */
-export const useNavigationExtension = () => {
-  const [extension] = useState(() => lookupExtension(ExtensionType.Navigation));
-  const isEnabled = useSitecoreFeatureFlag(SitecoreFeatureFlagName.TAB_EXTENSION);
-  return isEnabled ? extension : undefined;
-};
-
-export const useShowTabExtension = () => useNavigationExtension() !== undefined;
 
 const useTabExtensionConfig = () => useNavigationExtension()?.mainNavigation[N5_EXTENSION_TAB];
 

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { globalActivitySelector } from '~/app/globalActivity/globalActivityReducer';
-import { backKey } from '~/app/platform/linking/backKey';
+import { globalActivitySelector } from '~/core/globalActivity/globalActivityReducer';
+import { navigationRef } from '~/core/navigation/navigationRef';
+import { backKey } from '~/platform/linking/backKey';
 import { useTarnAppAccessible } from '~/ui/components/accessibility/useTarnAppAccessible';
-import { navigationRef } from './navigationRef';
 
 const goBack = () => {
   const canGoBack = navigationRef.isReady() && navigationRef.canGoBack();

@@ -1,5 +1,5 @@
 import { canBeCompared } from '~/api/guards/plainValueGuards';
-import { getAttributeFromDotNotation } from '~/app/helpers/getAttributeFromDotNotation';
+import { getAttributeFromDotNotation } from '~/base/helpers/getAttributeFromDotNotation';
 
 type SortableAccount = { readonly accountName: string; readonly sortingKey?: number };
 

@@ -3,7 +3,7 @@ import type { VyxApi } from '~/api/client/VyxApi';
 import { useApi } from '~/api/provider/useApi';
 import type { QueryAccessorOptions } from '~/api/queries/QueryAccessorOptions';
 import type { CreateAccountProcessStatusResponse } from '~/api/types/accounts';
-import { assertIsDefined } from '~/app/errors/errors';
+import { assertIsDefined } from '~/base/errors/errors';
 
 type Payload = { readonly processId: string };
 

@@ -6,7 +6,7 @@ import type {
   ListAvoidOverdraftAgreementsPayload,
   ListAvoidOverdraftAgreementsResponse,
 } from '~/api/types/accounts';
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
 
 export const listAvoidOverdraftAgreementsQueryCategory = 'listAvoidOverdraftAgreements';
 

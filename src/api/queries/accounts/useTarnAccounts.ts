@@ -5,7 +5,7 @@ import { useApi } from '~/api/provider/useApi';
 import type { QueryAccessorOptions } from '~/api/queries/QueryAccessorOptions';
 import type { TarnAccountHolder } from '~/api/types/accountHolders';
 import type { TarnAccount } from '~/api/types/accounts';
-import { assertIsDefined } from '~/app/errors/errors';
+import { assertIsDefined } from '~/base/errors/errors';
 import { sortAccounts } from './sortAccounts';
 import { getTarnAccountsQueryKey, tarnAccountsQueryCategory } from './tarnAccountsQueryKeys';
 

@@ -1,5 +1,5 @@
+import { getDecimalDescription } from '~/api/types/getDecimalDescription';
 import type { RawTinkAccount, TinkAccount } from '~/api/types/tink';
-import { getDecimalDescription } from '~/content/formatting/getDecimalDescription';
 
 /** Gives an account at another bank the fields that lists read of the bank's own accounts. */
 export const convertTinkAccountToTarnAccount = (account: RawTinkAccount): TinkAccount => {

@@ -6,7 +6,7 @@ import type { QueryAccessorOptions } from '~/api/queries/QueryAccessorOptions';
 import type { TinkAccountHolder } from '~/api/types/accountHolders';
 import { AccountHolderType } from '~/api/types/enums';
 import type { TinkCredential, TinkProvider } from '~/api/types/tink';
-import { assertIsDefined } from '~/app/errors/errors';
+import { assertIsDefined } from '~/base/errors/errors';
 import { getTinkCredentialQueryOptions } from './useTinkCredentials';
 import { getTinkProvidersQueryOptions } from './useTinkProviders';
 

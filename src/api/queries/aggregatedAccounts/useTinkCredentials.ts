@@ -3,7 +3,7 @@ import type { VyxApi } from '~/api/client/VyxApi';
 import { useApi } from '~/api/provider/useApi';
 import type { QueryAccessorOptions } from '~/api/queries/QueryAccessorOptions';
 import type { TinkCredential } from '~/api/types/tink';
-import { SharedAppError, SharedAppErrorCode } from '~/app/errors/errors';
+import { SharedAppError, SharedAppErrorCode } from '~/base/errors/errors';
 
 export const tinkCredentialsQueryCategory = 'tinkCredentials';
 

@@ -2,7 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import type { AuthorizationCodeReply } from '~/api/auth/AuthApi';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import type { MutationAccessorOptions } from '~/api/queries/MutationAccessorOptions';
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
 
 type Login = {
   /** The customer's PIN at the access provider. */

@@ -7,7 +7,7 @@ import type {
   ListPaymentCardsResponse,
   PaymentCard,
 } from '~/api/types/cards';
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
 
 export const paymentCardsQueryCategory = 'paymentCards';
 

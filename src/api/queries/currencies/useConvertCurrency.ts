@@ -2,7 +2,7 @@ import { queryOptions, type UseQueryOptions, useQuery } from '@tanstack/react-qu
 import type { VyxApi } from '~/api/client/VyxApi';
 import { useApi } from '~/api/provider/useApi';
 import type { ConvertCurrencyRequest, ConvertCurrencyResponse } from '~/api/types/currencies';
-import { assertIsDefined } from '~/app/errors/errors';
+import { assertIsDefined } from '~/base/errors/errors';
 
 export const convertCurrencyQueryCategory = 'convertCurrency';
 

@@ -3,7 +3,7 @@ import type { VyxApi } from '~/api/client/VyxApi';
 import { useApi } from '~/api/provider/useApi';
 import type { QueryAccessorOptions } from '~/api/queries/QueryAccessorOptions';
 import type { DataLoaderCard } from '~/api/types/dataLoaders';
-import { assertIsDefined } from '~/app/errors/errors';
+import { assertIsDefined } from '~/base/errors/errors';
 
 type ListDataLoaderCardsPayload = { readonly agreements: readonly string[] };
 

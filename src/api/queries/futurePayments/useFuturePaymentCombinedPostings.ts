@@ -9,7 +9,7 @@ import type {
   ListFuturePaymentCombinedPostingsPayload,
   ListFuturePaymentCombinedPostingsResponse,
 } from '~/api/types/futurePayments';
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
 
 type Payload = ListFuturePaymentCombinedPostingsPayload;
 

@@ -3,7 +3,7 @@ import type { VyxApi } from '~/api/client/VyxApi';
 import { useApi } from '~/api/provider/useApi';
 import type { QueryAccessorOptions } from '~/api/queries/QueryAccessorOptions';
 import type { FuturePaymentDetails, FuturePaymentKeyPayload } from '~/api/types/futurePayments';
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
 
 export const futurePaymentDetailsQueryCategory = 'futurePaymentDetails';
 

@@ -2,7 +2,7 @@ import { type QueryKey, useQuery } from '@tanstack/react-query';
 import type { VyxApi } from '~/api/client/VyxApi';
 import { useApi } from '~/api/provider/useApi';
 import type { QueryAccessorOptions } from '~/api/queries/QueryAccessorOptions';
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
 
 export const notificationsCountQueryCategory = 'notificationsCount';
 

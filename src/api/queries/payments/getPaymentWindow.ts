@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { DateString } from '~/api/types/dates';
-import { toDateTimeString } from '~/content/formatting/dates';
+import { toDateTimeString } from '~/base/helpers/dates';
 
 /** The days on which a payment can be made: from today to a year and a day from now. */
 export const getPaymentWindow = (): { firstDay: DateString; lastDay: DateString } => {

@@ -7,7 +7,7 @@ import type {
   ForeignTransferDay,
   ListForeignTransferDaysPayload,
 } from '~/api/types/foreignTransfers';
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
 import { getPaymentWindow } from './getPaymentWindow';
 
 export const foreignTransferDaysQueryCategory = 'foreignTransferDays';

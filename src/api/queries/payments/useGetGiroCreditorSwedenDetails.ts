@@ -6,7 +6,7 @@ import type {
   GetGiroCreditorSwedenDetailsPayload,
   GetGiroCreditorSwedenDetailsResponse,
 } from '~/api/types/giro';
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
 
 export const getGiroCreditorSwedenDetailsQueryCategory = 'getGiroCreditorSwedenDetails';
 

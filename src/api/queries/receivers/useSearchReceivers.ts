@@ -2,7 +2,7 @@ import { type QueryKey, useQuery } from '@tanstack/react-query';
 import { useApi } from '~/api/provider/useApi';
 import type { QueryAccessorOptions } from '~/api/queries/QueryAccessorOptions';
 import type { SearchReceiversPayload, SearchReceiversResponse } from '~/api/types/receivers';
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
 
 export const searchReceiversQueryCategory = 'searchReceivers';
 

@@ -1,6 +1,6 @@
+import { getDecimalDescription } from '~/api/types/getDecimalDescription';
 import type { RawTinkTransaction, TinkTransaction } from '~/api/types/tink';
-import { toDateTimeString } from '~/content/formatting/dates';
-import { getDecimalDescription } from '~/content/formatting/getDecimalDescription';
+import { toDateTimeString } from '~/base/helpers/dates';
 
 /** Adds the fields that lists share with the bank's own transactions. */
 export const convertRawTinkTransactionToTinkTransaction = (

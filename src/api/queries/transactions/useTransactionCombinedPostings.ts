@@ -6,7 +6,7 @@ import type {
   CombinedPosting,
   ListTransactionCombinedPostingsPayload,
 } from '~/api/types/transactions';
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
 import { fetchAllPostings } from './fetchAllPostings';
 
 export const combinedPostingsQueryCategory = 'combinedPostings';

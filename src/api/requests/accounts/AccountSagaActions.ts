@@ -1,6 +1,6 @@
 import type { ApiRequest } from '~/api/requests/ApiRequest';
 import type { TarnAccount, UpdateAccountPayload } from '~/api/types/accounts';
-import { createAction } from '~/app/store/createAction';
+import { createAction } from '~/base/createAction';
 
 export const FETCH_ACCOUNTS_REQUEST = 'account-general/FETCH';
 export const FETCH_ACCOUNTS_SUCCESS = 'account-general/FETCH_SUCCESS';

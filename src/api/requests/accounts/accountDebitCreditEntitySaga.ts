@@ -7,7 +7,7 @@ import type {
   ListAccountsDebitCreditAmountsPayload,
   ListAccountsDebitCreditAmountsResponse,
 } from '~/api/types/accounts';
-import { createAction } from '~/app/store/createAction';
+import { createAction } from '~/base/createAction';
 
 export const FETCH_ACCOUNT_DEBIT_CREDIT_REQUEST = 'account-debit-credit/FETCH';
 export const FETCH_ACCOUNT_DEBIT_CREDIT_FAILURE = 'account-debit-credit/FETCH_FAILURE';

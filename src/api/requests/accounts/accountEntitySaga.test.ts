@@ -3,10 +3,10 @@ import { accountSelector } from '~/api/entities/accountSelector';
 import { AccountActions } from '~/api/entities/accountsReducer';
 import { loadingSelector } from '~/api/entities/loadingReducer';
 import { accountHoldersQueryKey } from '~/api/queries/accountHolders/useAccountHolders';
-import { dispatchAndCatchError } from '~/api/requests/putAndWait';
 import type { TarnAccount, UpdateAccountPayload } from '~/api/types/accounts';
 import { createFakeVyxApi, settle } from '~/app/testing/createFakeVyxApi';
 import { createTestStore } from '~/app/testing/createTestStore';
+import { dispatchAndCatchError } from '~/core/requests/putAndWait';
 import { AccountSagaActions } from './AccountSagaActions';
 import accountEntitySaga from './accountEntitySaga';
 

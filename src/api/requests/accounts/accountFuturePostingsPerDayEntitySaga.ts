@@ -4,7 +4,7 @@ import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
 import callApi from '~/api/requests/callApi';
 import takeLatestApiRequest from '~/api/requests/takeLatestApiRequest';
 import type { AccountFuturePostingsPerDayResponse } from '~/api/types/accounts';
-import { createAction } from '~/app/store/createAction';
+import { createAction } from '~/base/createAction';
 
 const REQUEST = 'account-future-postings-per-day/FETCH';
 const SUCCESS = 'account-future-postings-per-day/FETCH_SUCCESS';

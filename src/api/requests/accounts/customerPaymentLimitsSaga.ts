@@ -8,7 +8,7 @@ import type {
   CustomerPaymentLimits,
   GetCustomerPaymentLimitsResponse,
 } from '~/api/types/customerPreferences';
-import { createAction } from '~/app/store/createAction';
+import { createAction } from '~/base/createAction';
 
 export const GET_CUSTOMER_PAYMENT_LIMITS_REQUEST =
   'customer-payment-limits/GET_CUSTOMER_PAYMENT_LIMITS_REQUEST';

@@ -3,8 +3,8 @@ import { AccountActions } from '~/api/entities/accountsReducer';
 import { accountDetailsQueryCategory } from '~/api/queries/accounts/useAccountDetails';
 import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
 import callApi from '~/api/requests/callApi';
-import { assertExists } from '~/app/store/assertExists';
 import type { RootState } from '~/app/store/rootReducer';
+import { assertExists } from '~/base/assertExists';
 import { AccountSagaActions } from './AccountSagaActions';
 
 const selectStored = ({ entities }: RootState, accountCombinedKey: string) =>

@@ -4,7 +4,7 @@ import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
 import callApi from '~/api/requests/callApi';
 import takeLatestApiRequest from '~/api/requests/takeLatestApiRequest';
 import type { Currency } from '~/api/types/currencies';
-import { createAction } from '~/app/store/createAction';
+import { createAction } from '~/base/createAction';
 
 export const LIST_CURRENCIES_REQUEST = 'list-currencies/REQUEST';
 export const LIST_CURRENCIES_SUCCESS = 'list-currencies/SUCCESS';

@@ -4,7 +4,7 @@ import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
 import callApi from '~/api/requests/callApi';
 import takeEveryApiRequest from '~/api/requests/takeEveryApiRequest';
 import type { GetCommunicationAttachmentResponse } from '~/api/types/messages';
-import { createAction } from '~/app/store/createAction';
+import { createAction } from '~/base/createAction';
 
 export const FETCH_COMMUNICATION_ATTACHMENT_REQUEST = 'communication-attachment/FETCH_REQUEST';
 export const FETCH_COMMUNICATION_ATTACHMENT_SUCCESS = 'communication-attachment/FETCH_SUCCESS';

@@ -5,7 +5,7 @@ import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
 import callApi from '~/api/requests/callApi';
 import takeLatestApiRequest from '~/api/requests/takeLatestApiRequest';
 import type { LegacySignableBundle } from '~/api/types/signing';
-import { createAction } from '~/app/store/createAction';
+import { createAction } from '~/base/createAction';
 
 export const BULK_APPROVE_DRAFTS_REQUEST = 'bulk-approve-drafts/CREATE_REQUEST';
 export const BULK_APPROVE_DRAFTS_SUCCESS = 'bulk-approve-drafts/CREATE_SUCCESS';

@@ -4,7 +4,7 @@ import type { ApiRequest } from '~/api/requests/ApiRequest';
 import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
 import callApi from '~/api/requests/callApi';
 import takeLatestApiRequest from '~/api/requests/takeLatestApiRequest';
-import { createAction } from '~/app/store/createAction';
+import { createAction } from '~/base/createAction';
 
 export const PUBLISH_DRAFTS_REQUEST = 'outbox-saga/PUBLISH_DRAFTS_REQUEST';
 export const PUBLISH_DRAFTS_SUCCESS = 'outbox-saga/PUBLISH_DRAFTS_SUCCESS';

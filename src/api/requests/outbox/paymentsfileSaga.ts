@@ -3,7 +3,7 @@ import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
 import callApi from '~/api/requests/callApi';
 import takeLatestApiRequest from '~/api/requests/takeLatestApiRequest';
 import type { LegacySignableBundle } from '~/api/types/signing';
-import { createAction } from '~/app/store/createAction';
+import { createAction } from '~/base/createAction';
 
 export const PROCESS_PAYMENTS_FILE_REQUEST = 'payments-file/PROCESS_FILE_REQUEST';
 export const PROCESS_PAYMENTS_FILE_SUCCESS = 'payments-file/PROCESS_FILE_REQUEST_SUCCESS';

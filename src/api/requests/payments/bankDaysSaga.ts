@@ -4,7 +4,7 @@ import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
 import callApi from '~/api/requests/callApi';
 import takeLatestApiRequest from '~/api/requests/takeLatestApiRequest';
 import type { ListBankDaysPayload, ListBankDaysResponse } from '~/api/types/payments';
-import { createAction } from '~/app/store/createAction';
+import { createAction } from '~/base/createAction';
 
 export const LIST_BANK_DAYS_REQUEST = 'bank-days/LIST_BANK_DAYS_REQUEST';
 export const LIST_BANK_DAYS_SUCCESS = 'bank-days/LIST_BANK_DAYS_SUCCESS';

@@ -3,7 +3,7 @@ import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
 import callApi from '~/api/requests/callApi';
 import takeLatestApiRequest from '~/api/requests/takeLatestApiRequest';
 import type { EInvoiceViewRequest, ViewEInvoiceResponse } from '~/api/types/eInvoices';
-import { createAction } from '~/app/store/createAction';
+import { createAction } from '~/base/createAction';
 
 export const VIEW_E_INVOICE_REQUEST = 'e-invoice/VIEW_REQUEST';
 export const VIEW_E_INVOICE_SUCCESS = 'e-invoice/VIEW_REQUEST_SUCCESS';

@@ -5,7 +5,7 @@ import takeLatestApiRequest from '~/api/requests/takeLatestApiRequest';
 import type { CreateForeignTransferPayload } from '~/api/types/foreignTransfers';
 import { PaymentAction } from '~/api/types/payments';
 import type { ApprovableSigningBundleOperations } from '~/api/types/signing';
-import { createAction } from '~/app/store/createAction';
+import { createAction } from '~/base/createAction';
 
 export const CREATE_FOREIGN_TRANSFER_REQUEST = 'foreign-transfer/CREATE_REQUEST';
 export const VALIDATE_FOREIGN_TRANSFER_SUCCESS =

@@ -7,7 +7,7 @@ import type {
   ListFuturePaymentsPayload,
   ListFuturePaymentsResponse,
 } from '~/api/types/futurePayments';
-import { createAction } from '~/app/store/createAction';
+import { createAction } from '~/base/createAction';
 
 export const FETCH_FUTURE_PAYMENTS_REQUEST = 'future-payment/FETCH';
 export const FETCH_FUTURE_PAYMENTS_SUCCESS = 'future-payment/SUCCESS';

@@ -4,7 +4,7 @@ import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
 import callApi from '~/api/requests/callApi';
 import takeEveryApiRequest from '~/api/requests/takeEveryApiRequest';
 import type { LegacySignableBundle } from '~/api/types/signing';
-import { createAction } from '~/app/store/createAction';
+import { createAction } from '~/base/createAction';
 
 export const CREATE_GIRO_PAYMENT_DK_REQUEST = 'giro-payment-dk/CREATE_REQUEST';
 export const CREATE_GIRO_PAYMENT_DK_SUCCESS = 'giro-payment-dk/CREATE_REQUEST_SUCCESS';

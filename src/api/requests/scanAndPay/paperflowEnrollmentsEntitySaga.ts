@@ -6,7 +6,7 @@ import callApi from '~/api/requests/callApi';
 import takeEveryApiRequest from '~/api/requests/takeEveryApiRequest';
 import takeLatestApiRequest from '~/api/requests/takeLatestApiRequest';
 import type { PaperflowEnrollment } from '~/api/types/scanAndPay';
-import { createAction } from '~/app/store/createAction';
+import { createAction } from '~/base/createAction';
 
 export const FETCH_PAPERFLOW_ENROLLMENTS_LIST_REQUEST = 'paperflow-enrollments/FETCH_REQUEST';
 export const FETCH_PAPERFLOW_ENROLLMENTS_LIST_SUCCESS = 'paperflow-enrollments/FETCH_SUCCESS';

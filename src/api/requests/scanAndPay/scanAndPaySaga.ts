@@ -6,7 +6,7 @@ import type {
   ViewScanAndPayVoucherPayload,
   ViewScanAndPayVoucherResponse,
 } from '~/api/types/scanAndPay';
-import { createAction } from '~/app/store/createAction';
+import { createAction } from '~/base/createAction';
 
 export const VIEW_SCAN_AND_PAY_REQUEST = 'scan-and-pay/VIEW_REQUEST';
 export const VIEW_SCAN_AND_PAY_SUCCESS = 'scan-and-pay/VIEW_REQUEST_SUCCESS';

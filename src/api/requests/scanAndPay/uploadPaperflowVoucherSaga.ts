@@ -3,7 +3,7 @@ import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
 import callApi from '~/api/requests/callApi';
 import takeLatestApiRequest from '~/api/requests/takeLatestApiRequest';
 import type { UploadPaperflowVoucherPayload } from '~/api/types/scanAndPay';
-import { createAction } from '~/app/store/createAction';
+import { createAction } from '~/base/createAction';
 
 export const UPLOAD_PAPERFLOW_VOUCHER_REQUEST = 'upload-paperflow-voucher-saga/UPLOAD_REQUEST';
 export const UPLOAD_PAPERFLOW_VOUCHER_SUCCESS = 'upload-paperflow-voucher-saga/UPLOAD_SUCCESS';

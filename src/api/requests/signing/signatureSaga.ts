@@ -2,7 +2,7 @@ import type { ApiRequest } from '~/api/requests/ApiRequest';
 import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
 import callApi from '~/api/requests/callApi';
 import takeEveryApiRequest from '~/api/requests/takeEveryApiRequest';
-import { createAction } from '~/app/store/createAction';
+import { createAction } from '~/base/createAction';
 
 export const CREATE_SIGNATURE_REQUEST = 'signature/CREATE_REQUEST';
 export const CREATE_SIGNATURE_SUCCESS = 'signature/CREATE_REQUEST_SUCCESS';

@@ -4,8 +4,8 @@ import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
 import callApi from '~/api/requests/callApi';
 import takeEveryApiRequest from '~/api/requests/takeEveryApiRequest';
 import type { CreateSigningLinkPayload } from '~/api/types/documents';
-import { base64ToText } from '~/app/platform/crypto/base64';
-import { createAction } from '~/app/store/createAction';
+import { createAction } from '~/base/createAction';
+import { base64ToText } from '~/platform/crypto/base64';
 
 export const CREATE_SIGNING_LINK_REQUEST = 'signing-link/FETCH_REQUEST';
 export const CREATE_SIGNING_LINK_SUCCESS = 'signing-link/FETCH_SUCCESS';

@@ -7,7 +7,7 @@ import type {
   TransactionSearchArguments,
   UpdateTransactionPayload,
 } from '~/api/types/transactions';
-import { createAction } from '~/app/store/createAction';
+import { createAction } from '~/base/createAction';
 
 export const FETCH_TRANSACTIONS_REQUEST = 'transaction/FETCH';
 export const FETCH_TRANSACTIONS_SUCCESS = 'transaction/FETCH_SUCCESS';

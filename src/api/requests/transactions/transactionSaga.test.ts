@@ -1,11 +1,11 @@
 import { QueryClient } from '@tanstack/react-query';
 import { tarnTransactionSelector } from '~/api/entities/transactionReducer';
 import { transactionSearchSelector } from '~/api/entities/transactionSearchResultsReducer';
-import { dispatchAndCatchError } from '~/api/requests/putAndWait';
 import type { TarnAccount } from '~/api/types/accounts';
 import type { TinkAccount } from '~/api/types/tink';
 import { createFakeVyxApi, settle } from '~/app/testing/createFakeVyxApi';
 import { createTestStore } from '~/app/testing/createTestStore';
+import { dispatchAndCatchError } from '~/core/requests/putAndWait';
 import { convertVyxSearchArgumentsToTink } from './convertVyxSearchArgumentsToTink';
 import { type FetchTransactionsPayload, TransactionSagaActions } from './TransactionSagaActions';
 import transactionSaga from './transactionSaga';

@@ -2,7 +2,7 @@ import type { ApiRequest } from '~/api/requests/ApiRequest';
 import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
 import callApi from '~/api/requests/callApi';
 import takeLatestApiRequest from '~/api/requests/takeLatestApiRequest';
-import { createAction } from '~/app/store/createAction';
+import { createAction } from '~/base/createAction';
 
 export const NOTIFY_LOGIN_REQUEST = 'notify-login/REQUEST';
 export const NOTIFY_LOGIN_SUCCESS = 'notify-login/SUCCESS';

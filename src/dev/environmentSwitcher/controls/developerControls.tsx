@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { functionalTestFixture } from '~/app/functionalTestIds';
+import { functionalTestFixture } from '~/core/functionalTestIds';
 import { styling } from '~/ui/components/layout/styling';
 import { Ruler } from '~/ui/components/scene/Ruler';
 import { TextPlain } from '~/ui/components/text/TextPlain';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { functionalTestFixture } from '~/app/functionalTestIds';
+import { functionalTestFixture } from '~/core/functionalTestIds';
 import { SitecoreEnvironmentName } from '~/dev/environments/SitecoreEnvironment';
 import { ENV_COLOR_SITECORE_BG_DARK } from '../environmentColors';
 import {

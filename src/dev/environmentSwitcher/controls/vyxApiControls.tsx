@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { functionalTestFixture } from '~/app/functionalTestIds';
+import { functionalTestFixture } from '~/core/functionalTestIds';
 import { ENV_COLOR_API_BG_DARK } from '../environmentColors';
 import { getCustomersByCountry, getCustumerBySub, getInitialCustomer } from '../environmentLookups';
 import { type EnvNavigation, EnvNavigationContainerRoutes } from '../environmentRoutes';

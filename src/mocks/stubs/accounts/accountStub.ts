@@ -6,7 +6,7 @@ import {
 } from '~/api/types/accounts';
 import { CurrencyCode } from '~/api/types/CurrencyCode';
 import { ProductType } from '~/api/types/enums';
-import { toDateTimeString } from '~/content/formatting/dates';
+import { toDateTimeString } from '~/base/helpers/dates';
 import { amount } from '~/mocks/stubs/kit/amounts';
 import { LOCAL_CURRENCY } from '~/mocks/stubs/kit/localCurrency';
 import { randomEnumValue } from '~/mocks/stubs/kit/randomEnum';

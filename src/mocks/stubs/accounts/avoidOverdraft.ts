@@ -4,7 +4,7 @@ import type {
   SweepAgreement,
   TarnAccount,
 } from '~/api/types/accounts';
-import { assertIsDefined } from '~/app/errors/errors';
+import { assertIsDefined } from '~/base/errors/errors';
 import type { MockRequest } from '~/mocks/backend/MockRequest';
 import { readFromUrl } from '~/mocks/backend/readFromUrl';
 import {

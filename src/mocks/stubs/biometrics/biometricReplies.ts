@@ -4,7 +4,7 @@ import type {
   BiometricSamlAssertion,
   BiometricSignText,
 } from '~/api/types/biometrics';
-import { textToBase64 } from '~/app/platform/crypto/base64';
+import { textToBase64 } from '~/platform/crypto/base64';
 
 const success = { message: 'Success', returnCode: 'OK' };
 

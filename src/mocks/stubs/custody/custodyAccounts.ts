@@ -1,7 +1,7 @@
 import { CurrencyCode } from '~/api/types/CurrencyCode';
 import type { CustodyAccount } from '~/api/types/custody';
 import { DocumentType } from '~/api/types/securities';
-import { toDateTimeString } from '~/content/formatting/dates';
+import { toDateTimeString } from '~/base/helpers/dates';
 import type { MockRequest } from '~/mocks/backend/MockRequest';
 import { readFromUrl } from '~/mocks/backend/readFromUrl';
 import { amount, money } from '~/mocks/stubs/kit/amounts';

@@ -4,7 +4,7 @@ import type {
   ListCustomerPreferencesResponse,
   UpdateCustomerPreferencesPayload,
 } from '~/api/types/customerPreferences';
-import { toDateTimeString } from '~/content/formatting/dates';
+import { toDateTimeString } from '~/base/helpers/dates';
 import type { MockReply, MockRequest } from '~/mocks/backend/MockRequest';
 
 /** Grows and changes with the customer's choices, and outlives a logout. */

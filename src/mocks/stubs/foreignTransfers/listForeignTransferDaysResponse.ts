@@ -3,7 +3,7 @@ import {
   type ListForeignTransferDaysPayload,
   TransferPriority,
 } from '~/api/types/foreignTransfers';
-import type { DateValue } from '~/content/formatting/dates';
+import type { DateValue } from '~/base/helpers/dates';
 import { getDefaultLastDay, listDays } from '~/mocks/stubs/payments/bankDays';
 
 export const foreignTransferListStub = (first: DateValue, last: DateValue): ForeignTransferDay[] =>

@@ -24,7 +24,7 @@ import {
 } from '~/api/types/futurePayments';
 import { MoneyTransferPaymentSpeedType } from '~/api/types/payments';
 import type { SigningInformation } from '~/api/types/signing';
-import { toDateTimeString } from '~/content/formatting/dates';
+import { toDateTimeString } from '~/base/helpers/dates';
 import { money } from '~/mocks/stubs/kit/amounts';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
 import { LOCAL_CURRENCY } from '~/mocks/stubs/kit/localCurrency';

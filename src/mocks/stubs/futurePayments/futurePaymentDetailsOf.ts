@@ -5,7 +5,7 @@ import {
   FuturePaymentType,
   type FutureScheduledPaymentDetails,
 } from '~/api/types/futurePayments';
-import { toDateTimeString } from '~/content/formatting/dates';
+import { toDateTimeString } from '~/base/helpers/dates';
 import { findMockAccount } from '~/mocks/stubs/accounts/listAccountsResponse';
 import * as stubs from './futurePaymentDetails';
 

@@ -5,10 +5,10 @@ import {
   MarketCountry,
   type MarketHistory,
 } from '~/api/types/securities';
-import { textToBase64 } from '~/app/platform/crypto/base64';
 import { amount, money } from '~/mocks/stubs/kit/amounts';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
 import { END_OF_2017 } from '~/mocks/stubs/kit/sampleValues';
+import { textToBase64 } from '~/platform/crypto/base64';
 
 const { SE, DK } = MarketCountry;
 

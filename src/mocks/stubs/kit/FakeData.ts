@@ -1,6 +1,6 @@
 import { Country } from '~/api/types/Country';
 import { CurrencyCode } from '~/api/types/CurrencyCode';
-import { type DateValue, getDateInstance } from '~/content/formatting/dates';
+import { type DateValue, getDateInstance } from '~/base/helpers/dates';
 import * as data from './localeData';
 
 const YEAR = 365 * 24 * 60 * 60 * 1000;

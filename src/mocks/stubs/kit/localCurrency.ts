@@ -1,5 +1,5 @@
 import { CurrencyCode } from '~/api/types/CurrencyCode';
-import appConfig from '~/app/config/appConfig';
+import appConfig from '~/app/appConfig';
 import { countryToCurrencyCode } from '~/ui/scenes/inputs/shared/countryToCurrencyCode';
 
 /** Of the country that the demo shows: the currency of its customer's accounts and payments. */

@@ -1,7 +1,7 @@
 import type { Advisor, AdvisorBranch, ListAdvisorsResponse } from '~/api/types/messages';
-import { getDemoFileAddress } from '~/app/platform/demoFiles/getDemoFileAddress';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
 import { stub } from '~/mocks/stubs/kit/stub';
+import { getDemoFileAddress } from '~/platform/demoFiles/getDemoFileAddress';
 
 const photos = ['advisor-1.png', 'advisor-2.png', 'advisor-3.png'] as const;
 let photoCount = 0;

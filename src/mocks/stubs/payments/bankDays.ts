@@ -1,5 +1,5 @@
 import type { BankDay, ListBankDaysPayload, ListBankDaysResponse } from '~/api/types/payments';
-import { type DateValue, dateUtc, readInUtc, toDateTimeString } from '~/content/formatting/dates';
+import { type DateValue, dateUtc, readInUtc, toDateTimeString } from '~/base/helpers/dates';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
 
 const fake = createFakerInstance();

@@ -1,8 +1,8 @@
 import type { PaperflowEnrollment, ViewScanAndPayVoucherResponse } from '~/api/types/scanAndPay';
-import { getDemoFileAddress } from '~/app/platform/demoFiles/getDemoFileAddress';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
 import { stub } from '~/mocks/stubs/kit/stub';
 import { samplePngFile, toDataAddress } from '~/mocks/stubs/messages/sampleFiles';
+import { getDemoFileAddress } from '~/platform/demoFiles/getDemoFileAddress';
 
 const fake = createFakerInstance();
 

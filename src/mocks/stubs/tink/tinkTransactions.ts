@@ -4,7 +4,7 @@ import {
   TinkQueryOrder,
   TinkQuerySort,
 } from '~/api/types/tink';
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
 import type { MockReply, MockRequest } from '~/mocks/backend/MockRequest';
 import { LOCAL_CURRENCY } from '~/mocks/stubs/kit/localCurrency';
 import { stub } from '~/mocks/stubs/kit/stub';

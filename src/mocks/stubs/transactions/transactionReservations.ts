@@ -5,7 +5,7 @@ import {
   type TransactionReservationDetails,
   TransactionReservationPermissions,
 } from '~/api/types/transactions';
-import { toDateTimeString } from '~/content/formatting/dates';
+import { toDateTimeString } from '~/base/helpers/dates';
 import { createFakerInstance, type FakeData } from '~/mocks/stubs/kit/FakeData';
 import { acceptableMockNames } from '~/mocks/stubs/kit/sampleValues';
 import { stub } from '~/mocks/stubs/kit/stub';

@@ -1,6 +1,6 @@
 import { CurrencyCode } from '~/api/types/CurrencyCode';
 import { BonusType, type ExternalReferences, type TarnTransaction } from '~/api/types/transactions';
-import { toDateTimeString } from '~/content/formatting/dates';
+import { toDateTimeString } from '~/base/helpers/dates';
 import { amount, money } from '~/mocks/stubs/kit/amounts';
 import type { FakeData } from '~/mocks/stubs/kit/FakeData';
 import { LOCAL_CURRENCY } from '~/mocks/stubs/kit/localCurrency';

@@ -3,7 +3,7 @@ import type {
   ListTransactionsResponse,
   TarnTransaction,
 } from '~/api/types/transactions';
-import { toDateTimeString } from '~/content/formatting/dates';
+import { toDateTimeString } from '~/base/helpers/dates';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
 import { BANK_NAME } from '~/mocks/stubs/kit/sampleValues';
 import { transactionStub } from './transactionStub';

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { ButtonPlain } from '~/ui/components/buttons/ButtonPlain';
 import { flagPictures } from '~/ui/components/icons/flagPictures';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 const codes = Object.keys(flagPictures)
   .filter((code) => code !== 'fallback')

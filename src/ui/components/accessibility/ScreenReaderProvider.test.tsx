@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react';
 import { Text } from 'react-native';
-import { screenReader } from '~/app/platform/screenReader/screenReader';
+import { screenReader } from '~/platform/screenReader/screenReader';
 import { ScreenReaderConditional } from './ScreenReaderConditional';
 import { ScreenReaderProvider } from './ScreenReaderProvider';
 

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
-import { screenReader } from '~/app/platform/screenReader/screenReader';
+import { screenReader } from '~/platform/screenReader/screenReader';
 
 const ScreenReaderContext = createContext(false);
 

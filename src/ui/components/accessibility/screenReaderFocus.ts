@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useRef } from 'react';
-import { screenReader } from '~/app/platform/screenReader/screenReader';
+import { screenReader } from '~/platform/screenReader/screenReader';
 import { useScreenReaderStatus } from './ScreenReaderProvider';
 
 export const screenReaderSetFocus = (element: RefObject<unknown>) => screenReader.setFocus(element);

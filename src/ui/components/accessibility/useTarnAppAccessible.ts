@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
-import { killSwitchSelector } from '~/app/killSwitch/killSwitchReducer';
 import type { RootState } from '~/app/store/rootReducer';
+import { killSwitchSelector } from '~/core/appStatus/killSwitchReducer';
 
 /** Whether something covers the app's screens, so that a screen reader must not reach them. */
 export const useTarnAppAccessible = (): boolean =>

@@ -1,15 +1,15 @@
 import { type Ref, useImperativeHandle } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { deviceHeightFork } from '~/app/config/deviceInfo';
-import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
+import { deviceHeightFork } from '~/base/config/deviceInfo';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { formatAmountInput } from '~/ui/components/accessibility/spokenLabels';
 import { useLocaleSeparators } from '~/ui/components/num-keyboard/useLocaleSeparators';
 import { TextComp } from '~/ui/components/text/TextComp';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import { AmountInputKey, outputFormatter } from './amountText';
 import { Cursor } from './Cursor';
 import { DeleteKeyButton } from './DeleteKeyButton';

@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
-import { Stencil } from '~/app/platform/stencil/Stencil';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { Stencil } from '~/platform/stencil/Stencil';
 import { ACTIVE_OPACITY } from '~/ui/components/buttons/touchOpacities';
 import { Icon80 } from '~/ui/components/icons/Icon80';
 import { colorScheme } from '~/ui/components/theme/colorScheme';

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { colorPairInitials } from '~/app/helpers/colorPairInitials';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import {
   BadgeCircleNotification,
   type BadgeCircleNotificationProps,
 } from './BadgeCircleNotification';
 import type { BadgeSize } from './badgeSizes';
+import { colorPairInitials } from './colorPairInitials';
 
 type Props = Omit<BadgeCircleNotificationProps, 'size' | 'children'> & {
   initials: string;

@@ -9,6 +9,7 @@ import { flagPictures } from '~/ui/components/icons/flagPictures';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { BankCountry } from './BankCountry';
 import { CountBadge } from './CountBadge';
+import { colorPairInitials } from './colorPairInitials';
 import { getFlagPicture } from './getFlagPicture';
 import { getInitialsForName } from './getInitialsForName';
 import { SpotContentAction } from './SpotContentAction';
@@ -20,6 +21,10 @@ test.each([
   ['', ''],
 ])('the initials of "%s" are "%s"', (name, expected) => {
   expect(getInitialsForName(name)).toBe(expected);
+});
+
+test('initials always have the same colour', () => {
+  expect(colorPairInitials('AB').backgroundColor).toBe('#006C5E');
 });
 
 test.each([

@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { isAndroid } from '~/app/config/deviceInfo';
+import { isAndroid } from '~/base/config/deviceInfo';
 import { BadgeFlag } from '~/ui/components/badges/BadgeFlag';
 import { Icon80 } from '~/ui/components/icons/Icon80';
 import type { IconN80Name } from '~/ui/components/icons/IconMapN80';

@@ -1,7 +1,7 @@
 import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { type SharedValue, useAnimatedScrollHandler } from 'react-native-reanimated';
-import { haptics } from '~/app/platform/haptics/haptics';
+import { haptics } from '~/platform/haptics/haptics';
 import { getPageIndex } from './getPageIndex';
 import { useScrollRest } from './useScrollRest';
 

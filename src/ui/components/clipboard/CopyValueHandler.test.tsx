@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
-import { clipboard } from '~/app/platform/clipboard/clipboard';
 import { createTestStore } from '~/app/testing/createTestStore';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
 import type { GeneralLabels } from '~/content/dataContext/GeneralLabels';
 import { createTestDataContext } from '~/content/dataContext/testing/createTestDataContext';
+import { clipboard } from '~/platform/clipboard/clipboard';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { DialogActions } from '~/ui/components/dialog/DialogActions';
 import { dialogSelector } from '~/ui/components/dialog/dialogReducer';

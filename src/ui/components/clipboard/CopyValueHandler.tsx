@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable } from 'react-native';
-import { haptics } from '~/app/platform/haptics/haptics';
+import { haptics } from '~/platform/haptics/haptics';
 import { useHoldToCopyHandler } from './useHoldToCopyHandler';
 
 type CopyValueHandlerProps = {

@@ -1,7 +1,7 @@
-import { NO_ACTION_ERROR_CONFIG } from '~/app/errors/errorConfigs';
-import { useDispatchError } from '~/app/errors/useDispatchError';
-import { clipboard } from '~/app/platform/clipboard/clipboard';
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useDispatchError } from '~/core/errors/useDispatchError';
+import { clipboard } from '~/platform/clipboard/clipboard';
 
 /** A browser can refuse: the customer hears of it. */
 export const useCopyToClipboard = () => {

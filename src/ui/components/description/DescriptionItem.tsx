@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isReadonlyArray } from '~/api/guards/plainValueGuards';
-import { nilOrEmpty } from '~/app/helpers/values';
+import { nilOrEmpty } from '~/base/helpers/values';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { TextPlainCopy } from '~/ui/components/text/TextPlainCopy';
 import { colorScheme } from '~/ui/components/theme/colorScheme';

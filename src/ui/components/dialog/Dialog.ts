@@ -1,6 +1,6 @@
 import { Keyboard } from 'react-native';
 import type { Store } from 'redux';
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
 import { DialogActions } from './DialogActions';
 import {
   type ActionSheetOptions,

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useAnimatedStyle } from 'react-native-reanimated';
-import { BlurView } from '~/app/platform/blur/BlurView';
+import { BlurView } from '~/platform/blur/BlurView';
 import type { DialogMotion } from './useDialogMotion';
 
 type Props = {

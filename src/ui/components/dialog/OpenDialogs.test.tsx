@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { clipboard } from '~/app/platform/clipboard/clipboard';
 import { createTestStore } from '~/app/testing/createTestStore';
+import { clipboard } from '~/platform/clipboard/clipboard';
 import { Dialog } from './Dialog';
 import { DialogActions } from './DialogActions';
 import type { DialogResponse } from './DialogOptions';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { isAndroid } from '~/app/config/deviceInfo';
+import { isAndroid } from '~/base/config/deviceInfo';
 import { displayWidth } from '~/ui/components/layout/displaySize';
 import { DragDropTextInfoFrom } from './DragDropTextInfoFrom';
 import { DragDropTextInfoTarget } from './DragDropTextInfoTarget';

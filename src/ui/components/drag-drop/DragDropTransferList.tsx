@@ -7,8 +7,8 @@ import Animated, {
   useAnimatedScrollHandler,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { haptics } from '~/app/platform/haptics/haptics';
-import { useHeldTouch } from '~/app/platform/heldTouch/useHeldTouch';
+import { haptics } from '~/platform/haptics/haptics';
+import { useHeldTouch } from '~/platform/heldTouch/useHeldTouch';
 import { DragDropOverlay } from './DragDropOverlay';
 import {
   type DragDropColorConfig,

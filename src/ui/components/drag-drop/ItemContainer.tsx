@@ -6,7 +6,7 @@ import Animated, {
   useDerivedValue,
 } from 'react-native-reanimated';
 import { shallowEqual } from 'react-redux';
-import { assertIsDefined } from '~/app/errors/errors';
+import { assertIsDefined } from '~/base/errors/errors';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import type { DragDropColorConfig, DragDropItem } from './dragDropSegments';
 import { withItemBackgroundColorSpring } from './dragDropStyles';

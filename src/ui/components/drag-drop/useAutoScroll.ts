@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import type { FlatList } from 'react-native';
 import { type AnimatedRef, scrollTo, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
-import { isAndroid } from '~/app/config/deviceInfo';
+import { isAndroid } from '~/base/config/deviceInfo';
 import type { DragDropSegment } from './dragDropSegments';
 import { getAutoScrollStep, isSameOffset, type ScrollDirection } from './getAutoScrollStep';
 import type { DragDropState } from './useDragDropState';

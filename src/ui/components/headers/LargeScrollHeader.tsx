@@ -7,7 +7,7 @@ import Animated, {
   withSpring,
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useFocusAwareStatusBar } from '~/app/helpers/statusBar';
+import { useFocusAwareStatusBar } from '~/base/helpers/statusBar';
 import { springConfig } from '~/ui/components/animation/springConfig';
 import { Icon480 } from '~/ui/components/icons/Icon480';
 import type { IconN480Name } from '~/ui/components/icons/IconMapN480';

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useFocusAwareStatusBar } from '~/app/helpers/statusBar';
+import { useFocusAwareStatusBar } from '~/base/helpers/statusBar';
 import { createDropShadow } from '~/ui/components/layout/createDropShadow';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { useNavigationHeaderUISafeOffset } from './NavigationHeaderUI';

@@ -1,4 +1,4 @@
-import { deviceHeightFork } from '~/app/config/deviceInfo';
+import { deviceHeightFork } from '~/base/config/deviceInfo';
 
 /** Measures of everything that leads through the app, in points. */
 export const NAVIGATION_BAR_HEIGHT = deviceHeightFork(50, 60);

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
-import { parseHtml } from '~/app/platform/html/parseHtml';
-import type { HtmlElement, HtmlNode } from '~/app/platform/html/types';
-import { linking } from '~/app/platform/linking/linking';
+import { parseHtml } from '~/platform/html/parseHtml';
+import type { HtmlElement, HtmlNode } from '~/platform/html/types';
+import { linking } from '~/platform/linking/linking';
 import { htmlBodyStyling } from '~/ui/components/layout/htmlBodyStyling';
 import { getFontWeight } from '~/ui/components/text/fonts';
 import { colorScheme } from '~/ui/components/theme/colorScheme';

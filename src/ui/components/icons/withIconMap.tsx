@@ -1,5 +1,5 @@
 import type { ImageStyle, StyleProp } from 'react-native';
-import { Stencil } from '~/app/platform/stencil/Stencil';
+import { Stencil } from '~/platform/stencil/Stencil';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import type { IconMap } from './createIconMap';
 

@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { LinearGradient } from '~/app/platform/gradient/LinearGradient';
+import { LinearGradient } from '~/platform/gradient/LinearGradient';
 import { rgba } from '~/ui/components/theme/colorMath';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { AssertionError } from '~/app/errors/errors';
+import { AssertionError } from '~/base/errors/errors';
 
 type PlatformEntries<Value> = {
   readonly ios: Value;

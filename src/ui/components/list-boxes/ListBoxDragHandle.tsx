@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 import Sortable, { useCustomHandleContext } from 'react-native-sortables';
-import { haptics } from '~/app/platform/haptics/haptics';
+import { haptics } from '~/platform/haptics/haptics';
 import { ACTIVE_OPACITY } from '~/ui/components/buttons/touchOpacities';
 import { Icon80 } from '~/ui/components/icons/Icon80';
 import { LIST_BOX_DRAG_HEIGHT } from './listBoxMeasures';

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDerivedValue, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
-import { VectorAnimation } from '~/app/platform/vectorAnimation/VectorAnimation';
+import { VectorAnimation } from '~/platform/vectorAnimation/VectorAnimation';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import {
   getMotion,

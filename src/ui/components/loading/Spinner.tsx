@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { VectorAnimation } from '~/app/platform/vectorAnimation/VectorAnimation';
+import { VectorAnimation } from '~/platform/vectorAnimation/VectorAnimation';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { SpinnerAnimations } from '~/ui/components/theme/spinnerColorings';
 

@@ -1,4 +1,4 @@
-import { sleep } from '~/app/helpers/sleep';
+import { sleep } from '~/base/helpers/sleep';
 
 const PAUSE = 2000;
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { numKeyBoardTestIds } from '~/app/functionalTestIds';
+import { numKeyBoardTestIds } from '~/core/functionalTestIds';
 import { platformSelect } from '~/ui/components/layout/platformSelect';
 import { KeyButtonPlaceholder } from './KeyButton';
 import { NumKeyButton } from './NumKeyButton';

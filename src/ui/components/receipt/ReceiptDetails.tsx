@@ -1,4 +1,4 @@
-import { notEmpty } from '~/app/helpers/values';
+import { notEmpty } from '~/base/helpers/values';
 import type { DescriptionEntry } from '~/ui/components/description/DescriptionEntry';
 import { DescriptionItem } from '~/ui/components/description/DescriptionItem';
 import {

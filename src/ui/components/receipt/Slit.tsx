@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { LinearGradient } from '~/app/platform/gradient/LinearGradient';
+import { LinearGradient } from '~/platform/gradient/LinearGradient';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 
 type Props = {

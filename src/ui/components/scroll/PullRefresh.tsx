@@ -4,7 +4,7 @@ import Animated, {
   useAnimatedStyle,
   useDerivedValue,
 } from 'react-native-reanimated';
-import { VectorAnimation } from '~/app/platform/vectorAnimation/VectorAnimation';
+import { VectorAnimation } from '~/platform/vectorAnimation/VectorAnimation';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { mapPull } from './pullMapping';
 

@@ -1,5 +1,5 @@
-import { PlatformRefreshControl } from '~/app/platform/refreshControl/PlatformRefreshControl';
-import type { PlatformRefreshControlProps } from '~/app/platform/refreshControl/types';
+import { PlatformRefreshControl } from '~/platform/refreshControl/PlatformRefreshControl';
+import type { PlatformRefreshControlProps } from '~/platform/refreshControl/types';
 
 /** For a list inside a `PullRefreshContainer`, which draws the spinner. */
 export const usePullToRefreshProps = (

@@ -8,10 +8,10 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { BADGE_SIZE_SMALL } from '~/ui/components/badges/badgeSizes';
+import { HeaderTitle } from '~/ui/components/headers/HeaderTitle';
 import { NavigationHeaderUI } from '~/ui/components/headers/NavigationHeaderUI';
 import { NAVIGATION_BAR_HEIGHT } from '~/ui/components/headers/navigationSizes';
 import { roundedNavBorderStyle } from '~/ui/components/headers/RoundeNavigationHeader';
-import { HeaderTitle } from '~/ui/navigation5/header/HeaderTitle';
 import { SearchBackButton } from './SearchBackButton';
 import { SearchHeaderButtons, type SearchHeaderButtonsProps } from './SearchHeaderButtons';
 import { SearchHeaderInput } from './SearchHeaderInput';

@@ -1,7 +1,7 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
-import { debounce } from '~/app/helpers/debounce';
+import { debounce } from '~/base/helpers/debounce';
 import { springConfig } from '~/ui/components/animation/springConfig';
 
 type Options = {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { nilOrEmpty } from '~/app/helpers/values';
+import { nilOrEmpty } from '~/base/helpers/values';
 import { TextComp } from '~/ui/components/text/TextComp';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 

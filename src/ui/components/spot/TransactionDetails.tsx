@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { nilOrEmpty, notEmpty } from '~/app/helpers/values';
+import { nilOrEmpty, notEmpty } from '~/base/helpers/values';
 import type { DescriptionEntry } from '~/ui/components/description/DescriptionEntry';
 import { DescriptionItem } from '~/ui/components/description/DescriptionItem';
 import { createDropShadow } from '~/ui/components/layout/createDropShadow';

@@ -2,8 +2,8 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { usePanGesture } from 'react-native-gesture-handler';
 import { useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { haptics } from '~/app/platform/haptics/haptics';
-import { cancelPress } from '~/app/platform/press/cancelPress';
+import { haptics } from '~/platform/haptics/haptics';
+import { cancelPress } from '~/platform/press/cancelPress';
 import { springConfig } from '~/ui/components/animation/springConfig';
 
 const RELEASE_VELOCITY = -20;

@@ -3,11 +3,11 @@ import { useEffect, useState } from 'react';
 import { Provider } from 'react-redux';
 import { createTestStore } from '~/app/testing/createTestStore';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
+import { SceneType } from '~/content/dataContext/SceneType';
 import {
   createTestDataContext,
   createTestScene,
 } from '~/content/dataContext/testing/createTestDataContext';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import { NSwipeApprove } from './NSwipeApprove';
 import { SwipeApproveState } from './SwipeApproveState';
 import { dragApproveHandle } from './testing/dragApproveHandle';

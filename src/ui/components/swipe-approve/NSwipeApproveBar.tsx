@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { type SharedValue, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { haptics } from '~/app/platform/haptics/haptics';
+import { haptics } from '~/platform/haptics/haptics';
 import { SWIPE_CONTAINER_HEIGHT, SWIPE_CONTAINER_MARGIN } from './swipeApproveMeasures';
 
 type Props = {

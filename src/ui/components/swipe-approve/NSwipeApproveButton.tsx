@@ -7,7 +7,7 @@ import Animated, {
   useAnimatedStyle,
   useDerivedValue,
 } from 'react-native-reanimated';
-import { swipeToApproveButtonId } from '~/app/functionalTestIds';
+import { swipeToApproveButtonId } from '~/core/functionalTestIds';
 import { ACTIVE_OPACITY, ACTIVE_OPACITY_SUBTLE } from '~/ui/components/buttons/touchOpacities';
 import { useSinglePress } from '~/ui/components/buttons/useSinglePress';
 import { TextPlain } from '~/ui/components/text/TextPlain';

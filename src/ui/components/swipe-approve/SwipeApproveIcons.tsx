@@ -6,7 +6,7 @@ import Animated, {
   useAnimatedStyle,
   useDerivedValue,
 } from 'react-native-reanimated';
-import { VectorAnimation } from '~/app/platform/vectorAnimation/VectorAnimation';
+import { VectorAnimation } from '~/platform/vectorAnimation/VectorAnimation';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 
 type Props = {

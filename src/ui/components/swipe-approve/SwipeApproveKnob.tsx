@@ -5,7 +5,7 @@ import Animated, {
   type SharedValue,
   useAnimatedStyle,
 } from 'react-native-reanimated';
-import { swipeToApproveSuccessButtonId } from '~/app/functionalTestIds';
+import { swipeToApproveSuccessButtonId } from '~/core/functionalTestIds';
 import { useSinglePress } from '~/ui/components/buttons/useSinglePress';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { SwipeApproveIcons } from './SwipeApproveIcons';

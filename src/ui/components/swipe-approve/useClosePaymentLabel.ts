@@ -1,5 +1,5 @@
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 /** What screen readers call the button that leaves a finished submission, payment or not. */
 export const useClosePaymentLabel = () =>

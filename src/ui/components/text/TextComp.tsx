@@ -1,6 +1,6 @@
 import type { ComponentRef, ReactNode, Ref } from 'react';
 import { Text, type TextProps, type TextStyle } from 'react-native';
-import { FittingText } from '~/app/platform/fittingText/FittingText';
+import { FittingText } from '~/platform/fittingText/FittingText';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { type FontWeight, getFontWeight } from './fonts';
 import { type NoRenderRule, noRenderCheck } from './noRenderCheck';

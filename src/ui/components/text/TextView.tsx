@@ -1,7 +1,7 @@
 import type { ComponentRef, ReactNode, Ref } from 'react';
 import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
-import { FittingText } from '~/app/platform/fittingText/FittingText';
+import { FittingText } from '~/platform/fittingText/FittingText';
 
 export type TextViewProps = Omit<TextProps, 'children'> & {
   text?: ReactNode;

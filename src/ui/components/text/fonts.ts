@@ -1,4 +1,4 @@
-import { isDev } from '~/app/config/deviceInfo';
+import { isDev } from '~/base/config/deviceInfo';
 import { brandConfig } from '~/ui/components/theme/brandConfig';
 import { loadFontFamily } from './loadFontFamily';
 

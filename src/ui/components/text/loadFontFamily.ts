@@ -4,7 +4,7 @@ import { Lato_900Black } from '@expo-google-fonts/lato/900Black';
 import { OpenSans_700Bold } from '@expo-google-fonts/open-sans/700Bold';
 import { Roboto_700Bold } from '@expo-google-fonts/roboto/700Bold';
 import { TitilliumWeb_700Bold } from '@expo-google-fonts/titillium-web/700Bold';
-import { loadFont } from '~/app/platform/fonts/loadFont';
+import { loadFont } from '~/platform/fonts/loadFont';
 
 const fontFiles: Partial<Record<string, () => number>> = {
   'Lato-Regular': () => Lato_400Regular,

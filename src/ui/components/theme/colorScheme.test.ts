@@ -1,7 +1,7 @@
+import { ColorTheme } from '~/core/navigation/ColorTheme';
 import type { AnimationDocument, AnimationShape } from './AnimationDocument';
 import { brandConfig } from './brandConfig';
 import { ColorConfigScheme } from './ColorConfigScheme';
-import { ColorTheme } from './ColorTheme';
 import { backgroundPressedColor, colorScheme, getThemeColor } from './colorScheme';
 import { developmentColorConfig } from './developmentColorConfig';
 

@@ -1,9 +1,9 @@
-import { isDev } from '~/app/config/deviceInfo';
-import type { TabIconName } from '~/ui/navigation5/routeNames';
+import { isDev } from '~/base/config/deviceInfo';
+import { ColorTheme } from '~/core/navigation/ColorTheme';
+import type { TabIconName } from '~/core/navigation/routeNames';
 import type { AnimationDocument } from './AnimationDocument';
 import { brandConfig } from './brandConfig';
 import { ColorConfigScheme } from './ColorConfigScheme';
-import { ColorTheme } from './ColorTheme';
 import { darken, lighten, parseHex, toRgbText } from './colorMath';
 import type { ColorPairBrandVariation } from './colorPairs';
 import type { ColorSwatchForeground } from './colorSwatches';

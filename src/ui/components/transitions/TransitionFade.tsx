@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
-import { FadingView } from '~/app/platform/fade/FadingView';
+import { FadingView } from '~/platform/fade/FadingView';
 
 type Props = ViewProps & {
   show: boolean;

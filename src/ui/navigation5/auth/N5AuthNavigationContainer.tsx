@@ -1,7 +1,16 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { useEffect } from 'react';
-import { AppArea } from '~/app/appStatus/AppArea';
-import { backKey } from '~/app/platform/linking/backKey';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { AppArea } from '~/core/appStatus/AppArea';
+import { navigationRef } from '~/core/navigation/navigationRef';
+import {
+  N5AuthNavigationContainerRoutes,
+  N5AuthNavigationRoutes,
+} from '~/core/navigation/routeNames';
+import type { SceneConfig } from '~/core/navigation/SceneConfig';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import type { SceneNavigationOptions } from '~/core/navigation/sceneConnect';
+import { backKey } from '~/platform/linking/backKey';
 import { loadAreaAhead } from '~/ui/navigation5/areaLoaders';
 import {
   genericOverlayScreenOptions,
@@ -9,16 +18,7 @@ import {
   hubSpokeScreenOptions,
   navigationScreenOptions,
 } from '~/ui/navigation5/header/stackScreenOptions';
-import { navigationRef } from '~/ui/navigation5/navigationRef';
 import { useAreaInitialConfig } from '~/ui/navigation5/navigatorAccessors';
-import {
-  N5AuthNavigationContainerRoutes,
-  N5AuthNavigationRoutes,
-} from '~/ui/navigation5/routeNames';
-import type { SceneConfig } from '~/ui/navigation5/SceneConfig';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
-import type { SceneNavigationOptions } from '~/ui/navigation5/sceneConnect';
 import { AreaNavigationContainer } from '~/ui/navigation5/stacks/AreaNavigationContainer';
 import { loadScenesAhead } from '~/ui/navigation5/stacks/loadScenesAhead';
 import { SceneStack, type StackRoute, sceneRoute } from '~/ui/navigation5/stacks/SceneStack';

@@ -5,14 +5,14 @@ import {
   TransitionPresets,
 } from '@react-navigation/stack';
 import { View } from 'react-native';
+import type { SceneConfig } from '~/core/navigation/SceneConfig';
+import { mutedColorTheme } from '~/core/navigation/sceneColorConfigs';
 import { HeaderBackN5 } from '~/ui/components/headers/HeaderBackN5';
+import { HeaderCloserN5 } from '~/ui/components/headers/HeaderCloserN5';
+import { HeaderTitleN5 } from '~/ui/components/headers/HeaderTitle';
 import { RoundeNavigationHeader } from '~/ui/components/headers/RoundeNavigationHeader';
 import { platformSelect } from '~/ui/components/layout/platformSelect';
 import { colorScheme, getThemeColor } from '~/ui/components/theme/colorScheme';
-import type { SceneConfig } from '~/ui/navigation5/SceneConfig';
-import { mutedColorTheme } from '~/ui/navigation5/sceneColorConfigs';
-import { HeaderCloserN5 } from './HeaderCloserN5';
-import { HeaderTitleN5 } from './HeaderTitle';
 import { StackHeader } from './StackHeader';
 
 type ScreenProps = { route: RouteProp<ParamListBase>; navigation: NavigationProp<ParamListBase> };

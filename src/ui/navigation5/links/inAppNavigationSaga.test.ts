@@ -1,8 +1,8 @@
-import { LoginReducerActions } from '~/app/login/loginReducer';
 import { createTestStore } from '~/app/testing/createTestStore';
-import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
-import { MutedSceneProcedures } from '~/ui/navigation5/sceneConfigs/MutedSceneProcedures';
-import { InAppNavigationActions } from './InAppNavigationActions';
+import { LoginReducerActions } from '~/core/login/loginReducer';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { InAppNavigationActions } from '~/core/navigation/InAppNavigationActions';
+import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import inAppNavigationSaga from './inAppNavigationSaga';
 
 const start = () => {

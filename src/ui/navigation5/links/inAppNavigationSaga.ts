@@ -1,15 +1,15 @@
 import { put, select, takeLatest } from 'typed-redux-saga';
-import { createLogger } from '~/app/createLogger';
-import { ExtensionType } from '~/app/extensions/Extension';
-import { ExtensionsSagaAction } from '~/app/extensions/ExtensionsSagaAction';
-import { lookupExtension } from '~/app/extensions/extensionRegistry';
-import { LoginReducerActions, loginStateSelector } from '~/app/login/loginReducer';
-import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
+import { createLogger } from '~/base/createLogger';
+import { ExtensionType } from '~/core/extensions/Extension';
+import { ExtensionsSagaAction } from '~/core/extensions/ExtensionsSagaAction';
+import { lookupExtension } from '~/core/extensions/extensionRegistry';
+import { LoginReducerActions, loginStateSelector } from '~/core/login/loginReducer';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { InAppNavigationActions } from '~/core/navigation/InAppNavigationActions';
+import { type MainTabRouteName, N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
+import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { NavigationSagaActions } from '~/ui/navigation5/NavigationSagaActions';
-import { type MainTabRouteName, N5MainTabNavigationRoutes } from '~/ui/navigation5/routeNames';
-import { MutedSceneProcedures } from '~/ui/navigation5/sceneConfigs/MutedSceneProcedures';
 import { AppLinkRootPath } from './AppLinkRootPath';
-import { InAppNavigationActions } from './InAppNavigationActions';
 import { leadsSomewhere, parseInAppLink } from './parseInAppLink';
 
 const logger = createLogger('inAppNavigationSaga');

@@ -1,6 +1,6 @@
 import { UNIVERSAL_LINK_REDIRECT_PATH as LOGIN_RETURN_PATH } from '~/api/auth/AuthApi';
+import type { InAppLink } from '~/core/navigation/InAppNavigationActions';
 import { UNIVERSAL_LINK_REDIRECT_PATH as SIGNING_RETURN_PATH } from '~/ui/scenes/signing/shared/UNIVERSAL_LINK_REDIRECT_PATH';
-import type { InAppLink } from './InAppNavigationActions';
 
 const linkParts = /^[a-z][a-z\d+.-]*:(?:\/\/(?:[^/?#@]*@)?([^/?#:]*)[^/?#]*)?([^?#]*)/i;
 

@@ -1,23 +1,20 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createStackNavigator } from '@react-navigation/stack';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { useShowTabExtension } from '~/core/extensions/useNavigationExtension';
+import {
+  N5NonCustomerNavigationContainerRoutes,
+  N5NonCustomerNavigationRoutes,
+  N5NonCustomerTabNavigationRoutes,
+} from '~/core/navigation/routeNames';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import {
   genericOverlayScreenOptions,
   genericStackScreenOptions,
   hubSpokeScreenOptions,
   navigationScreenOptions,
 } from '~/ui/navigation5/header/stackScreenOptions';
-import {
-  useHubSpokeExtensions,
-  useOverlayExtensions,
-  useShowTabExtension,
-} from '~/ui/navigation5/navigatorAccessors';
-import {
-  N5NonCustomerNavigationContainerRoutes,
-  N5NonCustomerNavigationRoutes,
-  N5NonCustomerTabNavigationRoutes,
-} from '~/ui/navigation5/routeNames';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
+import { useHubSpokeExtensions, useOverlayExtensions } from '~/ui/navigation5/navigatorAccessors';
 import { AreaNavigationContainer } from '~/ui/navigation5/stacks/AreaNavigationContainer';
 import { getSceneComponent } from '~/ui/navigation5/stacks/getSceneComponent';
 import { N5ExtensionTabStackNavigation } from '~/ui/navigation5/stacks/mainTabStacks';

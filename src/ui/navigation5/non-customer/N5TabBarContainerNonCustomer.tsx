@@ -1,15 +1,15 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
-import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
-import { useSitecoreFeatureFlag } from '~/app/featureFlags/useSitecoreFeatureFlag';
-import { TabBarBackground } from '~/ui/components/tab-bar/TabBarBackground';
-import { calculateTabWidth, useDashboardTabBarProps } from '~/ui/components/tab-bar/tabBarMeasures';
-import { getThemeColor } from '~/ui/components/theme/colorScheme';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
 import {
   type NonCustomerTabRouteName,
   nonCustomerTabBarIconConfig,
-} from '~/ui/navigation5/routeNames';
-import { mutedColorTheme } from '~/ui/navigation5/sceneColorConfigs';
+} from '~/core/navigation/routeNames';
+import { mutedColorTheme } from '~/core/navigation/sceneColorConfigs';
+import { TabBarBackground } from '~/ui/components/tab-bar/TabBarBackground';
+import { calculateTabWidth, useDashboardTabBarProps } from '~/ui/components/tab-bar/tabBarMeasures';
+import { getThemeColor } from '~/ui/components/theme/colorScheme';
 import { TabBarIcon } from '~/ui/navigation5/tabs/TabBarIcon';
 import { useNonCustomerTabLabel } from '~/ui/navigation5/tabs/tabLabels';
 

@@ -4,7 +4,7 @@ import {
   navigationRef,
   useCurrentRouteObserver,
   useNavigationMount,
-} from '~/ui/navigation5/navigationRef';
+} from '~/core/navigation/navigationRef';
 
 /**
  * The root of an app area's navigators. They must be drawn with it in its first render, so that

@@ -1,6 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import { N5MainNavigationRoutes } from '~/core/navigation/routeNames';
 import { navigationScreenOptions } from '~/ui/navigation5/header/stackScreenOptions';
-import { N5MainNavigationRoutes } from '~/ui/navigation5/routeNames';
 import { N5MainTabNavigation } from '~/ui/navigation5/tabs/N5MainTabNavigation';
 import { N5MainOverlayNavigation } from './N5MainOverlayNavigation';
 

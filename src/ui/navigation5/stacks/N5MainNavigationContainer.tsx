@@ -1,12 +1,12 @@
 import { type ComponentRef, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { N5MainNavigationContainerRoutes } from '~/core/navigation/routeNames';
 import { ScreenReaderConditional } from '~/ui/components/accessibility/ScreenReaderConditional';
 import { hubSpokeScreenOptions } from '~/ui/navigation5/header/stackScreenOptions';
 import { useHubSpokeExtensions } from '~/ui/navigation5/navigatorAccessors';
-import { N5MainNavigationContainerRoutes } from '~/ui/navigation5/routeNames';
-import { SceneType } from '~/ui/navigation5/SceneType';
+import { QuickAccess } from '~/ui/scenes/payments/quick-access/QuickAccess';
 import { NotificationCenter } from '~/ui/views/notification-center/NotificationCenter';
-import { QuickAccess } from '~/ui/views/quick-access/QuickAccess';
 import { AreaNavigationContainer } from './AreaNavigationContainer';
 import { loadScenesAhead } from './loadScenesAhead';
 import { mainHubSpokeSceneTypes } from './mainSceneTypes';

@@ -1,6 +1,6 @@
+import { SceneType } from '~/content/dataContext/SceneType';
 import { genericOverlayScreenOptions } from '~/ui/navigation5/header/stackScreenOptions';
 import { useOverlayExtensions } from '~/ui/navigation5/navigatorAccessors';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import { uiCatalogRoutes } from '~/ui-catalog/uiCatalogSceneLibrary';
 import { mainOverlaySceneTypes } from './mainSceneTypes';
 import { extensionRoute, SceneStack, sceneRoute } from './SceneStack';

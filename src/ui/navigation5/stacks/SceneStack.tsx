@@ -1,9 +1,9 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
-import type { ExtensionRoute } from '~/app/extensions/prepareExtensionScenes';
-import type { SceneType } from '~/ui/navigation5/SceneType';
-import type { SceneNavigationOptions } from '~/ui/navigation5/sceneConnect';
+import type { SceneType } from '~/content/dataContext/SceneType';
+import type { SceneNavigationOptions } from '~/core/navigation/sceneConnect';
 import { getSceneComponent } from './getSceneComponent';
+import type { ExtensionRoute } from './prepareExtensionScenes';
 import { sceneRoutes } from './sceneRoutes';
 
 const Stack = createStackNavigator();

@@ -1,13 +1,12 @@
 import type { ComponentType } from 'react';
-import { TarnErrorBoundary } from '~/app/errors/TarnErrorBoundary';
+import type { SceneType } from '~/content/dataContext/SceneType';
+import { TarnErrorBoundary } from '~/core/errors/TarnErrorBoundary';
 import { createLazyComponent } from '~/ui/components/loading/createLazyComponent';
-import type { SceneType } from '~/ui/navigation5/SceneType';
 import { SceneLoading } from './SceneLoading';
 import { sceneRoutes } from './sceneRoutes';
 
 const load = async (sceneType: SceneType): Promise<ComponentType> =>
-  (await sceneRoutes[sceneType]?.load?.()) ??
-  (await import('~/dev/scenePlaceholder/UnwrittenScene')).UnwrittenScene;
+  (await sceneRoutes[sceneType]?.load?.()) ?? (await import('./UnwrittenScene')).UnwrittenScene;
 
 const makeSceneComponent = (sceneType: SceneType): ComponentType => {
   const Scene = createLazyComponent(() => load(sceneType), <SceneLoading />);

@@ -1,4 +1,4 @@
-import type { SceneType } from '~/ui/navigation5/SceneType';
+import type { SceneType } from '~/content/dataContext/SceneType';
 import { sceneRoutes } from './sceneRoutes';
 
 /** Loads what a customer is likely to open next. A scene that doesn't come now loads at its visit. */

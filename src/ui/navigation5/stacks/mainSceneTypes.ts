@@ -1,4 +1,4 @@
-import { SceneType } from '~/ui/navigation5/SceneType';
+import { SceneType } from '~/content/dataContext/SceneType';
 
 /** Scenes that rise as a sheet over whatever is shown in the main area. */
 export const mainHubSpokeSceneTypes = [

@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { assertIsDefined } from '~/app/errors/errors';
-import { ExtensionType } from '~/app/extensions/Extension';
-import { lookupExtension } from '~/app/extensions/extensionRegistry';
-import { prepareExtensionTab } from '~/app/extensions/prepareExtensionScenes';
+import { assertIsDefined } from '~/base/errors/errors';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { ExtensionType } from '~/core/extensions/Extension';
+import { lookupExtension } from '~/core/extensions/extensionRegistry';
+import { type MainTabRouteName, N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { genericStackScreenOptions } from '~/ui/navigation5/header/stackScreenOptions';
 import { useTarnTabExtensions } from '~/ui/navigation5/navigatorAccessors';
-import { type MainTabRouteName, N5MainTabNavigationRoutes } from '~/ui/navigation5/routeNames';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
+import { prepareExtensionTab } from './prepareExtensionScenes';
 import { extensionRoute, SceneStack, type StackRoute, sceneRoute } from './SceneStack';
 import { sceneRoutes } from './sceneRoutes';
 

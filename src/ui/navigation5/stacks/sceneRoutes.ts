@@ -1,3 +1,4 @@
+import type { SceneRoutes } from '~/core/navigation/SceneRoute';
 import { devRoutes } from '~/dev/routes';
 import { accountHoldersRoutes } from '~/ui/scenes/account-holders/routes';
 import { accountsRoutes } from '~/ui/scenes/accounts/routes';
@@ -27,7 +28,6 @@ import { termsRoutes } from '~/ui/scenes/terms/routes';
 import { tradingRoutes } from '~/ui/scenes/trading/routes';
 import { transactionsRoutes } from '~/ui/scenes/transactions/routes';
 import { webContentRoutes } from '~/ui/scenes/web-content/routes';
-import type { SceneRoutes } from './SceneRoute';
 
 /** Every scene that the app's navigators can show, from the features that own them. */
 export const sceneRoutes: SceneRoutes = {

@@ -1,15 +1,16 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
-import { useSitecoreFeatureFlag } from '~/app/featureFlags/useSitecoreFeatureFlag';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
-import { useAreaInitialConfig, useShowTabExtension } from '~/ui/navigation5/navigatorAccessors';
+import { useShowTabExtension } from '~/core/extensions/useNavigationExtension';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
 import {
   type MainTabRouteName,
   N5MainTabNavigationRoutes,
   tabBarAccessibilityLabelConfig,
   tabStackRoutesCollection,
-} from '~/ui/navigation5/routeNames';
+} from '~/core/navigation/routeNames';
+import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
+import { useAreaInitialConfig } from '~/ui/navigation5/navigatorAccessors';
 import { initialTabStackNavigators } from '~/ui/navigation5/stacks/mainTabStacks';
 import { TabBarView } from './TabBarView';
 

@@ -1,27 +1,27 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { useNotificationsCountForSelectedAgreements } from '~/api/queries/notifications/useNotificationsCountForSelectedAgreements';
-import { useShowNotification } from '~/app/extensions/extensionsReducer';
-import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
-import { useSitecoreFeatureFlag } from '~/app/featureFlags/useSitecoreFeatureFlag';
-import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
-import { TabBarBackground } from '~/ui/components/tab-bar/TabBarBackground';
-import { calculateTabWidth, useDashboardTabBarProps } from '~/ui/components/tab-bar/tabBarMeasures';
-import { colorScheme, getThemeColor } from '~/ui/components/theme/colorScheme';
-import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
-import { getCurrentStackRoute } from '~/ui/navigation5/navigationRef';
-import { useInitialTabStackRoutes, useTabBarIconConfig } from '~/ui/navigation5/navigatorAccessors';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { useNotificationsCountForSelectedAgreements } from '~/core/accountHolders/useNotificationsCountForSelectedAgreements';
+import { useShowNotification } from '~/core/extensions/extensionsReducer';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { getCurrentStackRoute } from '~/core/navigation/navigationRef';
 import {
   initialTabStackRoutes,
   type MainTabRouteName,
   N5MainTabNavigationRoutes,
   TabIconOptions,
   tabBarIconConfig,
-} from '~/ui/navigation5/routeNames';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { defaultSceneConfigN5, mutedColorTheme } from '~/ui/navigation5/sceneColorConfigs';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
+} from '~/core/navigation/routeNames';
+import { defaultSceneConfigN5, mutedColorTheme } from '~/core/navigation/sceneColorConfigs';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
+import { TabBarBackground } from '~/ui/components/tab-bar/TabBarBackground';
+import { calculateTabWidth, useDashboardTabBarProps } from '~/ui/components/tab-bar/tabBarMeasures';
+import { colorScheme, getThemeColor } from '~/ui/components/theme/colorScheme';
+import { useInitialTabStackRoutes, useTabBarIconConfig } from '~/ui/navigation5/navigatorAccessors';
 import { TabBarIcon } from './TabBarIcon';
 import { useTabLabel } from './tabLabels';
 

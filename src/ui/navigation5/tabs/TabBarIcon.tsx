@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
-import { VectorAnimation } from '~/app/platform/vectorAnimation/VectorAnimation';
+import type { ColorTheme } from '~/core/navigation/ColorTheme';
+import { type TabIconName, TabIconOptions } from '~/core/navigation/routeNames';
+import { VectorAnimation } from '~/platform/vectorAnimation/VectorAnimation';
 import { TextComp } from '~/ui/components/text/TextComp';
-import type { ColorTheme } from '~/ui/components/theme/ColorTheme';
 import { getTabBarIconColor } from '~/ui/components/theme/colorScheme';
 import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
-import { type TabIconName, TabIconOptions } from '~/ui/navigation5/routeNames';
 
 const dotPositions: Readonly<Record<TabIconName, { top: number; right: number }>> = {
   [TabIconOptions.HOUSE]: { top: 11, right: 10 },

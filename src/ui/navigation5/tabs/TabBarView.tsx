@@ -8,7 +8,7 @@ import Animated, {
   withSpring,
 } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
-import { appStatusSelector } from '~/app/appStatus/appStatusReducer';
+import { appStatusSelector } from '~/core/appStatus/appStatusReducer';
 import { springConfig } from '~/ui/components/animation/springConfig';
 import { useDashboardTabBarProps } from '~/ui/components/tab-bar/tabBarMeasures';
 import { N5TabBarContainerDashboard } from './N5TabBarContainerDashboard';

@@ -1,6 +1,9 @@
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { useNavigationExtension } from '~/ui/navigation5/navigatorAccessors';
-import { N5MainTabNavigationRoutes, N5NonCustomerTabNavigationRoutes } from '../routeNames';
+import { useNavigationExtension } from '~/core/extensions/useNavigationExtension';
+import {
+  N5MainTabNavigationRoutes,
+  N5NonCustomerTabNavigationRoutes,
+} from '~/core/navigation/routeNames';
 
 const mainLabelKeys: Readonly<Record<string, string | undefined>> = {
   [N5MainTabNavigationRoutes.N5_HOME_TAB]: 'navigationHomeTab',

@@ -1,5 +1,5 @@
 import { FlatList, StyleSheet } from 'react-native';
-import type { CompanySelectorEntry } from '~/app/accountHolders/companySelectorEntries';
+import type { CompanySelectorEntry } from '~/core/accountHolders/companySelectorEntries';
 import { COMPANY_SELECTOR_ITEM_HEIGHT, CompanySelectorItem } from './CompanySelectorItem';
 
 type Props = {

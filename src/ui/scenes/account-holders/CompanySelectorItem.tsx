@@ -1,12 +1,12 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { AccountHolderType } from '~/api/types/enums';
-import type { CompanySelectorEntry } from '~/app/accountHolders/companySelectorEntries';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import type { CompanySelectorEntry } from '~/core/accountHolders/companySelectorEntries';
 import { toAriaState } from '~/ui/components/accessibility/toAriaState';
 import { useSinglePress } from '~/ui/components/buttons/useSinglePress';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import { AccountHolderBadge } from './shared/AccountHolderBadge';
 
 export const COMPANY_SELECTOR_ITEM_HEIGHT = 92;

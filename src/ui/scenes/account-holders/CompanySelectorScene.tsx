@@ -1,13 +1,13 @@
-import type { CompanySelectorEntry } from '~/app/accountHolders/companySelectorEntries';
-import { useCompanySelector } from '~/app/accountHolders/useCompanySelector';
-import { NO_ACTION_ERROR_CONFIG } from '~/app/errors/errorConfigs';
-import { useDispatchError } from '~/app/errors/useDispatchError';
-import { useGlobalActivity } from '~/app/globalActivity/useGlobalActivity';
+import { SceneType } from '~/content/dataContext/SceneType';
+import type { CompanySelectorEntry } from '~/core/accountHolders/companySelectorEntries';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useDispatchError } from '~/core/errors/useDispatchError';
+import { useGlobalActivity } from '~/core/globalActivity/useGlobalActivity';
+import { sceneConnect } from '~/core/navigation/sceneConnect';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { sceneConnect } from '~/ui/navigation5/sceneConnect';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 import { CompanySelectorContainer } from './CompanySelectorContainer';
+import { useCompanySelector } from './useCompanySelector';
 
 const ACTIVITY_ID = 'CompanySelector';
 

@@ -1,9 +1,9 @@
-import { useCompanySelector } from '~/app/accountHolders/useCompanySelector';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { sceneConnect } from '~/core/navigation/sceneConnect';
+import { useIgnoredBackKey } from '~/core/navigation/useIgnoredBackKey';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { sceneConnect } from '~/ui/navigation5/sceneConnect';
-import { useIgnoredBackKey } from '~/ui/navigation5/useIgnoredBackKey';
 import { CompanySelectorContainer } from './CompanySelectorContainer';
+import { useCompanySelector } from './useCompanySelector';
 
 const LoginCompanySelectorSceneContent = () => {
   const { companySelectorEntries, onCompanySelectorEntryPressHandler } = useCompanySelector();

@@ -1,10 +1,10 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { TinkAccountHolder } from '~/api/types/accountHolders';
 import { TinkSignupMode } from '~/api/types/tink';
-import { HeaderTitle, HeaderTitleN5 } from '~/ui/navigation5/header/HeaderTitle';
-import type { SceneConfig } from '~/ui/navigation5/SceneConfig';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import type { SceneNavigationOptions } from '~/ui/navigation5/sceneConnect';
+import { SceneType } from '~/content/dataContext/SceneType';
+import type { SceneConfig } from '~/core/navigation/SceneConfig';
+import type { SceneNavigationOptions } from '~/core/navigation/sceneConnect';
+import { HeaderTitle, HeaderTitleN5 } from '~/ui/components/headers/HeaderTitle';
 
 const noBackControl: StackNavigationOptions = { headerLeft: () => null };
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PaymentCard } from '~/api/types/cards';
-import { useErrorHandler } from '~/app/errors/useErrorHandler';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { FadeGroup } from '~/ui/components/transitions/FadeGroup';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { sceneConnect } from '~/ui/navigation5/sceneConnect';
 import { usePaymentCardsForAgreements } from '~/ui/scenes/cards/shared/usePaymentCardsForAgreements';
 import { CardsView } from './CardsView';
 import { SuccessView } from './SuccessView';

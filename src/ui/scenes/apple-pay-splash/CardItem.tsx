@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PaymentCard } from '~/api/types/cards';
-import { wallet } from '~/app/platform/wallet/wallet';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { wallet } from '~/platform/wallet/wallet';
 import { Icon80 } from '~/ui/components/icons/Icon80';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import { AddToWalletButton } from '~/ui/scenes/cards/shared/AddToWalletButton';
 import { PAYMENT_CARD_HEIGHT, PAYMENT_CARD_WIDTH } from '~/ui/scenes/cards/shared/PaymentCardItem';
 import { PaymentCardItemWrapper } from '~/ui/scenes/cards/shared/PaymentCardItemWrapper';

@@ -4,12 +4,12 @@ import { queryClient } from '~/api/provider/queryClient';
 import { useApi } from '~/api/provider/useApi';
 import { paymentCardsQueryCategory } from '~/api/queries/cards/usePaymentCards';
 import type { PaymentCard } from '~/api/types/cards';
-import { companySelectorSelector } from '~/app/accountHolders/companySelectorReducer';
-import { NO_ACTION_ERROR_CONFIG } from '~/app/errors/errorConfigs';
-import { useDispatchError } from '~/app/errors/useDispatchError';
-import { useGlobalActivity } from '~/app/globalActivity/useGlobalActivity';
-import { sleep } from '~/app/helpers/sleep';
-import { wallet } from '~/app/platform/wallet/wallet';
+import { sleep } from '~/base/helpers/sleep';
+import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useDispatchError } from '~/core/errors/useDispatchError';
+import { useGlobalActivity } from '~/core/globalActivity/useGlobalActivity';
+import { wallet } from '~/platform/wallet/wallet';
 import { isAppleWalletEncryptionData } from '~/ui/scenes/cards/shared/walletData';
 
 const ACTIVITY_ID = 'useAddCardToApplePayGlobalActivity';

@@ -2,24 +2,26 @@ import { act, cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { AuthApi } from '~/api/auth/AuthApi';
-import { AuthSagaActions } from '~/api/auth/AuthSagaActions';
-import authSaga from '~/api/auth/authSaga';
 import { TokenError } from '~/api/auth/TokenError';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
-import { AppArea } from '~/app/appStatus/AppArea';
-import { AppStatusActions } from '~/app/appStatus/AppStatusActions';
-import { GlobalActivityContainer } from '~/app/globalActivity/GlobalActivityContainer';
-import globalActivitySaga from '~/app/globalActivity/globalActivitySaga';
-import { FlowSagaActions } from '~/app/login/FlowSagaActions';
-import type { PinLoginFlowOptions } from '~/app/login/LoginOptions';
-import { LoginStrategyChoice } from '~/app/login/LoginStrategyChoice';
-import { LoginReducerActions } from '~/app/login/loginReducer';
+import authSaga from '~/app/login/authSaga';
+import { GlobalActivityContainer } from '~/app/overlays/GlobalActivityContainer';
 import type { Routine } from '~/app/routines/Routine';
-import { StorageKey } from '~/app/storage/StorageKey';
-import { getSecurely } from '~/app/storage/secureDeviceStorage';
 import { createTestStore } from '~/app/testing/createTestStore';
 import { prepareDevice } from '~/app/testing/startTestApp';
+import { StorageKey } from '~/base/storage/StorageKey';
+import { getSecurely } from '~/base/storage/secureDeviceStorage';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
+import { AppArea } from '~/core/appStatus/AppArea';
+import { AppStatusActions } from '~/core/appStatus/AppStatusActions';
+import globalActivitySaga from '~/core/globalActivity/globalActivitySaga';
+import { AuthSagaActions } from '~/core/login/AuthSagaActions';
+import { FlowSagaActions } from '~/core/login/FlowSagaActions';
+import type { PinLoginFlowOptions } from '~/core/login/LoginOptions';
+import { LoginStrategyChoice } from '~/core/login/LoginStrategyChoice';
+import { LoginReducerActions } from '~/core/login/loginReducer';
+import type { SceneConfig } from '~/core/navigation/SceneConfig';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { mockAuthApi } from '~/mocks/backend/authReplies';
 import { createMockAdapter } from '~/mocks/backend/createMockAdapter';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
@@ -28,8 +30,6 @@ import { Dialog } from '~/ui/components/dialog/Dialog';
 import { DialogView } from '~/ui/components/dialog/DialogView';
 import dialogSagas from '~/ui/components/dialog/dialogSagas';
 import { N5AuthNavigationContainer } from '~/ui/navigation5/auth/N5AuthNavigationContainer';
-import type { SceneConfig } from '~/ui/navigation5/SceneConfig';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
 
 const initialMetrics = {
   frame: { x: 0, y: 0, width: 375, height: 812 },

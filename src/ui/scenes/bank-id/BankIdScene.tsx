@@ -1,8 +1,8 @@
 import { Country } from '~/api/types/Country';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { BankCountry } from '~/ui/components/badges/BankCountry';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { sceneConnect } from '~/ui/navigation5/sceneConnect';
 import { BankIdNorway } from './norway/BankIdNorway';
 import { BankIdSE } from './sweden/BankIdSE';
 

@@ -3,16 +3,19 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { BankIdNorwayStatus } from '~/api/types/bankId';
 import { Locale } from '~/api/types/Locale';
-import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
-import { SitecoreFeatureFlagStatus } from '~/app/featureFlags/SitecoreFeature';
-import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
-import { GlobalActivityContainer } from '~/app/globalActivity/GlobalActivityContainer';
-import globalActivitySaga from '~/app/globalActivity/globalActivitySaga';
-import { StorageKey } from '~/app/storage/StorageKey';
+import { GlobalActivityContainer } from '~/app/overlays/GlobalActivityContainer';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { prepareDevice } from '~/app/testing/startTestApp';
+import { StorageKey } from '~/base/storage/StorageKey';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
 import { LocaleReducerActions } from '~/content/locale/localeReducer';
+import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
+import { SitecoreFeatureFlagStatus } from '~/core/featureFlags/SitecoreFeature';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import globalActivitySaga from '~/core/globalActivity/globalActivitySaga';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
 import { dataContextMockSE } from '~/mocks/dataContext/dataContextMockSE';
@@ -20,9 +23,6 @@ import { listBankIdNoResponseStub } from '~/mocks/stubs/bankId/bankIdNorway';
 import { acquireBankIdAccessStub } from '~/mocks/stubs/bankId/bankIdSweden';
 import { DialogView } from '~/ui/components/dialog/DialogView';
 import dialogSagas from '~/ui/components/dialog/dialogSagas';
-import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
-import { N5MainTabNavigationRoutes } from '~/ui/navigation5/routeNames';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
 
 const initialMetrics = {
   frame: { x: 0, y: 0, width: 375, height: 812 },

@@ -1,3 +1,3 @@
-import type { SceneRoutes } from '~/ui/navigation5/stacks/SceneRoute';
+import type { SceneRoutes } from '~/core/navigation/SceneRoute';
 
 export const cardsRoutes: SceneRoutes = {};

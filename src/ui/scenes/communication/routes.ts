@@ -1,6 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import type { SceneRoutes } from '~/ui/navigation5/stacks/SceneRoute';
+import { SceneType } from '~/content/dataContext/SceneType';
+import type { SceneRoutes } from '~/core/navigation/SceneRoute';
 
 const communicationThreadSceneOptions: StackNavigationOptions = { gestureEnabled: false };
 

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { BadgeIcon } from '~/ui/components/badges/BadgeIcon';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { Spot } from '~/ui/components/spot/Spot';
 import { TextBrand } from '~/ui/components/text/TextBrand';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
 import type { ConfirmationPayload } from './shared/useConfirmation';
 
 const Confirmation = ({ route, navigation }: SceneProps<ConfirmationPayload>) => {

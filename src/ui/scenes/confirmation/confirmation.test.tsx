@@ -1,14 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { AppArea } from '~/app/appStatus/AppArea';
-import { AppStatusActions } from '~/app/appStatus/AppStatusActions';
 import { createTestStore } from '~/app/testing/createTestStore';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { AppArea } from '~/core/appStatus/AppArea';
+import { AppStatusActions } from '~/core/appStatus/AppStatusActions';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
 import { ButtonShy } from '~/ui/components/buttons/ButtonShy';
 import { hubSpokeScreenOptions } from '~/ui/navigation5/header/stackScreenOptions';
 import navigationSaga from '~/ui/navigation5/navigationSaga';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import { AreaNavigationContainer } from '~/ui/navigation5/stacks/AreaNavigationContainer';
 import { SceneStack, sceneRoute } from '~/ui/navigation5/stacks/SceneStack';
 import { useConfirmation } from './shared/useConfirmation';

@@ -1,5 +1,7 @@
 import { StyleSheet } from 'react-native';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { Button } from '~/ui/components/buttons/Button';
 import { ButtonShy } from '~/ui/components/buttons/ButtonShy';
 import { HtmlText } from '~/ui/components/html/HtmlText';
@@ -8,8 +10,6 @@ import { ScrollViewOverflow } from '~/ui/components/layout/ScrollViewOverflow';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { TextPlain } from '~/ui/components/text/TextPlain';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { sceneConnect } from '~/ui/navigation5/sceneConnect';
 import { type CountryNames, type DueDiligenceLabels, getBodyHtml } from './dueDiligenceText';
 import { useOngoingDueDiligence } from './useOngoingDueDiligence';
 

@@ -3,8 +3,8 @@ import type {
   OngoingDueDiligenceStatus,
 } from '~/api/types/dueDiligence';
 import type { OngoingDueDiligenceType } from '~/api/types/enums';
-import { escapeHtml } from '~/app/platform/webView/escapeHtml';
 import { compileCountryLabel } from '~/content/labels/labelTemplates';
+import { escapeHtml } from '~/platform/webView/escapeHtml';
 
 export type DueDiligenceLabels = {
   flows?: readonly { type: string; headerTitle: string; bodyText: string }[];

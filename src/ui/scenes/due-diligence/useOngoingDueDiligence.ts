@@ -6,12 +6,12 @@ import {
   useSkipOngoingDueDiligence,
 } from '~/api/queries/dueDiligence/useOngoingDueDiligenceStatus';
 import type { OngoingDueDiligenceType } from '~/api/types/enums';
-import { createLogger } from '~/app/createLogger';
-import { NO_ACTION_ERROR_CONFIG } from '~/app/errors/errorConfigs';
-import { useErrorHandler } from '~/app/errors/useErrorHandler';
-import { linking } from '~/app/platform/linking/linking';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
+import { createLogger } from '~/base/createLogger';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import { linking } from '~/platform/linking/linking';
 import {
   type WebviewContentPayload,
   WebviewContentType,

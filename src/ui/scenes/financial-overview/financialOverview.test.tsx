@@ -2,6 +2,8 @@ import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import type MockAdapter from 'axios-mock-adapter';
 import type { TarnAccount } from '~/api/types/accounts';
 import { openMainArea } from '~/app/testing/openMainArea';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
 import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
@@ -9,8 +11,6 @@ import { dataContextMockSE } from '~/mocks/dataContext/dataContextMockSE';
 import { accountStub } from '~/mocks/stubs/accounts/accountStub';
 import { MOCK_AGREEMENTS } from '~/mocks/stubs/agreements/mockAgreements';
 import { amount } from '~/mocks/stubs/kit/amounts';
-import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
-import { N5MainTabNavigationRoutes } from '~/ui/navigation5/routeNames';
 
 const openOverview = async (options?: Parameters<typeof openMainArea>[0]) => {
   const app = await openMainArea(options);

@@ -1,9 +1,9 @@
 import { Animated, StyleSheet, View } from 'react-native';
-import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { invertedInterpolation } from '~/ui/components/animation/invertedInterpolation';
 import { Button } from '~/ui/components/buttons/Button';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 type Props = {
   completeOnboarding: () => void;

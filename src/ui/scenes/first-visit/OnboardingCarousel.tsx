@@ -5,12 +5,12 @@ import Animated, {
   useAnimatedScrollHandler,
   useDerivedValue,
 } from 'react-native-reanimated';
-import { haptics } from '~/app/platform/haptics/haptics';
-import type { OnboardingSlide as Slide } from '~/app/startup/onboardingReducer';
+import { haptics } from '~/platform/haptics/haptics';
 import { useSetScreenReaderFocusOnMount } from '~/ui/components/accessibility/screenReaderFocus';
 import { getPageIndex } from '~/ui/components/carousel/getPageIndex';
 import { useScrollRest } from '~/ui/components/carousel/useScrollRest';
 import { TextPlain } from '~/ui/components/text/TextPlain';
+import type { OnboardingSlide as Slide } from '~/ui/scenes/first-visit/shared/onboardingReducer';
 import { OnboardingSlide } from './OnboardingSlide';
 import { BodyContainer, HeaderContainer } from './SlideContainers';
 

@@ -2,9 +2,9 @@ import { type ComponentRef, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
-import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
-import { FirstVisitSagaActions } from '~/app/startup/FirstVisitSagaActions';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { useSetScreenReaderFocusOnMount } from '~/ui/components/accessibility/screenReaderFocus';
 import { Button } from '~/ui/components/buttons/Button';
 import { HtmlText } from '~/ui/components/html/HtmlText';
@@ -12,7 +12,7 @@ import { FooterButtonContainer } from '~/ui/components/layout/FooterButtonContai
 import { ScrollViewOverflow } from '~/ui/components/layout/ScrollViewOverflow';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { SceneType } from '~/ui/navigation5/SceneType';
+import { FirstVisitSagaActions } from '~/ui/scenes/first-visit/shared/FirstVisitSagaActions';
 
 const { acceptTerms } = obtainFunctionalTestElements(SceneType.TERMS);
 

@@ -3,16 +3,16 @@ import type MockAdapter from 'axios-mock-adapter';
 import { put, takeEvery } from 'typed-redux-saga';
 import type { TarnAccount } from '~/api/types/accounts';
 import { DashboardAccountDescriptorType } from '~/api/types/customerSettings';
+import { openMainArea } from '~/app/testing/openMainArea';
+import { StorageKey } from '~/base/storage/StorageKey';
+import { storeSecurely } from '~/base/storage/secureDeviceStorage';
 import {
   CustomerSettingsReducerActions,
   customerSettingsSelector,
-} from '~/app/customerSettings/customerSettingsReducer';
-import localCustomerSettingsSaga from '~/app/customerSettings/localCustomerSettingsSaga';
-import { GlobalActivityActions } from '~/app/globalActivity/globalActivityReducer';
-import globalActivitySaga from '~/app/globalActivity/globalActivitySaga';
-import { StorageKey } from '~/app/storage/StorageKey';
-import { storeSecurely } from '~/app/storage/secureDeviceStorage';
-import { openMainArea } from '~/app/testing/openMainArea';
+} from '~/core/customerSettings/customerSettingsReducer';
+import localCustomerSettingsSaga from '~/core/customerSettings/localCustomerSettingsSaga';
+import { GlobalActivityActions } from '~/core/globalActivity/globalActivityReducer';
+import globalActivitySaga from '~/core/globalActivity/globalActivitySaga';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { accountStub } from '~/mocks/stubs/accounts/accountStub';
 import { MOCK_AGREEMENTS } from '~/mocks/stubs/agreements/mockAgreements';

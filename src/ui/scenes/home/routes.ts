@@ -1,5 +1,5 @@
-import { SceneType } from '~/ui/navigation5/SceneType';
-import type { SceneRoutes } from '~/ui/navigation5/stacks/SceneRoute';
+import { SceneType } from '~/content/dataContext/SceneType';
+import type { SceneRoutes } from '~/core/navigation/SceneRoute';
 
 export const homeRoutes: SceneRoutes = {
   [SceneType.HOME]: {

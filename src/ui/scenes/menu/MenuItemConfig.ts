@@ -1,6 +1,6 @@
 import type { SegmentType } from '~/api/types/SegmentType';
-import type { ThirdPartyAppLink } from '~/app/helpers/openThirdPartyApp';
-import { SceneType } from '~/ui/navigation5/SceneType';
+import type { ThirdPartyAppLink } from '~/base/helpers/openThirdPartyApp';
+import { SceneType } from '~/content/dataContext/SceneType';
 import type { WebviewContentType } from '~/ui/views/web-content/WebviewContentConfig';
 
 export const MenuType = {

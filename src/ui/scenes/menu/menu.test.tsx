@@ -3,19 +3,19 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import type { TarnAccountHolder } from '~/api/types/accountHolders';
 import { AccountHolderType } from '~/api/types/enums';
-import { CompanySelectorReducerActions } from '~/app/accountHolders/companySelectorReducer';
-import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
-import { FlowSagaActions } from '~/app/login/FlowSagaActions';
-import { LogoutCause } from '~/app/login/LogoutCause';
 import { openMainArea } from '~/app/testing/openMainArea';
 import type { DataContext } from '~/content/dataContext/DataContext';
+import { CompanySelectorReducerActions } from '~/core/accountHolders/companySelectorReducer';
+import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
+import { FlowSagaActions } from '~/core/login/FlowSagaActions';
+import { LogoutCause } from '~/core/login/LogoutCause';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
 import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
 import { DialogView } from '~/ui/components/dialog/DialogView';
 import dialogSagas from '~/ui/components/dialog/dialogSagas';
-import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
-import { N5MainTabNavigationRoutes } from '~/ui/navigation5/routeNames';
 
 const initialMetrics = {
   frame: { x: 0, y: 0, width: 375, height: 812 },

@@ -1,6 +1,6 @@
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { ListRowTouch } from '~/ui/components/list-rows/ListRowTouch';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import { useLogoutConfirmation } from '~/ui/scenes/menu/shared/useLogoutConfirmation';
 
 export const LogoutSettingsRow = ({ testID }: { testID?: string }) => {

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { sceneConnect } from '~/ui/navigation5/sceneConnect';
 import { AppVersion } from '~/ui/scenes/settings/shared/AppVersion';
 import { LanguageSettingsRow } from '~/ui/scenes/settings/shared/LanguageSettingsRow';
 import { LoginSettingsContainer } from '~/ui/scenes/settings/shared/LoginSettingsContainer';

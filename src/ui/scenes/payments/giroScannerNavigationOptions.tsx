@@ -1,6 +1,6 @@
+import type { SceneNavigationOptions } from '~/core/navigation/sceneConnect';
 import { HeaderBackN5 } from '~/ui/components/headers/HeaderBackN5';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import type { SceneNavigationOptions } from '~/ui/navigation5/sceneConnect';
 
 /** The camera's picture fills the screen, and the payment that asked for it lies beneath. */
 export const giroScannerNavigationOptions: SceneNavigationOptions = ({ navigation }) => ({

@@ -1,8 +1,10 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
 import type { ReleaseNotes } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
+import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { Button } from '~/ui/components/buttons/Button';
 import { Icon80 } from '~/ui/components/icons/Icon80';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
@@ -10,8 +12,6 @@ import { TextBody } from '~/ui/components/text/TextBody';
 import { TextBrand } from '~/ui/components/text/TextBrand';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
 import appIcon from '../../../../assets/pictures/app/app-icon.png';
 import { HandleReleaseNotesFlowActions } from './shared/HandleReleaseNotesFlowActions';
 

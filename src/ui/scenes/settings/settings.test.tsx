@@ -1,33 +1,33 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
-import authSaga from '~/api/auth/authSaga';
 import { BiometricAuthenticationSupport } from '~/api/auth/BiometricAuthenticationSupport';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import type { TarnAccountHolder } from '~/api/types/accountHolders';
 import { AccountHolderType } from '~/api/types/enums';
 import { Locale } from '~/api/types/Locale';
-import { CompanySelectorReducerActions } from '~/app/accountHolders/companySelectorReducer';
-import { AppStatusActions } from '~/app/appStatus/AppStatusActions';
+import authSaga from '~/app/login/authSaga';
+import { openMainArea } from '~/app/testing/openMainArea';
+import { prepareDevice } from '~/app/testing/startTestApp';
+import { assertExists } from '~/base/assertExists';
+import { StorageKey } from '~/base/storage/StorageKey';
+import { LocaleReducerActions } from '~/content/locale/localeReducer';
+import { CompanySelectorReducerActions } from '~/core/accountHolders/companySelectorReducer';
+import { AppStatusActions } from '~/core/appStatus/AppStatusActions';
 import {
   builtInCustomerSettings,
   customerSettingsSelector,
-} from '~/app/customerSettings/customerSettingsReducer';
-import localCustomerSettingsSaga from '~/app/customerSettings/localCustomerSettingsSaga';
-import { LoginStrategyChoice } from '~/app/login/LoginStrategyChoice';
-import { LoginReducerActions, loginStateSelector } from '~/app/login/loginReducer';
-import { keyValueStore } from '~/app/platform/keyValueStore/keyValueStore';
-import { StorageKey } from '~/app/storage/StorageKey';
-import { assertExists } from '~/app/store/assertExists';
-import { openMainArea } from '~/app/testing/openMainArea';
-import { prepareDevice } from '~/app/testing/startTestApp';
-import { LocaleReducerActions } from '~/content/locale/localeReducer';
+} from '~/core/customerSettings/customerSettingsReducer';
+import localCustomerSettingsSaga from '~/core/customerSettings/localCustomerSettingsSaga';
+import { LoginStrategyChoice } from '~/core/login/LoginStrategyChoice';
+import { LoginReducerActions, loginStateSelector } from '~/core/login/loginReducer';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
+import type { SceneConfig } from '~/core/navigation/SceneConfig';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
+import { keyValueStore } from '~/platform/keyValueStore/keyValueStore';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { ModalStatus } from '~/ui/components/dialog/dialogConstants';
-import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
-import { N5MainTabNavigationRoutes } from '~/ui/navigation5/routeNames';
-import type { SceneConfig } from '~/ui/navigation5/SceneConfig';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
 
 type Options = Parameters<typeof openMainArea>[0];
 

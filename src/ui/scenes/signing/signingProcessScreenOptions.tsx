@@ -1,6 +1,6 @@
-import { HeaderTitle } from '~/ui/navigation5/header/HeaderTitle';
-import type { SceneConfig } from '~/ui/navigation5/SceneConfig';
-import type { SceneNavigationOptions } from '~/ui/navigation5/sceneConnect';
+import type { SceneConfig } from '~/core/navigation/SceneConfig';
+import type { SceneNavigationOptions } from '~/core/navigation/sceneConnect';
+import { HeaderTitle } from '~/ui/components/headers/HeaderTitle';
 
 /** What is signed decides on the title. */
 export const signingProcessScreenOptions: SceneNavigationOptions = ({ route }) => {

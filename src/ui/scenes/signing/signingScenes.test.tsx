@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { showAuthArea } from '~/app/testing/showAuthArea';
-import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
-import { navigationRef } from '~/ui/navigation5/navigationRef';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { MutedSceneProcedures } from '~/ui/navigation5/sceneConfigs/MutedSceneProcedures';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { navigationRef } from '~/core/navigation/navigationRef';
+import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 
 const bundle = { requestId: '7', requestIdType: 'bundleId', version: 'v1' };
 

@@ -1,8 +1,11 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import type MockAdapter from 'axios-mock-adapter';
 import { templatePathToRegex } from '~/api/client/urls';
-import { assertExists } from '~/app/store/assertExists';
 import { openMainArea } from '~/app/testing/openMainArea';
+import { assertExists } from '~/base/assertExists';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { createTransactionsReply } from '~/mocks/backend/transactionHistory';
 import { getMockAccountsFromAgreement } from '~/mocks/stubs/accounts/listAccountsResponse';
@@ -11,9 +14,6 @@ import { combinedPostingStub } from '~/mocks/stubs/transactions/combinedPostings
 import { transactionDetailStub } from '~/mocks/stubs/transactions/transactionDetailStub';
 import { transactionStub } from '~/mocks/stubs/transactions/transactionStub';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
-import { MutedSceneProcedures } from '~/ui/navigation5/sceneConfigs/MutedSceneProcedures';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
 
 const {
   LIST_TRANSACTIONS,

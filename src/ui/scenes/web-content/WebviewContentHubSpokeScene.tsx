@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { HUB_SPOKE_HEADER_HEIGHT } from '~/ui/components/headers/navigationSizes';
 import { LoadView } from '~/ui/components/loading/LoadView';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
 import { WebContentWrapper } from '~/ui/views/web-content/WebContentWrapper';
 import type { WebviewContentPayload } from '~/ui/views/web-content/WebviewContentConfig';
 

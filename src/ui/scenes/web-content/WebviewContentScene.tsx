@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
 import { WebContentWrapper } from '~/ui/views/web-content/WebContentWrapper';
 import type { WebviewContentPayload } from '~/ui/views/web-content/WebviewContentConfig';
 

@@ -1,6 +1,6 @@
-import { payloadTitleOptions } from '~/ui/navigation5/header/payloadTitleOptions';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import type { SceneRoutes } from '~/ui/navigation5/stacks/SceneRoute';
+import { SceneType } from '~/content/dataContext/SceneType';
+import type { SceneRoutes } from '~/core/navigation/SceneRoute';
+import { payloadTitleOptions } from '~/ui/components/headers/payloadTitleOptions';
 
 export const webContentRoutes: SceneRoutes = {
   [SceneType.WEBVIEW_CONTENT]: {

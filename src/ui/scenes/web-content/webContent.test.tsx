@@ -1,19 +1,19 @@
 import { act, cleanup, waitFor } from '@testing-library/react';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { Locale } from '~/api/types/Locale';
-import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
-import { PlatformWebView } from '~/app/platform/webView/PlatformWebView';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { LocaleReducerActions } from '~/content/locale/localeReducer';
-import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
+import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { PlatformWebView } from '~/platform/webView/PlatformWebView';
 import {
   type WebviewContentConfig,
   WebviewContentType,
 } from '~/ui/views/web-content/WebviewContentConfig';
 
 // A browser's frame sends no headers, so this is where they can be seen.
-jest.mock('~/app/platform/webView/PlatformWebView', () => ({ PlatformWebView: jest.fn() }));
+jest.mock('~/platform/webView/PlatformWebView', () => ({ PlatformWebView: jest.fn() }));
 const drawPage = jest.mocked(PlatformWebView);
 
 const { SHARED_SESSION, EXTERNAL_SESSION, DYNAMIC_YIELD_CONTENT, WEB_CONTENT, POST_FORM } =

@@ -3,7 +3,7 @@ import { isTarnAccount } from '~/api/guards/accountGuards';
 import type { AccountGroup } from '~/api/queries/accounts/accountGroups';
 import type { TarnAccount } from '~/api/types/accounts';
 import type { TinkAccount } from '~/api/types/tink';
-import { accountListTarnOption, accountListTinkOption } from '~/app/functionalTestIds';
+import { accountListTarnOption, accountListTinkOption } from '~/core/functionalTestIds';
 import type { BackgroundVariation } from '~/ui/components/form/box-inputs/backgroundVariation';
 import { styling } from '~/ui/components/layout/styling';
 import { Txt } from '~/ui/components/text/Txt';

@@ -4,12 +4,12 @@ import { Provider } from 'react-redux';
 import type { TarnAccount } from '~/api/types/accounts';
 import { Country } from '~/api/types/Country';
 import { ProductType } from '~/api/types/enums';
+import { getDecimalDescription } from '~/api/types/getDecimalDescription';
 import { Locale } from '~/api/types/Locale';
 import { createTestStore } from '~/app/testing/createTestStore';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
 import type { GeneralLabels } from '~/content/dataContext/GeneralLabels';
 import { createTestDataContext } from '~/content/dataContext/testing/createTestDataContext';
-import { getDecimalDescription } from '~/content/formatting/getDecimalDescription';
 import { useAccountFormatterTarn } from './useAccountFormatter';
 
 const general = { balanceLabel: 'Booked', balanceDisposableLabel: 'To spend' } as GeneralLabels;

@@ -1,8 +1,8 @@
 import type { TarnAccount } from '~/api/types/accounts';
 import type { TinkAccount } from '~/api/types/tink';
-import { useSafelyFormatting } from '~/app/helpers/useSafelyFormatting';
 import type { Amount } from '~/content/formatting/formatCurrency';
 import { useIntl } from '~/content/formatting/useIntl';
+import { useSafelyFormatting } from '~/content/formatting/useSafelyFormatting';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { showSecondaryBalance } from './accountBalances';
 

@@ -5,10 +5,10 @@ import {
 } from '~/api/guards/signingReceiptGuards';
 import { SigningOperationReceiptItemType } from '~/api/types/enums';
 import type { ReceiptItem as Item, SigningOperationReceiptItem } from '~/api/types/signing';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import type { LabelMapping } from '~/content/labels/getLabelMapping';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import { OutboxBundleItem } from './OutboxBundleItem';
 import { PaymentsFileReceiptItem } from './PaymentsFileReceiptItem';
 import { ReceiptItem } from './ReceiptItem';

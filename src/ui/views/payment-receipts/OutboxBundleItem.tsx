@@ -4,11 +4,11 @@ import {
   isOutboxBundleReciptItemMoneyTransfer,
 } from '~/api/guards/signingReceiptGuards';
 import type { OutboxBundleReceiptItem } from '~/api/types/signing';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { getOutBoxBundleReceiptItemReceiver } from '~/ui/scenes/signing/shared/receiptTexts';
 import { ReceiptItem } from './ReceiptItem';
+import { getOutBoxBundleReceiptItemReceiver } from './receiptTexts';
 
 const getPaymentTypeLabel = (item: OutboxBundleReceiptItem, labels: Record<string, string>) => {
   if (isOutboxBundleReciptItemMoneyTransfer(item)) {

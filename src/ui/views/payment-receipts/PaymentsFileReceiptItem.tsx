@@ -1,8 +1,8 @@
 import type { SigningExecutionResult } from '~/api/types/signing';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import { getLabelMapping, type LabelMapping } from '~/content/labels/getLabelMapping';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import { ReceiptItemFrame } from './ReceiptItemFrame';
 import { ReceiptRow } from './ReceiptRow';
 

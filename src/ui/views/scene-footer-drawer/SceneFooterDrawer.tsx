@@ -4,11 +4,11 @@ import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
-import { AppStatusActions } from '~/app/appStatus/AppStatusActions';
+import { AppStatusActions } from '~/core/appStatus/AppStatusActions';
+import { QuickAccessOverlayActions } from '~/core/appStatus/quickAccessOverlayReducer';
 import { springConfig } from '~/ui/components/animation/springConfig';
 import { createDropShadow } from '~/ui/components/layout/createDropShadow';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { QuickAccessOverlayActions } from '~/ui/scenes/home/shared/quickAccessOverlayReducer';
 
 /** What else lies at the bottom of the screen makes way for the drawer. */
 const useRoomForDrawer = (active: boolean) => {

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { NAVIGATE_BACK_ERROR_CONFIG } from '~/app/errors/errorConfigs';
-import { useDispatchError } from '~/app/errors/useDispatchError';
-import { isSafeExternalUrl } from '~/app/platform/linking/isSafeExternalUrl';
-import { demoModeSelector } from '~/dev/interception/demoModeReducer';
+import { demoModeSelector } from '~/core/demoMode/demoModeReducer';
+import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useDispatchError } from '~/core/errors/useDispatchError';
+import { isSafeExternalUrl } from '~/platform/linking/isSafeExternalUrl';
 import {
   AboveKeyboard,
   PlainWebContent,

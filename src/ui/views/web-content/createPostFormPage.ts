@@ -1,4 +1,4 @@
-import { escapeHtml } from '~/app/platform/webView/escapeHtml';
+import { escapeHtml } from '~/platform/webView/escapeHtml';
 
 type Field = { key: string; value: string };
 

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
-import { isAndroid } from '~/app/config/deviceInfo';
-import { NO_ACTION_ERROR_CONFIG } from '~/app/errors/errorConfigs';
-import { useDispatchError } from '~/app/errors/useDispatchError';
-import { createSimulatorPage } from '~/app/platform/webView/createSimulatorPage';
-import { WebView } from '~/app/platform/webView/WebView';
+import { isAndroid } from '~/base/config/deviceInfo';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { SceneType } from '~/ui/navigation5/SceneType';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useDispatchError } from '~/core/errors/useDispatchError';
+import { createSimulatorPage } from '~/platform/webView/createSimulatorPage';
+import { WebView } from '~/platform/webView/WebView';
 import { createPostFormPage } from './createPostFormPage';
 import type { WebviewContentConfig } from './WebviewContentConfig';
 

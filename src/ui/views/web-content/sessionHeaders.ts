@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useAccessTokenRenewer } from '~/api/provider/VyxApiProvider';
-import { companySelectorSelector } from '~/app/accountHolders/companySelectorReducer';
-import { createLogger } from '~/app/createLogger';
-import { assertIsDefined, assertTruthy } from '~/app/errors/errors';
-import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
-import { useSitecoreFeatureFlag } from '~/app/featureFlags/useSitecoreFeatureFlag';
+import { createLogger } from '~/base/createLogger';
+import { assertIsDefined, assertTruthy } from '~/base/errors/errors';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
 import { localeSelector } from '~/content/locale/localeReducer';
+import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
 
 export type WebHeaders = Record<string, string>;
 

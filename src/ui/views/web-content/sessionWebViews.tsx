@@ -1,8 +1,8 @@
-import { createLogger } from '~/app/createLogger';
-import { NAVIGATE_BACK_ERROR_CONFIG } from '~/app/errors/errorConfigs';
-import { useDispatchError } from '~/app/errors/useDispatchError';
-import { isHttpsUrl } from '~/app/platform/linking/isSafeExternalUrl';
-import { WebView } from '~/app/platform/webView/WebView';
+import { createLogger } from '~/base/createLogger';
+import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useDispatchError } from '~/core/errors/useDispatchError';
+import { isHttpsUrl } from '~/platform/linking/isSafeExternalUrl';
+import { WebView } from '~/platform/webView/WebView';
 import {
   useGetDynamicYieldTrackingHeaders,
   useRenewedAccessToken,

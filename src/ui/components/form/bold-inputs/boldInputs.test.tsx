@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { Provider } from 'react-redux';
 import { createTestStore } from '~/app/testing/createTestStore';
-import type { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
+import type { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import type { NumericKeyboardPayload } from '../numeric-keyboard/useNumericKeyboard';
 import { BoldInputNumeric } from './BoldInputNumeric';
 import { BoldSelect } from './BoldSelect';

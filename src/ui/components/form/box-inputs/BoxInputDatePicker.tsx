@@ -1,7 +1,7 @@
-import { type DateValue, toDateTimeString } from '~/content/formatting/dates';
+import { type DateValue, toDateTimeString } from '~/base/helpers/dates';
 import { useIntl } from '~/content/formatting/useIntl';
-import { MutedSceneProcedures } from '~/ui/navigation5/sceneConfigs/MutedSceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
+import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import type { DatePickerScenePayload } from '../date-picker/DatePickerScenePayload';
 import { BoxInput } from './BoxInput';
 import { BoxInputDetached, type BoxInputDetachedProps } from './BoxInputDetached';

@@ -1,5 +1,5 @@
+import type { DateValue } from '~/base/helpers/dates';
 import type { MandatoryFieldConfig } from '~/content/dataContext/MandatoryFieldConfig';
-import type { DateValue } from '~/content/formatting/dates';
 import { useRuledField } from '../adapter/useRuledField';
 import { BoxInputDatePicker, type BoxInputDatePickerProps } from './BoxInputDatePicker';
 

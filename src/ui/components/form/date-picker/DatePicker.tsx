@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
-import { type DateValue, toDateTimeString } from '~/content/formatting/dates';
+import { type DateValue, toDateTimeString } from '~/base/helpers/dates';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import { DatePickerDay } from './DatePickerDay';
 import { DatePickerHeader } from './DatePickerHeader';
 import { getMonthWeeks, moveMonth } from './monthDays';

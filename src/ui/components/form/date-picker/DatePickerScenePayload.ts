@@ -1,4 +1,4 @@
-import type { DateValue } from '~/content/formatting/dates';
+import type { DateValue } from '~/base/helpers/dates';
 
 /** What the screen with the calendar is opened with. Days are written YYYY-MM-DD. */
 export type DatePickerScenePayload = {

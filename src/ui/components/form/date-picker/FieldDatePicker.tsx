@@ -1,5 +1,5 @@
+import { type DateValue, toDateTimeString } from '~/base/helpers/dates';
 import type { MandatoryFieldConfig } from '~/content/dataContext/MandatoryFieldConfig';
-import { type DateValue, toDateTimeString } from '~/content/formatting/dates';
 import { useRuledField } from '../adapter/useRuledField';
 import { DatePicker } from './DatePicker';
 

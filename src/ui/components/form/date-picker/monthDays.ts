@@ -1,4 +1,4 @@
-import { type DateValue, dateUtc, getDateInstance } from '~/content/formatting/dates';
+import { type DateValue, dateUtc, getDateInstance } from '~/base/helpers/dates';
 
 const DAY_FORMAT = 'YYYY-MM-DD';
 

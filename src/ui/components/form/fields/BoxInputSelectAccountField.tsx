@@ -2,11 +2,11 @@ import type { AccountHolder } from '~/api/types/accountHolders';
 import type { TarnAccount } from '~/api/types/accounts';
 import type { MandatoryFieldConfig } from '~/content/dataContext/MandatoryFieldConfig';
 import { useIntl } from '~/content/formatting/useIntl';
+import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import type { IconN80Name } from '~/ui/components/icons/IconMapN80';
 import { TouchIcon, TouchIconContainer } from '~/ui/components/list-rows/TouchIconContainer';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { MutedSceneProcedures } from '~/ui/navigation5/sceneConfigs/MutedSceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 import { useRuledField } from '../adapter/useRuledField';
 import { BoxInput, type BoxInputProps } from '../box-inputs/BoxInput';
 

@@ -5,7 +5,7 @@ import { createTestStore } from '~/app/testing/createTestStore';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
 import type { ValidationRule } from '~/content/dataContext/MandatoryFieldConfig';
 import { createTestDataContext } from '~/content/dataContext/testing/createTestDataContext';
-import type { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
+import type { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { Form } from '../adapter/Form';
 import type { NumericKeyboardPayload } from '../numeric-keyboard/useNumericKeyboard';
 import { BoxTextInputFields } from './BoxTextInputFields';

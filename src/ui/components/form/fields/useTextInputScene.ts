@@ -1,5 +1,5 @@
-import { MutedSceneProcedures } from '~/ui/navigation5/sceneConfigs/MutedSceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
+import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { useFormValues } from '../adapter/useFormValues';
 import { isFieldRequired } from '../validation/getValidationRuleValue';
 import type {

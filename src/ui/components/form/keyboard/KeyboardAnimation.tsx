@@ -2,7 +2,7 @@ import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } fr
 import { Keyboard, Platform } from 'react-native';
 import { type SharedValue, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { isAndroid } from '~/app/config/deviceInfo';
+import { isAndroid } from '~/base/config/deviceInfo';
 
 export type KeyboardAnimationProps = {
   /** From 0, with the keyboard hidden, to 1. */

@@ -1,8 +1,8 @@
 import { replaceEqualDeep } from '@tanstack/react-query';
 import type { SelectOption } from '~/content/dataContext/MandatoryFieldConfig';
+import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import type { ColorPair } from '~/ui/components/theme/colorPairs';
-import { MutedSceneProcedures } from '~/ui/navigation5/sceneConfigs/MutedSceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 
 /** What the screen with the choices is opened with. */
 export type SelectScenePayload<Value> = {

@@ -1,6 +1,6 @@
-import { createLogger } from '~/app/createLogger';
-import { getAttributeFromDotNotation } from '~/app/helpers/getAttributeFromDotNotation';
-import { isObject, isObjectWithProperty } from '~/app/helpers/values';
+import { createLogger } from '~/base/createLogger';
+import { getAttributeFromDotNotation } from '~/base/helpers/getAttributeFromDotNotation';
+import { isObject, isObjectWithProperty } from '~/base/helpers/values';
 import { ValidationRuleType } from '~/content/dataContext/MandatoryFieldConfig';
 
 const logger = createLogger('ValidationRules');

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { isAndroid } from '~/app/config/deviceInfo';
+import { isAndroid } from '~/base/config/deviceInfo';
 import type { SelectOption } from '~/content/dataContext/MandatoryFieldConfig';
 import { displayWidth } from '~/ui/components/layout/displaySize';
 import type { ColorPair } from '~/ui/components/theme/colorPairs';

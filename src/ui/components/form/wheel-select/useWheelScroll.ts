@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import type Animated from 'react-native-reanimated';
 import { useAnimatedRef, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { haptics } from '~/app/platform/haptics/haptics';
+import { haptics } from '~/platform/haptics/haptics';
 import { useScrollRest } from '~/ui/components/carousel/useScrollRest';
 
 type Options = {

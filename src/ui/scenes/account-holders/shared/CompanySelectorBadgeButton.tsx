@@ -1,13 +1,13 @@
 import { TouchableOpacity } from 'react-native';
 import { useSelector } from 'react-redux';
-import { customerSettingsSelector } from '~/app/customerSettings/customerSettingsReducer';
-import { haptics } from '~/app/platform/haptics/haptics';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { customerSettingsSelector } from '~/core/customerSettings/customerSettingsReducer';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import { haptics } from '~/platform/haptics/haptics';
 import { ACTIVE_OPACITY_SUBTLE } from '~/ui/components/buttons/touchOpacities';
 import { useSinglePress } from '~/ui/components/buttons/useSinglePress';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 import { AccountHolderBadge } from './AccountHolderBadge';
 
 /** Shows whom the customer acts for, and opens the choice. */

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useAllAccountHolders } from '~/api/queries/accountHolders/useAllAccountHolders';
+import { useAllAccountHolders } from '~/core/accountHolders/useAllAccountHolders';
 import { NAVIGATION_HEIGHT } from '~/ui/components/headers/navigationSizes';
 import { CompanySelectorBadgeButton } from './CompanySelectorBadgeButton';
 

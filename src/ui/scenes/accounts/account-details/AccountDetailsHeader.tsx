@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { AccountDetails } from '~/api/types/accounts';
 import { Country } from '~/api/types/Country';
-import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { BankCountry } from '~/ui/components/badges/BankCountry';
 import { IconN80Button } from '~/ui/components/buttons/IconN80Button';
 import { CopyValueHandler } from '~/ui/components/clipboard/CopyValueHandler';
@@ -12,7 +13,6 @@ import { TextBrand } from '~/ui/components/text/TextBrand';
 import { TextNumber } from '~/ui/components/text/TextNumber';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import { useAccountDetailsActions } from './useAccountDetailsActions';
 import {
   type AccountDetailsMenuLabels,

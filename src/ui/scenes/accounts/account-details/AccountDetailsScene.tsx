@@ -1,10 +1,10 @@
 import { ScrollView } from 'react-native';
 import type { GetAccountDetailsPayload } from '~/api/types/accounts';
-import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
+import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
 import { AccountDetailsHeader } from './AccountDetailsHeader';
 import { AccountDetailsSections, getSectionColor } from './AccountDetailsSections';
 import { useAccountDetailsData } from './useAccountDetailsData';

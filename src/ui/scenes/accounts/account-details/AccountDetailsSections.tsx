@@ -2,9 +2,12 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AccountDetails } from '~/api/types/accounts';
 import type { PaymentCard } from '~/api/types/cards';
-import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
+import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { DescriptionItem } from '~/ui/components/description/DescriptionItem';
 import {
   DescriptionSubListItem,
@@ -13,9 +16,6 @@ import {
 import { styling } from '~/ui/components/layout/styling';
 import { Txt } from '~/ui/components/text/Txt';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { MutedSceneProcedures } from '~/ui/navigation5/sceneConfigs/MutedSceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 import { PaymentCardListItem } from '~/ui/scenes/cards/shared/PaymentCardListItem';
 import { usePaymentCardStatusLabels } from '~/ui/scenes/cards/shared/paymentCardTexts';
 import {

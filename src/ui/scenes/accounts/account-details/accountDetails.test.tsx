@@ -1,15 +1,15 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { Locale } from '~/api/types/Locale';
-import { assertExists } from '~/app/store/assertExists';
 import { openMainArea } from '~/app/testing/openMainArea';
+import { assertExists } from '~/base/assertExists';
 import { LocaleReducerActions } from '~/content/locale/localeReducer';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
 import { getMockAccountsFromAgreement } from '~/mocks/stubs/accounts/listAccountsResponse';
 import { MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A } from '~/mocks/stubs/agreements/mockAgreements';
 import { Dialog } from '~/ui/components/dialog/Dialog';
-import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
 
 const { UPDATE_ACCOUNT_NAME, CHANGE_NEM_KONTO } = tarnTestEndpoints;
 const [account] = assertExists(getMockAccountsFromAgreement(MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A));

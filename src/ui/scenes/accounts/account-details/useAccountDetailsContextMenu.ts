@@ -1,6 +1,6 @@
-import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { Dialog } from '~/ui/components/dialog/Dialog';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const AccountDetailsMenuAction = {
   EDIT_ACCOUNT_NAME: 'EditAccountName',

@@ -2,10 +2,10 @@ import { useAccountDetails } from '~/api/queries/accounts/useAccountDetails';
 import { useHasRole } from '~/api/queries/users/useHasRole';
 import type { GetAccountDetailsPayload } from '~/api/types/accounts';
 import { Role } from '~/api/types/users';
-import { SUPPRESS_ERROR_CONFIG } from '~/app/errors/errorConfigs';
-import { useErrorHandler } from '~/app/errors/useErrorHandler';
-import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
-import { useSitecoreFeatureFlag } from '~/app/featureFlags/useSitecoreFeatureFlag';
+import { SUPPRESS_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
 import { usePaymentCardsForAccounts } from '~/ui/scenes/cards/shared/usePaymentCardsForAccounts';
 
 /** What the bank knows of one account, and what the customer may do with it. */

@@ -1,7 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useRef } from 'react';
 import type { TarnAccount } from '~/api/types/accounts';
-import { useFocusAwareStatusBar } from '~/app/helpers/statusBar';
+import { useFocusAwareStatusBar } from '~/base/helpers/statusBar';
 import { ScreenReaderConditional } from '~/ui/components/accessibility/ScreenReaderConditional';
 import type { ColorPairBrandVariation } from '~/ui/components/theme/colorPairs';
 import { colorScheme } from '~/ui/components/theme/colorScheme';

@@ -1,7 +1,7 @@
+import type { SceneConfig } from '~/core/navigation/SceneConfig';
+import type { SceneNavigationOptions } from '~/core/navigation/sceneConnect';
 import { HeaderBackN5 } from '~/ui/components/headers/HeaderBackN5';
 import type { ColorPairBrandVariation } from '~/ui/components/theme/colorPairs';
-import type { SceneConfig } from '~/ui/navigation5/SceneConfig';
-import type { SceneNavigationOptions } from '~/ui/navigation5/sceneConnect';
 
 /** The back button has the colour of the account's header, which follows the area it was opened from. */
 export const accountTransactionsSceneOptions: SceneNavigationOptions = ({ route, navigation }) => {

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ComponentProps, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isIos } from '~/app/config/deviceInfo';
+import { isIos } from '~/base/config/deviceInfo';
 import { HeaderBackButtonFade } from '~/ui/components/headers/HeaderBackN5';
 
 const BackButton = ({ active, ...backProps }: ComponentProps<typeof HeaderBackButtonFade>) => (

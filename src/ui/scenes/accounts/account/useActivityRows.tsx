@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
-import { useSitecoreFeatureFlag } from '~/app/featureFlags/useSitecoreFeatureFlag';
-import { haptics } from '~/app/platform/haptics/haptics';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
+import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import { haptics } from '~/platform/haptics/haptics';
 import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
-import { MutedSceneProcedures } from '~/ui/navigation5/sceneConfigs/MutedSceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 import type { AccountActivityItem } from '~/ui/scenes/transactions/shared/AccountListSection';
 import { AccountTransactionType } from '~/ui/scenes/transactions/shared/AccountTransactionType';
 import { useActivityItemPressHandler } from '~/ui/scenes/transactions/shared/useActivityItemPressHandler';

@@ -1,10 +1,10 @@
 import type { TarnAccountHolder } from '~/api/types/accountHolders';
-import { useSelectorWithParams } from '~/app/helpers/useSelectorWithParams';
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
+import { useSelectorWithParams } from '~/base/helpers/useSelectorWithParams';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { BoxSelectInputField } from '~/ui/components/form/box-inputs/BoxSelectInputField';
 import { BoxTextInputFields } from '~/ui/components/form/fields/BoxTextInputFields';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import { ProductSelectField } from './ProductSelectField';
 
 /** Who will own the account, of which kind it is, and its name. */

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { BankProductCategory } from '~/content/dataContext/BankProduct';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
+import { useSceneAnswer } from '~/core/navigation/useSceneAnswer';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { styling } from '~/ui/components/layout/styling';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
-import { useSceneAnswer } from '~/ui/navigation5/useSceneAnswer';
 import { ProductItem } from '~/ui/scenes/cards/shared/ProductItem';
 import { useBankProducts } from '~/ui/scenes/cards/shared/useBankProducts';
 

@@ -1,9 +1,9 @@
 import { BankProductCategory } from '~/content/dataContext/BankProduct';
 import type { MandatoryFieldConfig } from '~/content/dataContext/MandatoryFieldConfig';
+import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { useFormValues } from '~/ui/components/form/adapter/useFormValues';
 import { BoxInputField } from '~/ui/components/form/box-inputs/BoxInputField';
-import { MutedSceneProcedures } from '~/ui/navigation5/sceneConfigs/MutedSceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 import { useBankProducts } from '~/ui/scenes/cards/shared/useBankProducts';
 
 /** The kind of account. An account without a name is called like its product. */

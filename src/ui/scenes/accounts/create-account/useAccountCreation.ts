@@ -3,10 +3,10 @@ import { useCreateAccount } from '~/api/queries/accounts/useCreateAccount';
 import { useCreateAccountProcessStatus } from '~/api/queries/accounts/useCreateAccountProcessStatus';
 import type { TarnAccountHolder } from '~/api/types/accountHolders';
 import { CreateAccountProcessStatus } from '~/api/types/enums';
-import { assertIsDefined } from '~/app/errors/errors';
-import { useDispatchErrorAndIgnoreNavigation } from '~/app/errors/useDispatchError';
-import { useErrorHandler } from '~/app/errors/useErrorHandler';
+import { assertIsDefined } from '~/base/errors/errors';
 import type { BankProduct } from '~/content/dataContext/BankProduct';
+import { useDispatchErrorAndIgnoreNavigation } from '~/core/errors/useDispatchError';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 
 const POLLING_INTERVAL = 3000;

@@ -1,12 +1,12 @@
 import { useDeleteAvoidOverdraftAgreement } from '~/api/queries/accounts/useDeleteAvoidOverdraftAgreement';
 import type { SweepAgreement } from '~/api/types/accounts';
-import { NAVIGATE_BACK_ERROR_MESSAGE } from '~/app/errors/errorConfigs';
-import { useDispatchError } from '~/app/errors/useDispatchError';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NAVIGATE_BACK_ERROR_MESSAGE } from '~/core/errors/errorConfigs';
+import { useDispatchError } from '~/core/errors/useDispatchError';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { Dialog } from '~/ui/components/dialog/Dialog';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 import { useSignableChange } from '~/ui/scenes/signing/shared/useSignableChange';
 import { OverdraftAgreementSceneMode } from './getAvoidOverdraftAgreementOptions';
 

@@ -1,7 +1,7 @@
 import { useUpdateAccountSortOrder } from '~/api/queries/accounts/useUpdateAccountSortOrder';
 import type { TarnAccount } from '~/api/types/accounts';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { AccountMovableItem } from './AccountMovableItem';
 import { SortingContainer } from './SortingContainer';
 

@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
 import { useUpdateAccountHolderOrder } from '~/api/queries/accountHolders/useUpdateAccountHolderOrder';
-import { companySelectorSelector } from '~/app/accountHolders/companySelectorReducer';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { sceneConnect } from '~/ui/navigation5/sceneConnect';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
+import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { SelfServiceAgreementMovableItem } from './SelfServiceAgreementMovableItem';
 import { SortingContainer } from './SortingContainer';
 

@@ -7,9 +7,11 @@ import Animated, {
   withSpring,
 } from 'react-native-reanimated';
 import Sortable from 'react-native-sortables';
-import { useRefreshAccounts } from '~/app/accountHolders/useRefreshAccounts';
-import { useDispatchError } from '~/app/errors/useDispatchError';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { useRefreshAccounts } from '~/core/accountHolders/useRefreshAccounts';
+import { useDispatchError } from '~/core/errors/useDispatchError';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import { useSceneAnswer } from '~/core/navigation/useSceneAnswer';
 import { springConfig } from '~/ui/components/animation/springConfig';
 import {
   SceneFooterButton,
@@ -19,8 +21,6 @@ import { useDirtyCheckHandler } from '~/ui/components/form/unsaved-changes/useDi
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { TextPlain } from '~/ui/components/text/TextPlain';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
-import { useSceneAnswer } from '~/ui/navigation5/useSceneAnswer';
 
 export type MovableItemProps = {
   /** This row is being dragged. */

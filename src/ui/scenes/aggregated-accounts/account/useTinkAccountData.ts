@@ -1,7 +1,7 @@
 import { useInfiniteListTinkTransactions } from '~/api/queries/transactions/useInfiniteListTinkTransactions';
 import type { TinkTransaction } from '~/api/types/tink';
-import { NO_ACTION_ERROR_CONFIG } from '~/app/errors/errorConfigs';
-import { useErrorHandler } from '~/app/errors/useErrorHandler';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import type {
   AccountListSection,
   TinkTransactionListItem,

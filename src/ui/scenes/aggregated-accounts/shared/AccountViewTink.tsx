@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { TinkAccount } from '~/api/types/tink';
-import { useFocusAwareStatusBar } from '~/app/helpers/statusBar';
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
+import { useFocusAwareStatusBar } from '~/base/helpers/statusBar';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import type { ColorPairBrandVariation } from '~/ui/components/theme/colorPairs';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 import { AccountHeader } from '~/ui/scenes/accounts/shared/account-header/AccountHeader';
 import { AccountHeaderContent } from '~/ui/scenes/accounts/shared/account-header/AccountHeaderContent';
 import { AccountActivityList } from '~/ui/scenes/transactions/shared/AccountActivityList';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { TinkAccountHolder } from '~/api/types/accountHolders';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { TextBrand } from '~/ui/components/text/TextBrand';
 import { TextPlain } from '~/ui/components/text/TextPlain';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 /** What lists keep free for this header. */
 export const TINK_ACCOUNT_LIST_GROUP_HEADER_HEIGHT = 160;

@@ -1,5 +1,5 @@
 import { type TinkMarket, TinkSignupMode } from '~/api/types/tink';
-import { createAction } from '~/app/store/createAction';
+import { createAction } from '~/base/createAction';
 
 const SET_MODE = 'tinkSignupReducer/SET_MODE';
 const RESET = 'tinkSignupReducer/RESET';

@@ -1,5 +1,5 @@
 import { useTinkCredentials } from '~/api/queries/aggregatedAccounts/useTinkCredentials';
-import { usePSD2Available } from '~/app/helpers/usePSD2Available';
+import { usePSD2Available } from '~/core/featureFlags/usePSD2Available';
 
 /** Whether to invite the customer to connect another bank: only who surely has no connection. */
 export const useShowPsd2Disclaimer = () => {

@@ -1,8 +1,8 @@
 import { useDispatch } from 'react-redux';
 import { TinkCreateCredentialsActions } from '~/api/entities/tinkCreateCredentialsReducer';
 import { TinkSignupMode } from '~/api/types/tink';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { TinkSignupReducerActions } from './tinkSignupReducer';
 
 /** The ways into the screens that connect other banks. */

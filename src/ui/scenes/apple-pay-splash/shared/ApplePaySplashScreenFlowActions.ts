@@ -1,4 +1,4 @@
-import { createAction } from '~/app/store/createAction';
+import { createAction } from '~/base/createAction';
 
 const COMPLETE = 'handleApplePaySplashScreenFlow/COMPLETE';
 

@@ -1,11 +1,11 @@
-import { authBrowser } from '~/app/platform/authBrowser/authBrowser';
-import type { AuthBrowserResult } from '~/app/platform/authBrowser/types';
+import { authBrowser } from '~/platform/authBrowser/authBrowser';
+import type { AuthBrowserResult } from '~/platform/authBrowser/types';
 import { readLoginRedirect } from './readLoginRedirect';
 import { runInAppBrowserLogin } from './runInAppBrowserLogin';
 
-jest.mock('~/app/config/buildEnvironment', () => ({
+jest.mock('~/base/config/buildEnvironment', () => ({
   __esModule: true,
-  ...jest.requireActual('~/app/config/buildEnvironment'),
+  ...jest.requireActual('~/base/config/buildEnvironment'),
   default: { URL_SCHEME: 'bank' },
 }));
 

@@ -1,5 +1,5 @@
 import { DEFAULT_LOGIN_REDIRECT_URL } from '~/api/auth/AuthApi';
-import { getParameterByName } from '~/app/helpers/urls';
+import { getParameterByName } from '~/base/helpers/urls';
 import type { AccessProviderError } from '../shared/accessProviderLogin';
 
 /** What the address says with which the provider ends a login; nothing while the login goes on. */

@@ -1,9 +1,9 @@
 import { UNIVERSAL_LINK_REDIRECT_PATH } from '~/api/auth/AuthApi';
-import { decodeSafely, getParameterByName, getRedirectUri } from '~/app/helpers/urls';
-import { authBrowser } from '~/app/platform/authBrowser/authBrowser';
-import { createPkceBundle } from '~/app/platform/crypto/createPkceBundle';
-import { assertExists } from '~/app/store/assertExists';
-import { urlSchemeUrl } from '~/ui/navigation5/links/urlSchemeUrl';
+import { assertExists } from '~/base/assertExists';
+import { urlSchemeUrl } from '~/base/config/urlSchemeUrl';
+import { decodeSafely, getParameterByName, getRedirectUri } from '~/base/helpers/urls';
+import { authBrowser } from '~/platform/authBrowser/authBrowser';
+import { createPkceBundle } from '~/platform/crypto/createPkceBundle';
 import { AccessProviderErrorType, type OnAuthCodeReceived } from '../shared/accessProviderLogin';
 import { createAccessProviderUrl } from '../shared/createAccessProviderUrl';
 import { getInAppAndroidBrowserPackage } from '../shared/getInAppAndroidBrowserPackage';

@@ -1,7 +1,7 @@
-import { NO_ACTION_ERROR_CONFIG } from '~/app/errors/errorConfigs';
-import { useDispatchError } from '~/app/errors/useDispatchError';
-import { useGlobalActivity } from '~/app/globalActivity/useGlobalActivity';
-import { authBrowser } from '~/app/platform/authBrowser/authBrowser';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useDispatchError } from '~/core/errors/useDispatchError';
+import { useGlobalActivity } from '~/core/globalActivity/useGlobalActivity';
+import { authBrowser } from '~/platform/authBrowser/authBrowser';
 import { type InAppBrowserLogin, runInAppBrowserLogin } from './runInAppBrowserLogin';
 
 const ACTIVITY_ID = 'USE_ACCESS_PROVIDER_IN_APP_BROWSER';

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { DEFAULT_LOGIN_REDIRECT_URL, UNIVERSAL_LINK_REDIRECT_PATH } from '~/api/auth/AuthApi';
-import { getRedirectUri } from '~/app/helpers/urls';
-import { createPkceBundle, type PkceBundle } from '~/app/platform/crypto/createPkceBundle';
-import { createSimulatorPage } from '~/app/platform/webView/createSimulatorPage';
-import type { WebViewSource } from '~/app/platform/webView/types';
-import { demoModeSelector } from '~/dev/interception/demoModeReducer';
+import { getRedirectUri } from '~/base/helpers/urls';
+import { demoModeSelector } from '~/core/demoMode/demoModeReducer';
+import { createPkceBundle, type PkceBundle } from '~/platform/crypto/createPkceBundle';
+import { createSimulatorPage } from '~/platform/webView/createSimulatorPage';
+import type { WebViewSource } from '~/platform/webView/types';
 import { createAccessProviderUrl } from '../shared/createAccessProviderUrl';
 
 type Login = { accessProviderUrl: string; clientId: string };

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
+import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { Button } from '~/ui/components/buttons/Button';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { TextBody } from '~/ui/components/text/TextBody';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { sceneConnect } from '~/ui/navigation5/sceneConnect';
 import { BiometricImage } from './BiometricImage';
 import { useActivateBiometric } from './useActivateBiometric';
 

@@ -1,8 +1,8 @@
 import { type ImageStyle, type StyleProp, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { BiometricAuthenticationSupport } from '~/api/auth/BiometricAuthenticationSupport';
-import { loginStateSelector } from '~/app/login/loginReducer';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { loginStateSelector } from '~/core/login/loginReducer';
 import { Icon480 } from '~/ui/components/icons/Icon480';
 
 type ImageProps = { accessibilityLabel: string; style?: StyleProp<ImageStyle> };

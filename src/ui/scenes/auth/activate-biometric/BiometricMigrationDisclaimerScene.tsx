@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { AuthSagaActions } from '~/api/auth/AuthSagaActions';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { AuthSagaActions } from '~/core/login/AuthSagaActions';
+import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { ButtonPlain } from '~/ui/components/buttons/ButtonPlain';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { TextBody } from '~/ui/components/text/TextBody';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { sceneConnect } from '~/ui/navigation5/sceneConnect';
 import { BiometricImage } from './BiometricImage';
 
 const BiometricMigrationDisclaimerSceneContent = () => {

@@ -1,11 +1,11 @@
 import { useDispatch } from 'react-redux';
-import { AuthSagaActions } from '~/api/auth/AuthSagaActions';
-import { SUPPRESS_ERROR_CONFIG } from '~/app/errors/errorConfigs';
-import { useDispatchError } from '~/app/errors/useDispatchError';
-import { useGlobalActivity } from '~/app/globalActivity/useGlobalActivity';
-import { LoginStrategyChoice } from '~/app/login/LoginStrategyChoice';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { SUPPRESS_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useDispatchError } from '~/core/errors/useDispatchError';
+import { useGlobalActivity } from '~/core/globalActivity/useGlobalActivity';
+import { AuthSagaActions } from '~/core/login/AuthSagaActions';
+import { LoginStrategyChoice } from '~/core/login/LoginStrategyChoice';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 /** The login goes on once either choice is stored. */
 export const useActivateBiometric = () => {

@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { AuthSagaActions } from '~/api/auth/AuthSagaActions';
-import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
-import { LoginStrategyChoice } from '~/app/login/LoginStrategyChoice';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
+import { AuthSagaActions } from '~/core/login/AuthSagaActions';
+import { LoginStrategyChoice } from '~/core/login/LoginStrategyChoice';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { sceneConnect } from '~/core/navigation/sceneConnect';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { Button } from '~/ui/components/buttons/Button';
 import { ButtonShy } from '~/ui/components/buttons/ButtonShy';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { TextBody } from '~/ui/components/text/TextBody';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
-import { sceneConnect } from '~/ui/navigation5/sceneConnect';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 
 const testIds = obtainFunctionalTestElements(SceneType.ACTIVATE_PIN_ACCEPT);
 

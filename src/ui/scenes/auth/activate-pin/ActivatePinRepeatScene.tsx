@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
-import { PIN_COMPLETE_LENGTH } from '~/app/login/PIN_COMPLETE_LENGTH';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
+import { PIN_COMPLETE_LENGTH } from '~/core/login/PIN_COMPLETE_LENGTH';
+import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { NumKeyboard } from '~/ui/components/num-keyboard/NumKeyboard';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { sceneConnect } from '~/ui/navigation5/sceneConnect';
 import { PinContainerAnimation } from '../pin-input/PinContainerAnimation';
 import { PinInput } from '../pin-input/PinInput';
 import { type PinEntry, useActivatePin } from './useActivatePin';

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { AuthSagaActions } from '~/api/auth/AuthSagaActions';
-import { NO_ACTION_ERROR_CONFIG } from '~/app/errors/errorConfigs';
-import { useDispatchError } from '~/app/errors/useDispatchError';
-import { PIN_COMPLETE_LENGTH } from '~/app/login/PIN_COMPLETE_LENGTH';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useDispatchError } from '~/core/errors/useDispatchError';
+import { AuthSagaActions } from '~/core/login/AuthSagaActions';
+import { PIN_COMPLETE_LENGTH } from '~/core/login/PIN_COMPLETE_LENGTH';
 import type { PinContainerHandle } from '../pin-input/PinContainerAnimation';
 import { PinInputStatus } from '../pin-input/pinInputStatus';
 

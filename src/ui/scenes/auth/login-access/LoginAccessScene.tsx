@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
 import type { LoginTypeEntry } from '~/content/dataContext/LoginDescriptor';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
 import { AccessProviderView } from '../access-provider/AccessProviderView';
 import {
   type AccessProviderError,

@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { useSelectorWithParams } from '~/app/helpers/useSelectorWithParams';
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
+import { useSelectorWithParams } from '~/base/helpers/useSelectorWithParams';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { SceneSubmitButton } from '~/ui/components/buttons/SceneSubmitButton';
 import { Form } from '~/ui/components/form/adapter/Form';
 import { FieldTextInput } from '~/ui/components/form/fields/FieldTextInput';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import type { OnAuthCodeReceived } from '../shared/accessProviderLogin';
 import { type SsnPinForm, useSsnPinLogin } from './useSsnPinLogin';
 

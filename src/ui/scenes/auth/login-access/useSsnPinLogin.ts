@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { AuthStatusCode, DEFAULT_LOGIN_REDIRECT_URL } from '~/api/auth/AuthApi';
 import { useGetAuthorizationCode } from '~/api/queries/auth/useGetAuthorizationCode';
-import { NAVIGATE_BACK_ERROR_CONFIG } from '~/app/errors/errorConfigs';
-import { useDispatchError } from '~/app/errors/useDispatchError';
-import { createPkceBundle, type PkceBundle } from '~/app/platform/crypto/createPkceBundle';
+import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useDispatchError } from '~/core/errors/useDispatchError';
+import { createPkceBundle, type PkceBundle } from '~/platform/crypto/createPkceBundle';
 import type { OnAuthCodeReceived } from '../shared/accessProviderLogin';
 
 export type SsnPinForm = { ssn: string; ssnPin: string };

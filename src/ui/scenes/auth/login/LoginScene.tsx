@@ -1,12 +1,12 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { AuthSagaActions } from '~/api/auth/AuthSagaActions';
 import { useApis } from '~/api/provider/VyxApiProvider';
-import { useGlobalActivity } from '~/app/globalActivity/useGlobalActivity';
-import { LOGIN_MAIN_ACTIVITY_ID } from '~/app/startup/activityIds';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { LOGIN_MAIN_ACTIVITY_ID } from '~/core/globalActivity/activityIds';
+import { useGlobalActivity } from '~/core/globalActivity/useGlobalActivity';
+import { AuthSagaActions } from '~/core/login/AuthSagaActions';
+import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { sceneConnect } from '~/ui/navigation5/sceneConnect';
 import type { OnAuthCodeReceived } from '../shared/accessProviderLogin';
 import { LoginTerminal } from './LoginTerminal';
 

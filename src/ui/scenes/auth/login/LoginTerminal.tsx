@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { FeatureFlag } from '~/app/featureFlags/FeatureFlag';
-import { useFeatureFlag } from '~/app/featureFlags/useFeatureFlag';
-import { genericLoginType } from '~/app/functionalTestIds';
 import type { LoginDescriptor } from '~/content/dataContext/LoginDescriptor';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { DemoLoginActions } from '~/dev/interception/DemoLoginActions';
+import { DemoLoginActions } from '~/core/demoMode/DemoLoginActions';
+import { FeatureFlag } from '~/core/featureFlags/FeatureFlag';
+import { useFeatureFlag } from '~/core/featureFlags/useFeatureFlag';
+import { genericLoginType } from '~/core/functionalTestIds';
 import { Button } from '~/ui/components/buttons/Button';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import type { OnAuthCodeReceived } from '../shared/accessProviderLogin';

@@ -1,11 +1,11 @@
 import { useSelector } from 'react-redux';
-import { createLogger } from '~/app/createLogger';
-import { NAVIGATE_BACK_ERROR_CONFIG } from '~/app/errors/errorConfigs';
-import { useDispatchError } from '~/app/errors/useDispatchError';
+import { createLogger } from '~/base/createLogger';
 import type { LoginTypeEntry } from '~/content/dataContext/LoginDescriptor';
-import { demoModeSelector } from '~/dev/interception/demoModeReducer';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
+import { demoModeSelector } from '~/core/demoMode/demoModeReducer';
+import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useDispatchError } from '~/core/errors/useDispatchError';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { useAccessProviderInAppBrowser } from '../access-provider/useAccessProviderInAppBrowser';
 import {
   type AccessProviderError,

@@ -1,5 +1,5 @@
 import { Animated, StyleSheet, View } from 'react-native';
-import { deviceWidthFork } from '~/app/config/deviceInfo';
+import { deviceWidthFork } from '~/base/config/deviceInfo';
 import { DeleteKeyButton } from '~/ui/components/amount-input/DeleteKeyButton';
 import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
 import { CharSlot } from './CharSlot';

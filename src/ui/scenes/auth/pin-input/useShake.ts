@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { sleep } from '~/app/helpers/sleep';
+import { sleep } from '~/base/helpers/sleep';
 import { nativeDriver, runAnimation } from '~/ui/components/animation/runAnimation';
 import { PinInputStatus } from './pinInputStatus';
 

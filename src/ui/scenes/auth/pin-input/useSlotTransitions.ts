@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { sleep } from '~/app/helpers/sleep';
+import { sleep } from '~/base/helpers/sleep';
 import { runAnimation } from '~/ui/components/animation/runAnimation';
 import { getSlotTransition, type SlotTransition } from './charSlotRules';
 import type { CharSlotStatus } from './pinInputStatus';

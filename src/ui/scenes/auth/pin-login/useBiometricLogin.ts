@@ -1,10 +1,10 @@
 import { useDispatch } from 'react-redux';
 import type { Action } from 'redux';
-import { AuthSagaActions } from '~/api/auth/AuthSagaActions';
 import { TokenError } from '~/api/auth/TokenError';
-import { useGlobalActivity } from '~/app/globalActivity/useGlobalActivity';
-import { FlowSagaActions } from '~/app/login/FlowSagaActions';
 import { TrackingActions, TrackingLogLevel } from '~/content/tracking/TrackingActions';
+import { useGlobalActivity } from '~/core/globalActivity/useGlobalActivity';
+import { AuthSagaActions } from '~/core/login/AuthSagaActions';
+import { FlowSagaActions } from '~/core/login/FlowSagaActions';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 
 const ACTIVITY_ID = 'PinLogin';

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { Action } from 'redux';
-import { AuthSagaActions } from '~/api/auth/AuthSagaActions';
-import { LoginStrategyChoice } from '~/app/login/LoginStrategyChoice';
-import { loginStateSelector } from '~/app/login/loginReducer';
-import { PIN_COMPLETE_LENGTH } from '~/app/login/PIN_COMPLETE_LENGTH';
+import { AuthSagaActions } from '~/core/login/AuthSagaActions';
+import { LoginStrategyChoice } from '~/core/login/LoginStrategyChoice';
+import { loginStateSelector } from '~/core/login/loginReducer';
+import { PIN_COMPLETE_LENGTH } from '~/core/login/PIN_COMPLETE_LENGTH';
 import { PinInputStatus } from '../pin-input/pinInputStatus';
 import { useBiometricLogin } from './useBiometricLogin';
 

@@ -1,10 +1,10 @@
-import type { PkceBundle } from '~/app/platform/crypto/createPkceBundle';
 import {
   AccessProviderLaunchTarget,
   type AccessProviderLoginType,
   LoginType,
   type LoginTypeEntry,
 } from '~/content/dataContext/LoginDescriptor';
+import type { PkceBundle } from '~/platform/crypto/createPkceBundle';
 
 export const AccessProviderErrorType = { CANCELED_LOGIN: 'CanceledLogin' } as const;
 

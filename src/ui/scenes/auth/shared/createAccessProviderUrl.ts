@@ -1,5 +1,5 @@
 import { replaceVariablesInUrl } from '~/api/client/urls';
-import type { PkceBundle } from '~/app/platform/crypto/createPkceBundle';
+import type { PkceBundle } from '~/platform/crypto/createPkceBundle';
 
 type Login = {
   /** The provider's login page, with placeholders such as "[CLIENT_ID]". */

@@ -1,6 +1,6 @@
-import { isAndroid } from '~/app/config/deviceInfo';
-import { createLogger } from '~/app/createLogger';
-import { authBrowser } from '~/app/platform/authBrowser/authBrowser';
+import { isAndroid } from '~/base/config/deviceInfo';
+import { createLogger } from '~/base/createLogger';
+import { authBrowser } from '~/platform/authBrowser/authBrowser';
 
 const logger = createLogger('getInAppAndroidBrowserPackage');
 

@@ -1,13 +1,13 @@
 import { ScrollView } from 'react-native';
 import { VyxApiError } from '~/api/errors/VyxApiError';
 import { useListBankIdNo } from '~/api/queries/bankId/useListBankIdNo';
-import { useErrorHandler } from '~/app/errors/useErrorHandler';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { DetailsSceneContainer } from '~/ui/components/details/DetailsSceneContainer';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 import { WebviewContentType } from '~/ui/views/web-content/WebviewContentConfig';
 import type { BankIdLabels } from '../bankIdLabels';
 import { BankIdInformation } from './BankIdInformation';

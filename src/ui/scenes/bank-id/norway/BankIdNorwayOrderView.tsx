@@ -1,8 +1,8 @@
-import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
-import { useSitecoreFeatureFlag } from '~/app/featureFlags/useSitecoreFeatureFlag';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { BankIdCard } from '../BankIdCard';
 import type { BankIdLabels } from '../bankIdLabels';
 

@@ -3,8 +3,8 @@ import {
   listBankIdNorwayQueryCategory,
   useBlockNorwayBankId,
 } from '~/api/queries/bankId/useListBankIdNo';
-import { useDispatchError } from '~/app/errors/useDispatchError';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { useDispatchError } from '~/core/errors/useDispatchError';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import type { BankIdLabels } from '../bankIdLabels';
 

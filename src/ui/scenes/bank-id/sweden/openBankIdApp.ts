@@ -1,8 +1,8 @@
 import type { AcquireBankIdAccessResponse } from '~/api/types/bankId';
-import { isAndroid } from '~/app/config/deviceInfo';
-import { assertIsDefined } from '~/app/errors/errors';
-import { openThirdPartyApp } from '~/app/helpers/openThirdPartyApp';
-import { getRedirectUri } from '~/app/helpers/urls';
+import { isAndroid } from '~/base/config/deviceInfo';
+import { assertIsDefined } from '~/base/errors/errors';
+import { openThirdPartyApp } from '~/base/helpers/openThirdPartyApp';
+import { getRedirectUri } from '~/base/helpers/urls';
 import { UNIVERSAL_LINK_REDIRECT_PATH } from '~/ui/scenes/signing/shared/UNIVERSAL_LINK_REDIRECT_PATH';
 
 /** The BankID app reads the way back as it stands: it decodes nothing. */

@@ -4,13 +4,13 @@ import {
 } from '~/api/queries/bankId/useGrantBankIdAccess';
 import { BankIdSELanguageCode, BankIdTypeApp } from '~/api/types/bankId';
 import type { Signable } from '~/api/types/signing';
-import { assertIsDefined } from '~/app/errors/errors';
-import { useDispatchError } from '~/app/errors/useDispatchError';
-import { useGlobalActivity } from '~/app/globalActivity/useGlobalActivity';
-import { safelyOpenUrlInAppBrowser } from '~/app/login/safelyOpenUrlInAppBrowser';
-import { StorageKey } from '~/app/storage/StorageKey';
-import { getSecurely } from '~/app/storage/secureDeviceStorage';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
+import { assertIsDefined } from '~/base/errors/errors';
+import { safelyOpenUrlInAppBrowser } from '~/base/helpers/safelyOpenUrlInAppBrowser';
+import { StorageKey } from '~/base/storage/StorageKey';
+import { getSecurely } from '~/base/storage/secureDeviceStorage';
+import { useDispatchError } from '~/core/errors/useDispatchError';
+import { useGlobalActivity } from '~/core/globalActivity/useGlobalActivity';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { useSignable } from '~/ui/scenes/signing/shared/useSignable';
 import { openBankIdApp } from './openBankIdApp';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Locale } from '~/api/types/Locale';
-import { isAndroid } from '~/app/config/deviceInfo';
+import { isAndroid } from '~/base/config/deviceInfo';
 import { localeSelector } from '~/content/locale/localeReducer';
 import { ACTIVE_OPACITY_SUBTLE } from '~/ui/components/buttons/touchOpacities';
 import { useSinglePress } from '~/ui/components/buttons/useSinglePress';

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type PaymentCard, PaymentCardStatus } from '~/api/types/cards';
-import { useSelectorWithParams } from '~/app/helpers/useSelectorWithParams';
-import { LinearGradient } from '~/app/platform/gradient/LinearGradient';
 import type { RootState } from '~/app/store/rootReducer';
+import { useSelectorWithParams } from '~/base/helpers/useSelectorWithParams';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
 import type { PaymentCardImages } from '~/content/dataContext/SceneRendering';
+import { LinearGradient } from '~/platform/gradient/LinearGradient';
 import { ImageInaccessible } from '~/ui/components/icons/ImageInaccessible';
 import { createDropShadow } from '~/ui/components/layout/createDropShadow';
 import { colorScheme } from '~/ui/components/theme/colorScheme';

@@ -1,9 +1,9 @@
 import { AppWalletType, type PaymentCard, PaymentCardTokenStatus } from '~/api/types/cards';
-import { getDeviceName, isAndroid, isIos } from '~/app/config/deviceInfo';
-import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
-import { useSitecoreFeatureFlag } from '~/app/featureFlags/useSitecoreFeatureFlag';
+import { getDeviceName, isAndroid, isIos } from '~/base/config/deviceInfo';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { SceneType } from '~/ui/navigation5/SceneType';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
 import { PaymentCardItem, type PaymentCardItemProps } from './PaymentCardItem';
 
 /** The wallet of this very device waits for the customer to complete the card. */

@@ -1,5 +1,5 @@
 import type { PaymentCard } from '~/api/types/cards';
-import { createAction } from '~/app/store/createAction';
+import { createAction } from '~/base/createAction';
 
 const ADD_CARD = 'walletSaga/ADD_CARD';
 

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { PaymentCardStatus } from '~/api/types/cards';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 const statusLabelKeys = {
   [PaymentCardStatus.GIVEN]: 'cardIsActive',

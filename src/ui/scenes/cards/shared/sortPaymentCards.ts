@@ -1,5 +1,5 @@
 import type { PaymentCard } from '~/api/types/cards';
-import { sortBySelfServiceAgreement } from '~/app/helpers/lists';
+import { sortBySelfServiceAgreement } from '~/base/helpers/lists';
 
 type Sorted = Pick<PaymentCard, 'agreementCombinedKey' | 'userIsCardOwner'>;
 

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { usePaymentCards } from '~/api/queries/cards/usePaymentCards';
-import { companySelectorSelector } from '~/app/accountHolders/companySelectorReducer';
+import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
 import { sortPaymentCards } from './sortPaymentCards';
 
 /** The cards of whom the customer acts for, the own ones first. */

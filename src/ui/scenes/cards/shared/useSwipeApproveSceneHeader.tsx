@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { HeaderTitle } from '~/ui/components/headers/HeaderTitle';
 import { NAVIGATION_BAR_HEIGHT } from '~/ui/components/headers/navigationSizes';
 import { displayWidth } from '~/ui/components/layout/displaySize';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
-import { HeaderTitle } from '~/ui/navigation5/header/HeaderTitle';
 
 type Titles = { idle: string; pending?: string; success: string };
 

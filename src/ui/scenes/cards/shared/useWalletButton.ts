@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { AppWalletType, type PaymentCard } from '~/api/types/cards';
-import { isAndroid, isIos } from '~/app/config/deviceInfo';
-import { wallet } from '~/app/platform/wallet/wallet';
+import { isAndroid, isIos } from '~/base/config/deviceInfo';
+import { wallet } from '~/platform/wallet/wallet';
 import { WalletSagaActions } from './WalletSagaActions';
 import { useApplePayAvailable, useGooglePayAvailable } from './walletAvailability';
 import { getAppleWalletIds } from './walletData';

@@ -1,11 +1,11 @@
 import { call, put, take } from 'typed-redux-saga';
 import { fetchUserInformation } from '~/api/queries/users/useUserInformation';
-import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
-import { sitecoreFeatureFlagSaga } from '~/app/featureFlags/sitecoreFeatureFlagSaga';
-import type { ActivityId } from '~/app/globalActivity/globalActivityReducer';
-import { startGlobalActivity, stopGlobalActivity } from '~/app/globalActivity/globalActivitySaga';
-import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import { sitecoreFeatureFlagSaga } from '~/core/featureFlags/sitecoreFeatureFlagSaga';
+import type { ActivityId } from '~/core/globalActivity/globalActivityReducer';
+import { startGlobalActivity, stopGlobalActivity } from '~/core/globalActivity/globalActivitySaga';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { ConfirmUserInformationFlowActions } from './ConfirmUserInformationFlowActions';
 
 /** A step of the login; returns once the customer has answered it, or had nothing to answer. */

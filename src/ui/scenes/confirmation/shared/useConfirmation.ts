@@ -1,6 +1,6 @@
+import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import type { IconN80Name } from '~/ui/components/icons/IconMapN80';
-import { MutedSceneProcedures } from '~/ui/navigation5/sceneConfigs/MutedSceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 
 export type ConfirmationPayload = {
   readonly title: string;

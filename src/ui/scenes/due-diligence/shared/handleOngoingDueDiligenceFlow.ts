@@ -1,12 +1,12 @@
 import { call, put, take } from 'typed-redux-saga';
 import { getVyxApi } from '~/api/provider/getVyxApi';
 import { fetchOngoingDueDiligenceStatusQuery } from '~/api/queries/dueDiligence/useOngoingDueDiligenceStatus';
-import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
-import { sitecoreFeatureFlagSaga } from '~/app/featureFlags/sitecoreFeatureFlagSaga';
-import type { ActivityId } from '~/app/globalActivity/globalActivityReducer';
-import { stopGlobalActivity } from '~/app/globalActivity/globalActivitySaga';
-import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import { sitecoreFeatureFlagSaga } from '~/core/featureFlags/sitecoreFeatureFlagSaga';
+import type { ActivityId } from '~/core/globalActivity/globalActivityReducer';
+import { stopGlobalActivity } from '~/core/globalActivity/globalActivitySaga';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { OngoingDueDiligenceFlowActions } from './OngoingDueDiligenceFlowActions';
 
 type Completion = ReturnType<typeof OngoingDueDiligenceFlowActions.complete>;

@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
-import { useAccountGroups } from '~/api/queries/accounts/useAccounts';
 import type { TarnAccount } from '~/api/types/accounts';
-import { useErrorHandler } from '~/app/errors/useErrorHandler';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { useAccountGroups } from '~/core/accountHolders/useAccounts';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
+import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { List } from '~/ui/components/scroll/List';
 import { TextBrand } from '~/ui/components/text/TextBrand';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { MutedSceneProcedures } from '~/ui/navigation5/sceneConfigs/MutedSceneProcedures';
-import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 import { AccountListItem } from '~/ui/views/accounts/AccountListItem';
 import { OrderHeading } from './OrderHeading';
 

@@ -1,14 +1,14 @@
 import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
-import { companySelectorSelector } from '~/app/accountHolders/companySelectorReducer';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
+import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { sceneConnect } from '~/core/navigation/sceneConnect';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { ListRowStackNavigator } from '~/ui/components/list-rows/ListRowStackNavigator';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { MutedSceneProcedures } from '~/ui/navigation5/sceneConfigs/MutedSceneProcedures';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
-import { sceneConnect } from '~/ui/navigation5/sceneConnect';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 import { OrderHeading } from './OrderHeading';
 
 const FinancialOverviewSettingsSceneContent = () => {

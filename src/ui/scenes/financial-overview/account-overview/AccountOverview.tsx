@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
-import { useRefreshAccounts } from '~/app/accountHolders/useRefreshAccounts';
+import { useRefreshAccounts } from '~/core/accountHolders/useRefreshAccounts';
 import { PullRefreshContainer } from '~/ui/components/scroll/PullRefreshContainer';
 import { usePullToRefreshProps } from '~/ui/components/scroll/usePullToRefreshProps';
 import { AccountOverviewScrollView } from './AccountOverviewScrollView';

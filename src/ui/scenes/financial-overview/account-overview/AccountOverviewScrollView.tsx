@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
-import { isIos } from '~/app/config/deviceInfo';
+import { isIos } from '~/base/config/deviceInfo';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { DragDropTransferList } from '~/ui/components/drag-drop/DragDropTransferList';
 import { colorScheme } from '~/ui/components/theme/colorScheme';

@@ -1,9 +1,9 @@
 import type { TarnAccount } from '~/api/types/accounts';
 import type { TinkAccount } from '~/api/types/tink';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 import { AccountListItem } from '~/ui/views/accounts/AccountListItem';
 
 type Props = { account: TarnAccount | TinkAccount; hasSharedCurrencyCode: boolean };

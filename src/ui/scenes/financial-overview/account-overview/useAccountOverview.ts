@@ -1,7 +1,7 @@
-import { useAccountGroups } from '~/api/queries/accounts/useAccounts';
-import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
-import { useSitecoreFeatureFlag } from '~/app/featureFlags/useSitecoreFeatureFlag';
-import { usePSD2Available } from '~/app/helpers/usePSD2Available';
+import { useAccountGroups } from '~/core/accountHolders/useAccounts';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import { usePSD2Available } from '~/core/featureFlags/usePSD2Available';
+import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
 import { useShowPsd2Disclaimer } from '~/ui/scenes/aggregated-accounts/shared/useShowPsd2Disclaimer';
 import { sharedCurrencyCode } from '~/ui/views/accounts/accountBalances';
 import { createTarnItems, createTinkItems, joinItems } from './overviewItems';

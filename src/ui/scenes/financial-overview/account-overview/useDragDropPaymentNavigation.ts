@@ -1,10 +1,10 @@
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useLogAnalytics } from '~/content/tracking/useLogAnalytics';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { Dialog } from '~/ui/components/dialog/Dialog';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 import { createTransferPayload, getRefusal, getTarnAccount } from './dragDropPayment';
 import type { OverviewItem } from './overviewItems';
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
-import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
-import { useSitecoreFeatureFlag } from '~/app/featureFlags/useSitecoreFeatureFlag';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
 import { CapsuleScrollContent } from '~/ui/components/tabs/CapsuleScrollContent';
 import { TabScrollScreen } from '~/ui/components/tabs/TabScrollScreen';
 import { useCapsuleScrollProps } from '~/ui/components/tabs/useCapsuleScrollProps';

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { NAVIGATION_BAR_HEIGHT } from '~/ui/components/headers/navigationSizes';
 import { roundedNavBorderStyle } from '~/ui/components/headers/RoundeNavigationHeader';
 import { useDashboardTabBarProps } from '~/ui/components/tab-bar/tabBarMeasures';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import {
   FINANCE_OVERVIEW_TABS_HEIGHT,
   FINANCE_OVERVIEW_TABS_RADIUS,

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
-import { companySelectorSelector } from '~/app/accountHolders/companySelectorReducer';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
+import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 
 /**
  * The way to the order of the accounts: over the list of agreements, if there are several. Nothing

@@ -1,14 +1,14 @@
 import { useLayoutEffect } from 'react';
-import { useGlobalActivity } from '~/app/globalActivity/useGlobalActivity';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { useGlobalActivity } from '~/core/globalActivity/useGlobalActivity';
+import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { useSinglePress } from '~/ui/components/buttons/useSinglePress';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { ModalButtonId } from '~/ui/components/dialog/dialogConstants';
+import { HeaderCloserN5 } from '~/ui/components/headers/HeaderCloserN5';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
-import { HeaderCloserN5 } from '~/ui/navigation5/header/HeaderCloserN5';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 import { SettingsModuleAccount } from './SettingsModuleAccount';
 import { useAccountSelection } from './useAccountSelection';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { List } from '~/ui/components/scroll/List';
 import { FadeGroup } from '~/ui/components/transitions/FadeGroup';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import { getSlotLayoutProps } from '~/ui/scenes/home/modules/accounts/accountSlots';
 import type { DashboardAccount } from '~/ui/scenes/home/modules/accounts/dashboardAccounts';
 import { DashboardModuleSizes, getModuleSize } from '~/ui/scenes/home/modules/DashboardModule';

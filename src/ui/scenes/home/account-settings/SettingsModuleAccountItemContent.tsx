@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { isTarnAccount } from '~/api/guards/accountGuards';
 import { getAccountHolderForAccount } from '~/api/queries/accountHolders/getAccountHolderForAccount';
-import { useAllAccountHolders } from '~/api/queries/accountHolders/useAllAccountHolders';
 import { useIntl } from '~/content/formatting/useIntl';
+import { useAllAccountHolders } from '~/core/accountHolders/useAllAccountHolders';
 import { DISABLED_OPACITY } from '~/ui/components/buttons/touchOpacities';
 import { TextNumber } from '~/ui/components/text/TextNumber';
 import { TextPlain } from '~/ui/components/text/TextPlain';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useAccounts } from '~/api/queries/accounts/useAccounts';
+import { useAccounts } from '~/core/accountHolders/useAccounts';
 import {
   type DashboardAccount,
   describeDashboardAccount,

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useRefreshAccounts } from '~/app/accountHolders/useRefreshAccounts';
-import { useFocusAwareStatusBar } from '~/app/helpers/statusBar';
+import { useFocusAwareStatusBar } from '~/base/helpers/statusBar';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { useRefreshAccounts } from '~/core/accountHolders/useRefreshAccounts';
+import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { sceneConnect } from '~/ui/navigation5/sceneConnect';
 import { Dashboard } from '~/ui/scenes/home/dashboard/Dashboard';
 import { useDashboardModules } from './useDashboardModules';
 

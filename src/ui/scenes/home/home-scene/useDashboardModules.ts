@@ -1,6 +1,6 @@
-import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
-import { useSitecoreFeatureFlag } from '~/app/featureFlags/useSitecoreFeatureFlag';
-import { usePSD2Available } from '~/app/helpers/usePSD2Available';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import { usePSD2Available } from '~/core/featureFlags/usePSD2Available';
+import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
 import { useModuleDescriptors } from '~/ui/scenes/home/modules/frame/useModuleDescriptor';
 import { getDashboardModules } from './getDashboardModules';
 

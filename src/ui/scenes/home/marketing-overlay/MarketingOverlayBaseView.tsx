@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { BadgeIcon } from '~/ui/components/badges/BadgeIcon';
 import { ButtonPlain } from '~/ui/components/buttons/ButtonPlain';
 import { ACTIVE_OPACITY_SUBTLE } from '~/ui/components/buttons/touchOpacities';
@@ -10,7 +11,6 @@ import { ImageAccessible } from '~/ui/components/icons/ImageAccessible';
 import { TextBrand } from '~/ui/components/text/TextBrand';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 import { MarketingOverlayActions } from '~/ui/scenes/home/shared/MarketingOverlayActions';
 import { isMarketingOverlayCta, type MarketingOverlayCta } from './MarketingOverlayCta';
 

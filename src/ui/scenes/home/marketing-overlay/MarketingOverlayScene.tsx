@@ -1,8 +1,8 @@
 import { type ComponentType, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import { assertExists } from '~/app/store/assertExists';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
+import { assertExists } from '~/base/assertExists';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { MarketingOverlayType } from '~/ui/scenes/home/shared/MarketingOverlayActions';
 import { MarketingOverlayReducerActions } from '~/ui/scenes/home/shared/marketingOverlayReducer';
 import { PromotionOverlayScene } from './PromotionOverlayScene';

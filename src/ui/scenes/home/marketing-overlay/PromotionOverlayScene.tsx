@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import { closeOverlayButtonId, obtainFunctionalTestElements } from '~/app/functionalTestIds';
 import type { PromotionOverlayModel } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { TrackingActions } from '~/content/tracking/TrackingActions';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
+import { closeOverlayButtonId, obtainFunctionalTestElements } from '~/core/functionalTestIds';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { MarketingOverlayActions } from '~/ui/scenes/home/shared/MarketingOverlayActions';
 import { WebviewContentType } from '~/ui/views/web-content/WebviewContentConfig';
 import { MarketingOverlayBaseView } from './MarketingOverlayBaseView';

@@ -1,12 +1,16 @@
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
-import { AppArea } from '~/app/appStatus/AppArea';
-import { AppStatusActions } from '~/app/appStatus/AppStatusActions';
-import { StorageKey } from '~/app/storage/StorageKey';
-import { getSecurely, secureDeviceStorage, storeSecurely } from '~/app/storage/secureDeviceStorage';
 import { openMainArea } from '~/app/testing/openMainArea';
+import { StorageKey } from '~/base/storage/StorageKey';
+import {
+  getSecurely,
+  secureDeviceStorage,
+  storeSecurely,
+} from '~/base/storage/secureDeviceStorage';
 import type { PromotionOverlayModel } from '~/content/dataContext/SceneRendering';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { AppArea } from '~/core/appStatus/AppArea';
+import { AppStatusActions } from '~/core/appStatus/AppStatusActions';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import {
   MarketingOverlayActions,
   MarketingOverlayType,

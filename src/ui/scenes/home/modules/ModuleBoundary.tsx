@@ -1,7 +1,7 @@
 import { type ReactNode, Suspense } from 'react';
-import { SUPPRESS_ERROR_CONFIG } from '~/app/errors/errorConfigs';
-import { ErrorBoundary } from '~/app/errors/TarnErrorBoundary';
-import { useDispatchError } from '~/app/errors/useDispatchError';
+import { SUPPRESS_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { ErrorBoundary } from '~/core/errors/TarnErrorBoundary';
+import { useDispatchError } from '~/core/errors/useDispatchError';
 
 /** A module that fails leaves its place empty; the others go on. */
 export const ModuleBoundary = ({ children }: { children: ReactNode }) => {

@@ -1,13 +1,13 @@
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import type MockAdapter from 'axios-mock-adapter';
 import { openMainArea } from '~/app/testing/openMainArea';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
 import { ModulesMock } from '~/mocks/sceneRenderings/ModulesMock';
 import { MOCK_AGREEMENTS } from '~/mocks/stubs/agreements/mockAgreements';
 import { advisorStub } from '~/mocks/stubs/messages/advisors';
 import { transferReceiverStub } from '~/mocks/stubs/receivers/receiverStubs';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 const [agreementCombinedKey] = MOCK_AGREEMENTS;
 const advisors = [advisorStub({ advisorKey: 'anna', agreementCombinedKey, phone: '11223344' })];

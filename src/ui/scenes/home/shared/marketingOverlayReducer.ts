@@ -1,6 +1,6 @@
-import { AppStatusActions } from '~/app/appStatus/AppStatusActions';
-import { createAction } from '~/app/store/createAction';
 import type { RootState } from '~/app/store/rootReducer';
+import { createAction } from '~/base/createAction';
+import { AppStatusActions } from '~/core/appStatus/AppStatusActions';
 
 const SET_VISIBLE = 'marketingOverlayReducer/SET_VISIBLE';
 

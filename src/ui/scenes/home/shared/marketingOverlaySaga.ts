@@ -1,11 +1,11 @@
 import { call, put, select, takeLatest } from 'typed-redux-saga';
-import { createLogger } from '~/app/createLogger';
-import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
-import { SUPPRESS_ERROR_CONFIG } from '~/app/errors/errorConfigs';
-import { StorageKey } from '~/app/storage/StorageKey';
-import { getSecurely, storeSecurely } from '~/app/storage/secureDeviceStorage';
-import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
-import { MutedSceneProcedures } from '~/ui/navigation5/sceneConfigs/MutedSceneProcedures';
+import { createLogger } from '~/base/createLogger';
+import { StorageKey } from '~/base/storage/StorageKey';
+import { getSecurely, storeSecurely } from '~/base/storage/secureDeviceStorage';
+import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
+import { SUPPRESS_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { MarketingOverlayActions, MarketingOverlayType } from './MarketingOverlayActions';
 import {
   MarketingOverlayReducerActions,

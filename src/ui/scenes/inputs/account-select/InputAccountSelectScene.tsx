@@ -1,6 +1,6 @@
 import type { TarnAccount } from '~/api/types/accounts';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { type AccountSelection, InputAccountSelectView } from './InputAccountSelectView';
 
 type Props = SceneProps<AccountSelection & { accounts?: readonly TarnAccount[] }>;

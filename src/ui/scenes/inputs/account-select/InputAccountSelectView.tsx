@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { isTarnAccount } from '~/api/guards/accountGuards';
-import { useGroupAccounts } from '~/api/queries/accounts/usePayableAccounts';
 import type { TarnAccount } from '~/api/types/accounts';
 import { useIntl } from '~/content/formatting/useIntl';
+import { useGroupAccounts } from '~/core/accountHolders/usePayableAccounts';
+import { useSceneAnswer } from '~/core/navigation/useSceneAnswer';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import type { ColorPair } from '~/ui/components/theme/colorPairs';
-import { useSceneAnswer } from '~/ui/navigation5/useSceneAnswer';
 import { AccountListGroup } from '~/ui/views/accounts/AccountListGroup';
 import { sharedCurrencyCode } from '~/ui/views/accounts/accountBalances';
 import { countryToCurrencyCode } from '../shared/countryToCurrencyCode';

@@ -1,13 +1,13 @@
+import type { AccountHolder } from '~/api/types/accountHolders';
+import type { TarnAccount } from '~/api/types/accounts';
+import { SceneType } from '~/content/dataContext/SceneType';
 import {
   useCreditAllowedAccounts,
   useDebitAllowedAccounts,
-} from '~/api/queries/accounts/usePayableAccounts';
-import type { AccountHolder } from '~/api/types/accountHolders';
-import type { TarnAccount } from '~/api/types/accounts';
-import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
+} from '~/core/accountHolders/usePayableAccounts';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
+import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import type { ColorPair } from '~/ui/components/theme/colorPairs';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
 import { type AccountSelection, InputAccountSelectView } from './InputAccountSelectView';
 
 type Payload = AccountSelection & {

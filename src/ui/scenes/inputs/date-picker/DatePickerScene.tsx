@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
+import { useSceneAnswer } from '~/core/navigation/useSceneAnswer';
 import { ButtonShy } from '~/ui/components/buttons/ButtonShy';
 import { DatePicker } from '~/ui/components/form/date-picker/DatePicker';
 import type { DatePickerScenePayload } from '~/ui/components/form/date-picker/DatePickerScenePayload';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
-import { useSceneAnswer } from '~/ui/navigation5/useSceneAnswer';
 
 type Props = SceneProps<DatePickerScenePayload>;
 

@@ -1,8 +1,11 @@
 import { type ComponentRef, createRef, useState } from 'react';
 import { ScrollView, type TextInput } from 'react-native';
-import { isAndroid } from '~/app/config/deviceInfo';
-import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
+import { isAndroid } from '~/base/config/deviceInfo';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
+import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
+import { useSceneAnswer } from '~/core/navigation/useSceneAnswer';
 import { SceneFooterButton } from '~/ui/components/buttons/SceneFooterButton';
 import { SceneSubmitButton } from '~/ui/components/buttons/SceneSubmitButton';
 import { Form } from '~/ui/components/form/adapter/Form';
@@ -17,9 +20,6 @@ import { KeyboardAnimation } from '~/ui/components/form/keyboard/KeyboardAnimati
 import { KeyboardSpacer } from '~/ui/components/form/keyboard/KeyboardSpacer';
 import { keyboardFieldProps } from '~/ui/components/form/keyboard/keyboardFieldProps';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
-import { useSceneAnswer } from '~/ui/navigation5/useSceneAnswer';
 import { transformFieldsToInitialValues } from './transformFieldsToInitialValues';
 
 type Props = SceneProps<TextInputScenePayload>;

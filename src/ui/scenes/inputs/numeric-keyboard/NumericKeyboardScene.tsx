@@ -1,9 +1,12 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
+import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
+import { useSceneAnswer } from '~/core/navigation/useSceneAnswer';
 import { AmountInput, type AmountInputHandle } from '~/ui/components/amount-input/AmountInput';
 import { IconN112Button } from '~/ui/components/buttons/IconN112Button';
 import type { NumericKeyboardPayload } from '~/ui/components/form/numeric-keyboard/useNumericKeyboard';
@@ -12,9 +15,6 @@ import { KeyButtonText } from '~/ui/components/num-keyboard/KeyButtonText';
 import { NumKeyboard } from '~/ui/components/num-keyboard/NumKeyboard';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
-import { useSceneAnswer } from '~/ui/navigation5/useSceneAnswer';
 import { ClearButton } from './ClearButton';
 import { isSubmittable } from './isSubmittable';
 

@@ -1,4 +1,7 @@
-import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
+import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
+import { useSceneAnswer } from '~/core/navigation/useSceneAnswer';
 import {
   findOption,
   type SelectScenePayload,
@@ -6,9 +9,6 @@ import {
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { ListRowCheckbox } from '~/ui/components/list-rows/ListRowCheckbox';
 import { List } from '~/ui/components/scroll/List';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
-import { useSceneAnswer } from '~/ui/navigation5/useSceneAnswer';
 
 type Props = SceneProps<SelectScenePayload<unknown>>;
 

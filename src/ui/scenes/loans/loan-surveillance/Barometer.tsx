@@ -8,7 +8,7 @@ import Animated, {
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
-import { LinearGradient } from '~/app/platform/gradient/LinearGradient';
+import { LinearGradient } from '~/platform/gradient/LinearGradient';
 import { animationSettings } from '~/ui/components/animation/animationSettings';
 import { springConfig } from '~/ui/components/animation/springConfig';
 import { createDropShadow } from '~/ui/components/layout/createDropShadow';

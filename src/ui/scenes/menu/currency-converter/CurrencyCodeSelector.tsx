@@ -1,10 +1,10 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { BadgeFlag } from '~/ui/components/badges/BadgeFlag';
 import { ACTIVE_OPACITY } from '~/ui/components/buttons/touchOpacities';
 import { useSinglePress } from '~/ui/components/buttons/useSinglePress';
 import { Icon80 } from '~/ui/components/icons/Icon80';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import { useExpectedCurrencyLabels } from './useExpectedCurrencyLabels';
 
 type Props = {

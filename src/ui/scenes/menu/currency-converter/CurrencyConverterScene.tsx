@@ -1,11 +1,11 @@
 import { useDefaultCurrency } from '~/api/queries/currencies/useCurrency';
 import { CurrencyCode } from '~/api/types/CurrencyCode';
-import { NAVIGATE_BACK_ERROR_CONFIG } from '~/app/errors/errorConfigs';
-import { useErrorHandler } from '~/app/errors/useErrorHandler';
-import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { sceneConnect } from '~/ui/navigation5/sceneConnect';
+import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
+import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { ConverterAndOrderTabs } from './ConverterAndOrderTabs';
 import { CurrencyConverterSceneContainer } from './CurrencyConverterSceneContainer';
 import { CurrencyConverterView } from './CurrencyConverterView';

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
+import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { Button } from '~/ui/components/buttons/Button';
 import { Card } from '~/ui/components/scene/Card';
 import { TextPlain } from '~/ui/components/text/TextPlain';
-import { MutedSceneProcedures } from '~/ui/navigation5/sceneConfigs/MutedSceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 import {
   type WebviewContentPayload,
   WebviewContentType,

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { ACTIVE_OPACITY } from '~/ui/components/buttons/touchOpacities';
 import { LoaderSpinner } from '~/ui/components/loading/LoaderSpinner';
@@ -8,7 +9,6 @@ import { TextComp } from '~/ui/components/text/TextComp';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { SpinnerAnimations } from '~/ui/components/theme/spinnerColorings';
 import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import { CurrencyCodeDescription } from './CurrencyCodeDescription';
 import { CurrencyCodeSelector } from './CurrencyCodeSelector';
 import { sideStyles } from './sideStyles';

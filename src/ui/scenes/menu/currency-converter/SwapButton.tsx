@@ -1,11 +1,11 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { BADGE_SIZE_SMALL } from '~/ui/components/badges/badgeSizes';
 import { ACTIVE_OPACITY_SUBTLE } from '~/ui/components/buttons/touchOpacities';
 import { Icon80 } from '~/ui/components/icons/Icon80';
 import { createDropShadow } from '~/ui/components/layout/createDropShadow';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 type Props = { onPress: () => void; testID?: string };
 

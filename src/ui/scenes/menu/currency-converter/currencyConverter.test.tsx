@@ -1,11 +1,11 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { builtInCustomerSettings } from '~/app/customerSettings/customerSettingsReducer';
-import localCustomerSettingsSaga from '~/app/customerSettings/localCustomerSettingsSaga';
-import { StorageKey } from '~/app/storage/StorageKey';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { prepareDevice } from '~/app/testing/startTestApp';
-import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
+import { StorageKey } from '~/base/storage/StorageKey';
+import { builtInCustomerSettings } from '~/core/customerSettings/customerSettingsReducer';
+import localCustomerSettingsSaga from '~/core/customerSettings/localCustomerSettingsSaga';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 
 const openConverter = AppNavigationActions.navigateOverlayRequest(
   SceneProcedures.currencyConverter(),

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { NAVIGATE_BACK_ERROR_CONFIG } from '~/app/errors/errorConfigs';
-import { useErrorHandler } from '~/app/errors/useErrorHandler';
-import { haptics } from '~/app/platform/haptics/haptics';
 import { useIntl } from '~/content/formatting/useIntl';
-import { MutedSceneProcedures } from '~/ui/navigation5/sceneConfigs/MutedSceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
+import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import { haptics } from '~/platform/haptics/haptics';
 import type { SelectCurrencyPayload } from './select-currency/SelectCurrencyPayload';
 import { useConverter } from './useConverter';
 import { useCurrencyConverterHistory } from './useCurrencyConverterHistory';

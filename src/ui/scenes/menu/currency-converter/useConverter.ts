@@ -1,4 +1,4 @@
-import { assertIsDefined } from '~/app/errors/errors';
+import { assertIsDefined } from '~/base/errors/errors';
 import { useCurrencyConverter } from '~/content/formatting/useCurrencyConverter';
 
 /** Holds the rates of both directions, so that swapping the currencies needs no new ones. */

@@ -1,4 +1,4 @@
-import { useCustomerSettings } from '~/app/customerSettings/useCustomerSettings';
+import { useCustomerSettings } from '~/core/customerSettings/useCustomerSettings';
 
 const MAXIMUM_LENGTH = 5;
 

@@ -1,4 +1,4 @@
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
 import { useLookupCurrencyLabelMapEntry } from './useLookupCurrencyLabelMapEntry';
 
 /** For currencies that can be chosen only because the bank's content names them. */

@@ -1,6 +1,6 @@
 import type { Country } from '~/api/types/Country';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 export type CurrencyLabelMapEntry = {
   countryLabel: string;

@@ -1,16 +1,16 @@
 import { ScrollView } from 'react-native';
 import { Country } from '~/api/types/Country';
 import { SignedDocumentType } from '~/api/types/enums';
-import { SitecoreFeatureEnabled } from '~/app/featureFlags/SitecoreFeatureEnabled';
-import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { SitecoreFeatureEnabled } from '~/core/featureFlags/SitecoreFeatureEnabled';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { sceneConnect } from '~/core/navigation/sceneConnect';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { BankCountry } from '~/ui/components/badges/BankCountry';
 import { ListRowStackNavigator } from '~/ui/components/list-rows/ListRowStackNavigator';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
-import { sceneConnect } from '~/ui/navigation5/sceneConnect';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 
 const invoices = {
   filter: {

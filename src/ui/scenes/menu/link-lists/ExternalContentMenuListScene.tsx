@@ -1,8 +1,8 @@
 import { ScrollView } from 'react-native';
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
 import { menuListStyle } from '../menuListStyle';
 import type { ExternalContentMenuPayload } from './ExternalContentMenuPayload';
 import { ExternalLinkRow } from './ExternalLinkRow';

@@ -1,5 +1,5 @@
+import { openInAppLinking } from '~/core/navigation/openInAppLinking';
 import { ListRowTouch } from '~/ui/components/list-rows/ListRowTouch';
-import { openInAppLinking } from '~/ui/navigation5/links/openInAppLinking';
 import { WebviewContentType } from '~/ui/views/web-content/WebviewContentConfig';
 import { type MenuItemConfig, MenuType } from '../MenuItemConfig';
 import { useMenuNavigation } from '../menu-scene/useMenuNavigation';

@@ -1,15 +1,15 @@
-import { useSegment } from '~/app/accountHolders/useSegment';
+import { useSegment } from '~/core/accountHolders/useSegment';
 import {
   ExtensionType,
   type MenuItemExtension,
   SettingsItemConfigType,
-} from '~/app/extensions/Extension';
-import { lookupExtension } from '~/app/extensions/extensionRegistry';
+} from '~/core/extensions/Extension';
+import { lookupExtension } from '~/core/extensions/extensionRegistry';
+import { useShowTabExtension } from '~/core/extensions/useNavigationExtension';
+import { openInAppLinking } from '~/core/navigation/openInAppLinking';
 import { IconMapN80, type IconN80Name } from '~/ui/components/icons/IconMapN80';
 import { ListRowStackNavigator } from '~/ui/components/list-rows/ListRowStackNavigator';
 import { ListRowTouch } from '~/ui/components/list-rows/ListRowTouch';
-import { openInAppLinking } from '~/ui/navigation5/links/openInAppLinking';
-import { useShowTabExtension } from '~/ui/navigation5/navigatorAccessors';
 import { useMenuNavigation } from './useMenuNavigation';
 
 const isIconName = (name: string): name is IconN80Name => name in IconMapN80;

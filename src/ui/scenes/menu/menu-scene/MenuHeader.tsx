@@ -2,16 +2,16 @@ import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { companySelectorSelector } from '~/app/accountHolders/companySelectorReducer';
-import { customerSettingsSelector } from '~/app/customerSettings/customerSettingsReducer';
-import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
+import { customerSettingsSelector } from '~/core/customerSettings/customerSettingsReducer';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { ButtonPlain } from '~/ui/components/buttons/ButtonPlain';
 import { NavigationHeaderUI } from '~/ui/components/headers/NavigationHeaderUI';
 import { NAVIGATION_BAR_HEIGHT } from '~/ui/components/headers/navigationSizes';
 import { RoundeNavigationHeader } from '~/ui/components/headers/RoundeNavigationHeader';
 import { TextPlain } from '~/ui/components/text/TextPlain';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import {
   COMPANY_SELECTOR_BADGE_LEFT_MARGIN,
   CompanySelectorNavigationHeader,

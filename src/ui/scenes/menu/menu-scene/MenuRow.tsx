@@ -1,6 +1,6 @@
-import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { ListRowStackNavigator } from '~/ui/components/list-rows/ListRowStackNavigator';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import { ExternalLinkRow } from '../link-lists/ExternalLinkRow';
 import {
   isExternalMenu,

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { DevelopmentUI } from '~/app/config/DevelopmentUI';
-import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
+import { DevelopmentUI } from '~/base/config/DevelopmentUI';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
+import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { ListRowStackNavigator } from '~/ui/components/list-rows/ListRowStackNavigator';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { sceneConnect } from '~/ui/navigation5/sceneConnect';
 import type { MenuItemConfig } from '../MenuItemConfig';
 import { menuListStyle } from '../menuListStyle';
 import { ExtensionMenuRows } from './ExtensionMenuRows';

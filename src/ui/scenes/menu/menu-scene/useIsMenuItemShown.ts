@@ -1,9 +1,9 @@
 import { Country } from '~/api/types/Country';
 import { SegmentType } from '~/api/types/SegmentType';
-import { useSegment } from '~/app/accountHolders/useSegment';
-import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
-import { useSitecoreFeatureFlag } from '~/app/featureFlags/useSitecoreFeatureFlag';
 import { useIntl } from '~/content/formatting/useIntl';
+import { useSegment } from '~/core/accountHolders/useSegment';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
 import {
   type MenuItemConfig,
   MenuType,

@@ -1,6 +1,6 @@
-import type { SceneExtension } from '~/app/extensions/Extension';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
+import type { SceneExtension } from '~/core/extensions/Extension';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import type { WebviewContentPayload } from '~/ui/views/web-content/WebviewContentConfig';
 import type { ExternalContentMenuPayload } from '../link-lists/ExternalContentMenuPayload';
 

@@ -1,10 +1,10 @@
 import { useUserActivity } from '~/api/queries/users/useUserActivity';
-import { SUPPRESS_ERROR_CONFIG } from '~/app/errors/errorConfigs';
-import { useErrorHandler } from '~/app/errors/useErrorHandler';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import { compileLastLoginLabel } from '~/content/labels/labelTemplates';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { SceneType } from '~/ui/navigation5/SceneType';
+import { SUPPRESS_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
 
 /** When the customer logged in before; nothing while that isn't known. */
 export const useUserProfileSubtitle = () => {

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
-import { isIos } from '~/app/config/deviceInfo';
-import { openThirdPartyApp } from '~/app/helpers/openThirdPartyApp';
-import { demoModeSelector } from '~/dev/interception/demoModeReducer';
+import { isIos } from '~/base/config/deviceInfo';
+import { openThirdPartyApp } from '~/base/helpers/openThirdPartyApp';
+import { demoModeSelector } from '~/core/demoMode/demoModeReducer';
 import { WebviewContentType } from '~/ui/views/web-content/WebviewContentConfig';
 import type { MenuItemConfig } from '../MenuItemConfig';
 import { useMenuNavigation } from '../menu-scene/useMenuNavigation';

@@ -1,11 +1,11 @@
+import { SceneType } from '~/content/dataContext/SceneType';
 import { compileForeignPaymentBanknameMessage } from '~/content/labels/labelTemplates';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useLogAnalytics } from '~/content/tracking/useLogAnalytics';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { useSinglePress } from '~/ui/components/buttons/useSinglePress';
 import { Dialog } from '~/ui/components/dialog/Dialog';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 import { type MenuItemConfig, ThirdPartyWebIntegration } from '../MenuItemConfig';
 import { PartnerRow } from './PartnerRow';
 

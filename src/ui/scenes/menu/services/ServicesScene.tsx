@@ -1,12 +1,12 @@
 import { ScrollView } from 'react-native';
-import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { sceneConnect } from '~/core/navigation/sceneConnect';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { ListRowStackNavigator } from '~/ui/components/list-rows/ListRowStackNavigator';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
-import { sceneConnect } from '~/ui/navigation5/sceneConnect';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 import { useProductAndServicesAvailable } from '../shared/useProductAndServicesAvailable';
 
 const testIds = obtainFunctionalTestElements(SceneType.SERVICES);

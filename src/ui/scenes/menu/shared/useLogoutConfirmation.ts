@@ -1,10 +1,10 @@
 import { useDispatch } from 'react-redux';
-import { FlowSagaActions } from '~/app/login/FlowSagaActions';
-import { LogoutCause } from '~/app/login/LogoutCause';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { FlowSagaActions } from '~/core/login/FlowSagaActions';
+import { LogoutCause } from '~/core/login/LogoutCause';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { ModalButtonId } from '~/ui/components/dialog/dialogConstants';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 type Labels =
   | 'logOutModalActionTitle'

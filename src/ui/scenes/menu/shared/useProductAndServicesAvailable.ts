@@ -1,11 +1,11 @@
 import { Country } from '~/api/types/Country';
 import { SegmentType } from '~/api/types/SegmentType';
-import { useSegment } from '~/app/accountHolders/useSegment';
-import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
-import { useSitecoreFeatureFlag } from '~/app/featureFlags/useSitecoreFeatureFlag';
-import { useFirebaseConfigured } from '~/app/helpers/useFirebaseConfigured';
-import { usePSD2Available } from '~/app/helpers/usePSD2Available';
+import { useFirebaseConfigured } from '~/base/config/useFirebaseConfigured';
 import { useIntl } from '~/content/formatting/useIntl';
+import { useSegment } from '~/core/accountHolders/useSegment';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import { usePSD2Available } from '~/core/featureFlags/usePSD2Available';
+import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
 
 const useAvoidOverdraftAvailable = (segment?: SegmentType) => {
   const isForPrivate = useSitecoreFeatureFlag(SitecoreFeatureFlagName.AVOID_OVERDRAFTS);

@@ -1,6 +1,6 @@
+import { SceneType } from '~/content/dataContext/SceneType';
+import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
 import { ThirdPartyWebIntegration } from '../MenuItemConfig';
 import { ThirdPartyWebViewPensionsInfo } from './ThirdPartyWebViewPensionsInfo';
 

@@ -1,13 +1,13 @@
 import { fireEvent, screen } from '@testing-library/react';
-import { SitecoreFeatureFlagStatus } from '~/app/featureFlags/SitecoreFeature';
-import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
 import { openMainArea } from '~/app/testing/openMainArea';
+import { SitecoreFeatureFlagStatus } from '~/core/featureFlags/SitecoreFeature';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
 import { money } from '~/mocks/stubs/kit/amounts';
 import { dataLoaderLifeInsuranceStub } from '~/mocks/stubs/totalEngagement/dataLoaderStubs';
-import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
-import { N5MainTabNavigationRoutes } from '~/ui/navigation5/routeNames';
 
 const dataContext = {
   ...dataContextMockDK,

@@ -1,4 +1,4 @@
-import { createAction } from '~/app/store/createAction';
+import { createAction } from '~/base/createAction';
 
 const SHOW_OUTBOX_ITEMS_ACROSS_COMPANIES =
   'actionCenterOutboxReducer/SHOW_OUTBOX_ITEMS_ACROSS_COMPANIES';

@@ -2,13 +2,13 @@ import { useSelector } from 'react-redux';
 import { Country } from '~/api/types/Country';
 import type { EInvoiceViewRequest } from '~/api/types/eInvoices';
 import { Locale } from '~/api/types/Locale';
-import { isIos } from '~/app/config/deviceInfo';
+import { isIos } from '~/base/config/deviceInfo';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { localeSelector } from '~/content/locale/localeReducer';
+import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { Dialog } from '~/ui/components/dialog/Dialog';
-import { MutedSceneProcedures } from '~/ui/navigation5/sceneConfigs/MutedSceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 
 const refusals = {
   swedish: {

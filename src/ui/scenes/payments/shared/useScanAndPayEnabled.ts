@@ -1,10 +1,10 @@
 import { useSelector } from 'react-redux';
 import { usePaperflowEnrollments } from '~/api/queries/scanAndPay/usePaperflowEnrollments';
-import { companySelectorSelector } from '~/app/accountHolders/companySelectorReducer';
-import { SUPPRESS_ERROR_CONFIG } from '~/app/errors/errorConfigs';
-import { useErrorHandler } from '~/app/errors/useErrorHandler';
-import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
-import { useSitecoreFeatureFlag } from '~/app/featureFlags/useSitecoreFeatureFlag';
+import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
+import { SUPPRESS_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
 
 /** Whether the customer can pay bills from a photo; undefined while and where that is unknown. */
 export const useScanAndPayEnabled = () => {

@@ -1,9 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { hasPaymentLimit } from '~/api/queries/payments/hasPaymentLimit';
 import { useTransactionLimit } from '~/api/queries/payments/useTransactionLimit';
-import { useSelectorWithParams } from '~/app/helpers/useSelectorWithParams';
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
+import { useSelectorWithParams } from '~/base/helpers/useSelectorWithParams';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { SceneSubmitButton } from '~/ui/components/buttons/SceneSubmitButton';
 import { Form } from '~/ui/components/form/adapter/Form';
@@ -12,7 +13,6 @@ import { KeyboardAccessoryView } from '~/ui/components/form/keyboard/KeyboardAcc
 import { KeyboardAnimation } from '~/ui/components/form/keyboard/KeyboardAnimation';
 import { LoaderSpinner } from '~/ui/components/loading/LoaderSpinner';
 import { SpinnerAnimations } from '~/ui/components/theme/spinnerColorings';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import type { LimitForm } from './useTransferLimitSaving';
 
 type Props = { isSaving: boolean; save: (form: LimitForm) => Promise<void> };

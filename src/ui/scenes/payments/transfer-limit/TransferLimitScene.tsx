@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { TextPlain } from '~/ui/components/text/TextPlain';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { sceneConnect } from '~/ui/navigation5/sceneConnect';
 import { TransferLimitForm } from './TransferLimitForm';
 import { useTransferLimitSaving } from './useTransferLimitSaving';
 

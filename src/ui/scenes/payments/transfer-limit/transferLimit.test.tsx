@@ -1,9 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
 import { openMainArea } from '~/app/testing/openMainArea';
+import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
-import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
-import { MutedSceneProcedures } from '~/ui/navigation5/sceneConfigs/MutedSceneProcedures';
 
 it.each([
   ['takes the new limit', 200, true],

@@ -1,5 +1,5 @@
 import { useSetTransactionLimit } from '~/api/queries/payments/useSetTransactionLimit';
-import { useSceneAnswer } from '~/ui/navigation5/useSceneAnswer';
+import { useSceneAnswer } from '~/core/navigation/useSceneAnswer';
 import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
 import { useSignableChange } from '~/ui/scenes/signing/shared/useSignableChange';
 

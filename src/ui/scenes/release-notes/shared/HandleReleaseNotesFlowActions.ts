@@ -1,4 +1,4 @@
-import { createAction } from '~/app/store/createAction';
+import { createAction } from '~/base/createAction';
 
 const RELEASE_NOTES_COMPLETE = 'handleReleaseNotesFlow/RELEASE_NOTES_COMPLETE';
 

@@ -1,15 +1,15 @@
 import { call, put, select, take } from 'typed-redux-saga';
-import { getAppVersionNoBuildNumber } from '~/app/config/deviceInfo';
-import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
-import { sitecoreFeatureFlagSaga } from '~/app/featureFlags/sitecoreFeatureFlagSaga';
-import type { ActivityId } from '~/app/globalActivity/globalActivityReducer';
-import { stopGlobalActivity } from '~/app/globalActivity/globalActivitySaga';
-import { readSetting } from '~/app/storage/readSetting';
-import { StorageKey } from '~/app/storage/StorageKey';
-import { storeSecurely } from '~/app/storage/secureDeviceStorage';
+import { getAppVersionNoBuildNumber } from '~/base/config/deviceInfo';
+import { readSetting } from '~/base/storage/readSetting';
+import { StorageKey } from '~/base/storage/StorageKey';
+import { storeSecurely } from '~/base/storage/secureDeviceStorage';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
-import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import { sitecoreFeatureFlagSaga } from '~/core/featureFlags/sitecoreFeatureFlagSaga';
+import type { ActivityId } from '~/core/globalActivity/globalActivityReducer';
+import { stopGlobalActivity } from '~/core/globalActivity/globalActivitySaga';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { HandleReleaseNotesFlowActions } from './HandleReleaseNotesFlowActions';
 import {
   checkForReleaseNotesForCurrentAppVersion,

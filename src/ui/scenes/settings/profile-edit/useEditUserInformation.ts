@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useUpdateUserInformation } from '~/api/queries/users/useUpdateUserInformation';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
 import { useSignableChange } from '~/ui/scenes/signing/shared/useSignableChange';
 

@@ -1,17 +1,17 @@
 import { ScrollView } from 'react-native';
 import { useUserInformation } from '~/api/queries/users/useUserInformation';
-import { useErrorHandler } from '~/app/errors/useErrorHandler';
-import { SitecoreFeatureEnabled } from '~/app/featureFlags/SitecoreFeatureEnabled';
-import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import { SitecoreFeatureEnabled } from '~/core/featureFlags/SitecoreFeatureEnabled';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { sceneConnect } from '~/core/navigation/sceneConnect';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { ListRowStackNavigator } from '~/ui/components/list-rows/ListRowStackNavigator';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { MutedSceneProcedures } from '~/ui/navigation5/sceneConfigs/MutedSceneProcedures';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
-import { sceneConnect } from '~/ui/navigation5/sceneConnect';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 import { UserInformationList, type UserProfileLabels } from './UserInformationList';
 
 const UserProfile = () => {

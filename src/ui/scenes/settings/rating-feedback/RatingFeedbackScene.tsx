@@ -1,9 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { createLogger } from '~/app/createLogger';
-import { useSelectorWithParams } from '~/app/helpers/useSelectorWithParams';
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
+import { createLogger } from '~/base/createLogger';
+import { useSelectorWithParams } from '~/base/helpers/useSelectorWithParams';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { SceneSubmitButton } from '~/ui/components/buttons/SceneSubmitButton';
 import { Form } from '~/ui/components/form/adapter/Form';
 import { FieldTextInput } from '~/ui/components/form/fields/FieldTextInput';
@@ -12,9 +15,6 @@ import { KeyboardAnimation } from '~/ui/components/form/keyboard/KeyboardAnimati
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { TextBrand } from '~/ui/components/text/TextBrand';
 import { TextPlain } from '~/ui/components/text/TextPlain';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 import type { RatingFeedbackPayload } from '../shared/RatingFeedbackPayload';
 
 const logger = createLogger('RatingFeedbackScene');

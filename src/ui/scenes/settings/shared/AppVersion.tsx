@@ -1,10 +1,10 @@
-import buildEnvironment from '~/app/config/buildEnvironment';
-import { DevelopmentUI } from '~/app/config/DevelopmentUI';
-import { getAppVersionBuild } from '~/app/config/deviceInfo';
+import buildEnvironment from '~/base/config/buildEnvironment';
+import { DevelopmentUI } from '~/base/config/DevelopmentUI';
+import { getAppVersionBuild } from '~/base/config/deviceInfo';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { ButtonShy } from '~/ui/components/buttons/ButtonShy';
 import { TextPlain } from '~/ui/components/text/TextPlain';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 
 /** The way to what the bank's support asks for. */
 export const AppVersion = () => {

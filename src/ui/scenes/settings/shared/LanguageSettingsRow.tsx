@@ -1,12 +1,12 @@
 import { useDispatch, useSelector } from 'react-redux';
 import type { Locale } from '~/api/types/Locale';
-import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
 import type { DataContextLanguage } from '~/content/dataContext/DataContext';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { LocaleSagaActions } from '~/content/locale/localeSaga';
+import { LocaleSagaActions } from '~/content/locale/LocaleSagaActions';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { BoxSelectInput } from '~/ui/components/form/box-inputs/BoxSelectInput';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 const { languageSettings } = obtainFunctionalTestElements(SceneType.USER_SETTINGS);
 

@@ -1,11 +1,11 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { AuthSagaActions } from '~/api/auth/AuthSagaActions';
 import { Country } from '~/api/types/Country';
-import { SUPPRESS_ERROR_CONFIG } from '~/app/errors/errorConfigs';
-import { useDispatchError } from '~/app/errors/useDispatchError';
-import { useGlobalActivity } from '~/app/globalActivity/useGlobalActivity';
-import { loginStateSelector } from '~/app/login/loginReducer';
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
+import { SUPPRESS_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useDispatchError } from '~/core/errors/useDispatchError';
+import { useGlobalActivity } from '~/core/globalActivity/useGlobalActivity';
+import { AuthSagaActions } from '~/core/login/AuthSagaActions';
+import { loginStateSelector } from '~/core/login/loginReducer';
 import { BankCountry } from '~/ui/components/badges/BankCountry';
 import { LoginSettingsRows } from './LoginSettingsRows';
 

@@ -1,9 +1,9 @@
 import { BiometricAuthenticationSupport } from '~/api/auth/BiometricAuthenticationSupport';
-import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
-import { useSitecoreFeatureFlag } from '~/app/featureFlags/useSitecoreFeatureFlag';
-import type { LoginStrategyChoice } from '~/app/login/LoginStrategyChoice';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { SceneType } from '~/ui/navigation5/SceneType';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
+import type { LoginStrategyChoice } from '~/core/login/LoginStrategyChoice';
 import { ToggleBiometricLoginRow } from './ToggleBiometricLoginRow';
 import { TogglePinLoginRow } from './TogglePinLoginRow';
 

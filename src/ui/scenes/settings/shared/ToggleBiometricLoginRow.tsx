@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { BiometricAuthenticationSupport } from '~/api/auth/BiometricAuthenticationSupport';
-import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
-import { LoginStrategyChoice } from '~/app/login/LoginStrategyChoice';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
+import { LoginStrategyChoice } from '~/core/login/LoginStrategyChoice';
 import { useSinglePress } from '~/ui/components/buttons/useSinglePress';
 import { ListRowSwitch } from '~/ui/components/list-rows/ListRowSwitch';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 type Props = {
   toggleBiometricLoginText: string;

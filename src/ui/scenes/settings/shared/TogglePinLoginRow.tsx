@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
-import { useGlobalActivity } from '~/app/globalActivity/useGlobalActivity';
-import { LoginStrategyChoice } from '~/app/login/LoginStrategyChoice';
-import { LOGIN_MAIN_ACTIVITY_ID } from '~/app/startup/activityIds';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
+import { LOGIN_MAIN_ACTIVITY_ID } from '~/core/globalActivity/activityIds';
+import { useGlobalActivity } from '~/core/globalActivity/useGlobalActivity';
+import { LoginStrategyChoice } from '~/core/login/LoginStrategyChoice';
 import { useSinglePress } from '~/ui/components/buttons/useSinglePress';
 import { ListRowSwitch } from '~/ui/components/list-rows/ListRowSwitch';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import { alert } from './alert';
 
 type Props = {

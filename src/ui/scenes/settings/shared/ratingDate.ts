@@ -1,8 +1,8 @@
-import { createLogger } from '~/app/createLogger';
-import { readSetting } from '~/app/storage/readSetting';
-import { StorageKey } from '~/app/storage/StorageKey';
-import { storeSecurely } from '~/app/storage/secureDeviceStorage';
-import { dateUtc, toDateTimeString } from '~/content/formatting/dates';
+import { createLogger } from '~/base/createLogger';
+import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
+import { readSetting } from '~/base/storage/readSetting';
+import { StorageKey } from '~/base/storage/StorageKey';
+import { storeSecurely } from '~/base/storage/secureDeviceStorage';
 
 const logger = createLogger('ratingDate');
 

@@ -1,16 +1,16 @@
 import { useDispatch } from 'react-redux';
-import { SUPPRESS_ERROR_CONFIG } from '~/app/errors/errorConfigs';
-import { useDispatchError } from '~/app/errors/useDispatchError';
-import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
-import { useSitecoreFeatureFlag } from '~/app/featureFlags/useSitecoreFeatureFlag';
-import { sleep } from '~/app/helpers/sleep';
-import { storeRating } from '~/app/platform/storeRating/storeRating';
+import { sleep } from '~/base/helpers/sleep';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { TrackingActions, TrackingLogLevel } from '~/content/tracking/TrackingActions';
+import { SUPPRESS_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useDispatchError } from '~/core/errors/useDispatchError';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
+import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import { storeRating } from '~/platform/storeRating/storeRating';
 import { Dialog } from '~/ui/components/dialog/Dialog';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { MutedSceneProcedures } from '~/ui/navigation5/sceneConfigs/MutedSceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 import { isRatingDue, scheduleRating } from './ratingDate';
 
 const Answer = { YES: 'yes', NO: 'no', LATER: 'later' } as const;

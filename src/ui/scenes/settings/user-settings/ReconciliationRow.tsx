@@ -1,9 +1,9 @@
 import { SegmentType } from '~/api/types/SegmentType';
-import { useSegment } from '~/app/accountHolders/useSegment';
-import { useCustomerSettings } from '~/app/customerSettings/useCustomerSettings';
-import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { useSegment } from '~/core/accountHolders/useSegment';
+import { useCustomerSettings } from '~/core/customerSettings/useCustomerSettings';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { ListRowSwitch } from '~/ui/components/list-rows/ListRowSwitch';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import { useIsReconciliationEnabled } from '~/ui/scenes/transactions/shared/useIsReconciliationEnabled';
 
 const { reconciliationSwitch } = obtainFunctionalTestElements(SceneType.USER_SETTINGS);

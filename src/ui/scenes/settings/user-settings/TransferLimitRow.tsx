@@ -1,11 +1,11 @@
 import { hasPaymentLimit } from '~/api/queries/payments/hasPaymentLimit';
 import { useTransactionLimit } from '~/api/queries/payments/useTransactionLimit';
-import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
+import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { BoxInput } from '~/ui/components/form/box-inputs/BoxInput';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { MutedSceneProcedures } from '~/ui/navigation5/sceneConfigs/MutedSceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 
 const { transferLimit } = obtainFunctionalTestElements(SceneType.USER_SETTINGS);
 

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { appStatusSelector } from '~/app/appStatus/appStatusReducer';
-import buildEnvironment from '~/app/config/buildEnvironment';
-import { getBankSpecificVersion, isDev } from '~/app/config/deviceInfo';
-import { createLogger } from '~/app/createLogger';
-import { customerSettingsSelector } from '~/app/customerSettings/customerSettingsReducer';
+import buildEnvironment from '~/base/config/buildEnvironment';
+import { getBankSpecificVersion, isDev } from '~/base/config/deviceInfo';
+import { createLogger } from '~/base/createLogger';
 import { getCurrentTrackingSessionId } from '~/content/tracking/trackingSession';
+import { appStatusSelector } from '~/core/appStatus/appStatusReducer';
+import { customerSettingsSelector } from '~/core/customerSettings/customerSettingsReducer';
 import { DescriptionItem } from '~/ui/components/description/DescriptionItem';
 import { getVersionInfoDescriptor, type VersionInfoDescriptor } from './getVersionInfoDescriptor';
 

@@ -1,6 +1,6 @@
+import { SceneType } from '~/content/dataContext/SceneType';
+import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { sceneConnect } from '~/ui/navigation5/sceneConnect';
 import { VersionInfo } from './VersionInfo';
 
 export const VersionInfoScene = sceneConnect(

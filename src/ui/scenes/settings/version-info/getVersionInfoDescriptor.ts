@@ -4,9 +4,9 @@ import {
   getModel,
   getSystemName,
   getSystemVersion,
-} from '~/app/config/deviceInfo';
-import { ExtensionType } from '~/app/extensions/Extension';
-import { lookupExtension } from '~/app/extensions/extensionRegistry';
+} from '~/base/config/deviceInfo';
+import { ExtensionType } from '~/core/extensions/Extension';
+import { lookupExtension } from '~/core/extensions/extensionRegistry';
 import { displayHeight, displayWidth } from '~/ui/components/layout/displaySize';
 
 export type VersionInfoDescriptor = {

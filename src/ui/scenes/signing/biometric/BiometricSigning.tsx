@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { ButtonPlain } from '~/ui/components/buttons/ButtonPlain';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import type { SigningWayProps } from '../signing-scene/SigningWayProps';
 import { SignerHelper } from './SignerHelper';
 import { SignTextViewer } from './SignTextViewer';

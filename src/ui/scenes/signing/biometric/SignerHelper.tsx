@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useApis } from '~/api/provider/VyxApiProvider';
-import { createLogger } from '~/app/createLogger';
-import { WebView } from '~/app/platform/webView/WebView';
-import { demoModeSelector } from '~/dev/interception/demoModeReducer';
+import { createLogger } from '~/base/createLogger';
+import { demoModeSelector } from '~/core/demoMode/demoModeReducer';
+import { WebView } from '~/platform/webView/WebView';
 import { injectedJavaScriptTemplate } from './signerPages';
 
 const logger = createLogger('SignerHelper');

@@ -5,27 +5,27 @@ import { createBiometriManager } from '~/api/auth/createBiometriManager';
 import { InvalidatedBiometricsError } from '~/api/auth/InvalidatedBiometricsError';
 import { VyxApiError } from '~/api/errors/VyxApiError';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
-import { createSoftwareBiometrics } from '~/app/platform/biometrics/testing/createSoftwareBiometrics';
-import type { WebViewProps } from '~/app/platform/webView/types';
-import { StorageKey } from '~/app/storage/StorageKey';
-import { storeSecurely } from '~/app/storage/secureDeviceStorage';
 import { createTestStore } from '~/app/testing/createTestStore';
+import { StorageKey } from '~/base/storage/StorageKey';
+import { storeSecurely } from '~/base/storage/secureDeviceStorage';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
 import { LocaleReducerActions } from '~/content/locale/localeReducer';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
 import { createMockedVyxApi } from '~/mocks/testing/createMockedVyxApi';
+import { createSoftwareBiometrics } from '~/platform/biometrics/testing/createSoftwareBiometrics';
+import type { WebViewProps } from '~/platform/webView/types';
 import { SigningError } from '../shared/signingErrors';
 import { BiometricSigning } from './BiometricSigning';
 
 let mockPhone: ReturnType<typeof createSoftwareBiometrics>;
-jest.mock('~/app/platform/biometrics/biometricModule', () => ({
+jest.mock('~/platform/biometrics/biometricModule', () => ({
   get biometricModule() {
     return mockPhone.module;
   },
 }));
 
 let mockSignerPage: WebViewProps | undefined;
-jest.mock('~/app/platform/webView/WebView', () => ({
+jest.mock('~/platform/webView/WebView', () => ({
   WebView: (props: WebViewProps) => {
     if ('uri' in props.source) {
       mockSignerPage = props;

@@ -1,5 +1,5 @@
-import { textToBase64 } from '~/app/platform/crypto/base64';
-import { escapeHtml } from '~/app/platform/webView/escapeHtml';
+import { textToBase64 } from '~/platform/crypto/base64';
+import { escapeHtml } from '~/platform/webView/escapeHtml';
 
 /** A text as a literal in a script; older web views take two Unicode separators for line ends. */
 const toLiteral = (text: string) =>

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { InitSignResponse } from '~/api/types/signing';
-import { assertTruthy } from '~/app/errors/errors';
-import { getRedirectUri } from '~/app/helpers/urls';
-import { urlSchemeUrl } from '~/ui/navigation5/links/urlSchemeUrl';
+import { urlSchemeUrl } from '~/base/config/urlSchemeUrl';
+import { assertTruthy } from '~/base/errors/errors';
+import { getRedirectUri } from '~/base/helpers/urls';
 import { SigningError } from '../shared/signingErrors';
 import { UNIVERSAL_LINK_REDIRECT_PATH } from '../shared/UNIVERSAL_LINK_REDIRECT_PATH';
 import type { SigningWayProps } from '../signing-scene/SigningWayProps';

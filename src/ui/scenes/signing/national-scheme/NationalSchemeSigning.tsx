@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { DEFAULT_LOGIN_REDIRECT_URL } from '~/api/auth/AuthApi';
-import { createLogger } from '~/app/createLogger';
-import { WebView } from '~/app/platform/webView/WebView';
+import { urlSchemeUrl } from '~/base/config/urlSchemeUrl';
+import { createLogger } from '~/base/createLogger';
+import { WebView } from '~/platform/webView/WebView';
 import { LoadView } from '~/ui/components/loading/LoadView';
-import { urlSchemeUrl } from '~/ui/navigation5/links/urlSchemeUrl';
 import type { SigningWayProps } from '../signing-scene/SigningWayProps';
 import { useSignInitiation } from './useSignInitiation';
 import { useWebViewSource } from './useWebViewSource';

@@ -1,9 +1,9 @@
 import { renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { authBrowser } from '~/app/platform/authBrowser/authBrowser';
-import type { AuthBrowserResult } from '~/app/platform/authBrowser/types';
 import { createTestStore } from '~/app/testing/createTestStore';
+import { authBrowser } from '~/platform/authBrowser/authBrowser';
+import type { AuthBrowserResult } from '~/platform/authBrowser/types';
 import { useSigningInAppBrowser } from './useSigningInAppBrowser';
 
 const returned = (query: string): AuthBrowserResult => ({

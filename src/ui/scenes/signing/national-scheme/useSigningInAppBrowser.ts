@@ -1,7 +1,7 @@
-import { assertTruthy } from '~/app/errors/errors';
-import { decodeSafely, getParameterByName } from '~/app/helpers/urls';
-import { authBrowser } from '~/app/platform/authBrowser/authBrowser';
-import { urlSchemeUrl } from '~/ui/navigation5/links/urlSchemeUrl';
+import { urlSchemeUrl } from '~/base/config/urlSchemeUrl';
+import { assertTruthy } from '~/base/errors/errors';
+import { decodeSafely, getParameterByName } from '~/base/helpers/urls';
+import { authBrowser } from '~/platform/authBrowser/authBrowser';
 import { getInAppAndroidBrowserPackage } from '~/ui/scenes/auth/shared/getInAppAndroidBrowserPackage';
 import { SigningError } from '../shared/signingErrors';
 import { useBusyOverlay } from '../signing-scene/useBusyOverlay';

@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
 import { DEFAULT_LOGIN_REDIRECT_URL } from '~/api/auth/AuthApi';
 import type { InitSignResponse } from '~/api/types/signing';
-import { createSimulatorPage } from '~/app/platform/webView/createSimulatorPage';
-import type { WebViewSource } from '~/app/platform/webView/types';
-import { demoModeSelector } from '~/dev/interception/demoModeReducer';
+import { demoModeSelector } from '~/core/demoMode/demoModeReducer';
+import { createSimulatorPage } from '~/platform/webView/createSimulatorPage';
+import type { WebViewSource } from '~/platform/webView/types';
 
 export const useWebViewSource = (answer?: InitSignResponse): WebViewSource | undefined => {
   const isBackEndMocked = useSelector(demoModeSelector.isBackEndMocked);

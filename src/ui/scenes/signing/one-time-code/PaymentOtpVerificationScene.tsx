@@ -1,8 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSelectorWithParams } from '~/app/helpers/useSelectorWithParams';
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
+import { useSelectorWithParams } from '~/base/helpers/useSelectorWithParams';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { ButtonShy } from '~/ui/components/buttons/ButtonShy';
 import { SceneSubmitButton } from '~/ui/components/buttons/SceneSubmitButton';
 import { Form } from '~/ui/components/form/adapter/Form';
@@ -12,8 +14,6 @@ import { KeyboardAnimation } from '~/ui/components/form/keyboard/KeyboardAnimati
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { LoaderSpinner } from '~/ui/components/loading/LoaderSpinner';
 import { SpinnerAnimations } from '~/ui/components/theme/spinnerColorings';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
 import type { OtpScenePayload } from '../shared/useSignable';
 import { type OtpForm, useOtpVerification } from './useOtpVerification';
 

@@ -2,10 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useGenerateNextOtpMessage, useVerifyOtp } from '~/api/queries/signing/useVerifyOtp';
-import { NAVIGATE_BACK_ERROR_CONFIG, NAVIGATE_BACK_ERROR_MESSAGE } from '~/app/errors/errorConfigs';
-import { useDispatchError } from '~/app/errors/useDispatchError';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
+import {
+  NAVIGATE_BACK_ERROR_CONFIG,
+  NAVIGATE_BACK_ERROR_MESSAGE,
+} from '~/core/errors/errorConfigs';
+import { useDispatchError } from '~/core/errors/useDispatchError';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import type { OtpScenePayload } from '../shared/useSignable';
 
 export type OtpForm = { otpCode: string };

@@ -1,5 +1,5 @@
 import type { SigningOperationError, SigningOperationReceiptItemType } from '~/api/types/enums';
-import { BaseError } from '~/app/errors/errors';
+import { BaseError } from '~/base/errors/errors';
 
 export class SigningError extends BaseError {
   override readonly name = 'SigningError';

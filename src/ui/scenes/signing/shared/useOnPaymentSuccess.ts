@@ -1,5 +1,5 @@
 import { useDispatch } from 'react-redux';
-import { BackgroundFetchingSagaActions } from '~/app/api/BackgroundFetchingSagaActions';
+import { BackgroundFetchingSagaActions } from '~/core/requests/BackgroundFetchingSagaActions';
 
 /** Brings the accounts up to date in the background. */
 export const useOnPaymentSuccess = () => {

@@ -1,17 +1,17 @@
 import { useSelector } from 'react-redux';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { localeSelector } from '~/content/locale/localeReducer';
 import {
   NAVIGATE_BACK_ERROR_CONFIG,
   NAVIGATE_BACK_ERROR_MESSAGE,
   NO_ACTION_ERROR_CONFIG,
-} from '~/app/errors/errorConfigs';
-import { getFallbackErrorLabels } from '~/app/errors/fallbackErrorLabels';
-import { useDispatchError } from '~/app/errors/useDispatchError';
-import { useErrorModal } from '~/app/errors/useErrorModal';
-import { useLookupErrorLabel } from '~/app/errors/useLookupErrorLabel';
-import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { localeSelector } from '~/content/locale/localeReducer';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
+} from '~/core/errors/errorConfigs';
+import { getFallbackErrorLabels } from '~/core/errors/fallbackErrorLabels';
+import { useDispatchError } from '~/core/errors/useDispatchError';
+import { useErrorModal } from '~/core/errors/useErrorModal';
+import { useLookupErrorLabel } from '~/core/errors/useLookupErrorLabel';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { OUTBOX_BUNDLE, RejectedSigningOperationError } from './signingErrors';
 
 /**

@@ -6,7 +6,7 @@ import { queryClient } from '~/api/provider/queryClient';
 import type { Signable } from '~/api/types/signing';
 import { createFakeVyxApi, settle } from '~/app/testing/createFakeVyxApi';
 import { createTestStore } from '~/app/testing/createTestStore';
-import { SceneType } from '~/ui/navigation5/SceneType';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { RejectedSigningOperationError } from './signingErrors';
 import { useSignable } from './useSignable';
 import { useSignableChange } from './useSignableChange';

@@ -8,11 +8,11 @@ import {
   SigningBundleAuthorizations,
   type SigningBundleReceipt,
 } from '~/api/types/signing';
-import { createLogger } from '~/app/createLogger';
-import { assertUnreachable } from '~/app/errors/errors';
-import { sleep } from '~/app/helpers/sleep';
-import { MutedSceneProcedures } from '~/ui/navigation5/sceneConfigs/MutedSceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
+import { createLogger } from '~/base/createLogger';
+import { assertUnreachable } from '~/base/errors/errors';
+import { sleep } from '~/base/helpers/sleep';
+import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { getRequiredAuthorizationFromBundleStatus, normalizeSignable } from './normalizeSignable';
 import { OUTBOX_BUNDLE, RejectedSigningOperationError, SigningError } from './signingErrors';
 import {

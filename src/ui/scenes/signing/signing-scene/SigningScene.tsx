@@ -1,7 +1,7 @@
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
 import type { SigningScenePayload } from '../shared/useSignable';
 import { useSigningOutcome } from './useSigningOutcome';
 import { useSigningWay } from './useSigningWay';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import type { ActivityId } from '~/app/globalActivity/globalActivityReducer';
-import { useGlobalActivity } from '~/app/globalActivity/useGlobalActivity';
+import type { ActivityId } from '~/core/globalActivity/globalActivityReducer';
+import { useGlobalActivity } from '~/core/globalActivity/useGlobalActivity';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 
 /** Covers the app while something runs that must not be disturbed, at most until the caller is gone. */

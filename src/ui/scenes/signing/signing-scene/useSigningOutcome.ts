@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { NAVIGATE_BACK_ERROR_MESSAGE } from '~/app/errors/errorConfigs';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
+import { NAVIGATE_BACK_ERROR_MESSAGE } from '~/core/errors/errorConfigs';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import type { SigningScenePayload } from '../shared/useSignable';
 
 /** Tells whoever opened the scene how the signing ended, once, and closes the scene. */

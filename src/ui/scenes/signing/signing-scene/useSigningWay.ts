@@ -1,10 +1,10 @@
 import { useSelector } from 'react-redux';
-import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
-import { useSitecoreFeatureFlag } from '~/app/featureFlags/useSitecoreFeatureFlag';
-import { LoginStrategyChoice } from '~/app/login/LoginStrategyChoice';
-import { loginStateSelector } from '~/app/login/loginReducer';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
-import { demoModeSelector } from '~/dev/interception/demoModeReducer';
+import { demoModeSelector } from '~/core/demoMode/demoModeReducer';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
+import { LoginStrategyChoice } from '~/core/login/LoginStrategyChoice';
+import { loginStateSelector } from '~/core/login/loginReducer';
 import { BiometricSigning } from '../biometric/BiometricSigning';
 import { NationalSchemeRedirectSigning } from '../national-scheme/NationalSchemeRedirectSigning';
 import { NationalSchemeSigning } from '../national-scheme/NationalSchemeSigning';

@@ -1,7 +1,9 @@
 import { type ComponentRef, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
+import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { useSetScreenReaderFocusOnMount } from '~/ui/components/accessibility/screenReaderFocus';
 import { Button } from '~/ui/components/buttons/Button';
 import { HtmlText } from '~/ui/components/html/HtmlText';
@@ -10,8 +12,6 @@ import { ScrollViewOverflow } from '~/ui/components/layout/ScrollViewOverflow';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { TextPlain } from '~/ui/components/text/TextPlain';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
 import type { BankTermsPayload } from '../shared/BankTermsPayload';
 import { useAcceptTerms } from './useAcceptTerms';
 

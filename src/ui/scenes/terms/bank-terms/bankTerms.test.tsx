@@ -1,12 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
-import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
 import { showAuthArea } from '~/app/testing/showAuthArea';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { navigationRef } from '~/core/navigation/navigationRef';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { giveConsentResponse, termsStub } from '~/mocks/stubs/terms/termsStubs';
-import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
-import { navigationRef } from '~/ui/navigation5/navigationRef';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
 import { BannkTermsActions } from '../shared/BannkTermsActions';
 
 const showTerms = async (...keys: string[]) => {

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { isAssentLetterTerm } from '~/api/guards/recordGuards';
 import { type AssentLetterTerm, type Term, TermStatus } from '~/api/types/terms';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { BoxInput } from '~/ui/components/form/box-inputs/BoxInput';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { Ruler } from '~/ui/components/scene/Ruler';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { List } from '~/ui/components/scroll/List';
 import { TextPlain } from '~/ui/components/text/TextPlain';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { sceneConnect } from '~/ui/navigation5/sceneConnect';
 import { TermsSectionHeader } from './TermsSectionHeader';
 import { type TermsSection, useTermsSections } from './useTermsSections';
 

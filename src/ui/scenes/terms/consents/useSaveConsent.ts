@@ -5,7 +5,7 @@ import {
   useDeclineAssentLetter,
 } from '~/api/queries/terms/useAssentLetters';
 import { useDeclineConsent, useGiveConsent } from '~/api/queries/terms/useGiveConsent';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
 import { useSignable } from '~/ui/scenes/signing/shared/useSignable';
 import type { ConsentScenePayload } from '../shared/ConsentScenePayload';

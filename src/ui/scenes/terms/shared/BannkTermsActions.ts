@@ -1,4 +1,4 @@
-import { createAction } from '~/app/store/createAction';
+import { createAction } from '~/base/createAction';
 
 const ACCEPT_TERMS_SUCCESS = 'bankTermsSaga/ACCEPT_TERMS_SUCCESS';
 

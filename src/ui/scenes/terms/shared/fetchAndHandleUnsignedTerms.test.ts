@@ -1,11 +1,11 @@
-import { AuthSagaActions } from '~/api/auth/AuthSagaActions';
-import { AppArea } from '~/app/appStatus/AppArea';
-import { SitecoreFeatureFlagStatus } from '~/app/featureFlags/SitecoreFeature';
-import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
 import { createLoginDataContext } from '~/app/testing/createTestBank';
 import { prepareDevice, returningCustomer, startTestApp } from '~/app/testing/startTestApp';
-import type { SceneConfig } from '~/ui/navigation5/SceneConfig';
-import { SceneType } from '~/ui/navigation5/SceneType';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { AppArea } from '~/core/appStatus/AppArea';
+import { SitecoreFeatureFlagStatus } from '~/core/featureFlags/SitecoreFeature';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import { AuthSagaActions } from '~/core/login/AuthSagaActions';
+import type { SceneConfig } from '~/core/navigation/SceneConfig';
 import type { BankTermsPayload } from './BankTermsPayload';
 import { BannkTermsActions } from './BannkTermsActions';
 

@@ -1,13 +1,13 @@
 import { call, cancel, put, take } from 'typed-redux-saga';
 import { fetchTerms } from '~/api/queries/terms/useTerms';
 import { type Term, TermStatus } from '~/api/types/terms';
-import { ErrorHandlerActions } from '~/app/errors/ErrorHandlerActions';
-import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
-import { sitecoreFeatureFlagSaga } from '~/app/featureFlags/sitecoreFeatureFlagSaga';
-import type { ActivityId } from '~/app/globalActivity/globalActivityReducer';
-import { stopGlobalActivity } from '~/app/globalActivity/globalActivitySaga';
-import { AppNavigationActions } from '~/ui/navigation5/AppNavigationActions';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
+import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import { sitecoreFeatureFlagSaga } from '~/core/featureFlags/sitecoreFeatureFlagSaga';
+import type { ActivityId } from '~/core/globalActivity/globalActivityReducer';
+import { stopGlobalActivity } from '~/core/globalActivity/globalActivitySaga';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import type { BankTermsPayload } from './BankTermsPayload';
 import { BannkTermsActions } from './BannkTermsActions';
 

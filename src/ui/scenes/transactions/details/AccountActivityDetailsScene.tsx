@@ -1,6 +1,6 @@
-import { assertExists } from '~/app/store/assertExists';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
+import { assertExists } from '~/base/assertExists';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import {
   type AccountActivityDetailsPayload,
   AccountActivityType,

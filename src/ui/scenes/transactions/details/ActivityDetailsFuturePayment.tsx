@@ -1,11 +1,11 @@
 import { useFuturePaymentDetails } from '~/api/queries/futurePayments/useFuturePaymentDetails';
-import { NAVIGATE_BACK_ERROR_CONFIG } from '~/app/errors/errorConfigs';
-import { useErrorHandler } from '~/app/errors/useErrorHandler';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import type { LabelMapping } from '~/content/labels/getLabelMapping';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { InfoTextNote } from '~/ui/components/receipt/InfoTextNote';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import { SitecoreTransactionLogo } from '~/ui/views/logos/SitecoreTransactionLogo';
 import type { DetailLabels } from '../detail-rows/detailFormats';
 import {

@@ -1,11 +1,11 @@
 import { useTarnTransactionDetails } from '~/api/queries/transactions/useTarnTransactionDetails';
-import { NAVIGATE_BACK_ERROR_CONFIG } from '~/app/errors/errorConfigs';
-import { useErrorHandler } from '~/app/errors/useErrorHandler';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { BadgeIcon } from '~/ui/components/badges/BadgeIcon';
-import { MutedSceneProcedures } from '~/ui/navigation5/sceneConfigs/MutedSceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 import { SitecoreTransactionLogo } from '~/ui/views/logos/SitecoreTransactionLogo';
 import type { DetailLabels } from '../detail-rows/detailFormats';
 import { prepareActivityDetails } from '../detail-rows/prepareActivityDetails';

@@ -1,9 +1,9 @@
 import { useTransactionReservationDetails } from '~/api/queries/transactions/useTransactionReservationDetails';
-import { NAVIGATE_BACK_ERROR_CONFIG } from '~/app/errors/errorConfigs';
-import { useErrorHandler } from '~/app/errors/useErrorHandler';
-import { useSafelyFormatting } from '~/app/helpers/useSafelyFormatting';
 import { useIntl } from '~/content/formatting/useIntl';
+import { useSafelyFormatting } from '~/content/formatting/useSafelyFormatting';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { BadgeIcon } from '~/ui/components/badges/BadgeIcon';
 import type { DetailLabels } from '../detail-rows/detailFormats';
 import { prepareTransactionReservationDetails } from '../detail-rows/prepareTransactionReservationDetails';

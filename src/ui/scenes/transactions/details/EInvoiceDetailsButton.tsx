@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { useTarnAccount } from '~/api/queries/accounts/useLookupTarnAccount';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { useTarnAccount } from '~/core/accountHolders/useLookupTarnAccount';
 import { SpotButton } from '~/ui/components/spot/SpotButton';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { useShowEInvoice } from '~/ui/scenes/outbox/shared/useShowEInvoice';

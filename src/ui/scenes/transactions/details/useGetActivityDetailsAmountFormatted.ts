@@ -1,4 +1,4 @@
-import { useSafelyFormatting } from '~/app/helpers/useSafelyFormatting';
+import { useSafelyFormatting } from '~/content/formatting/useSafelyFormatting';
 import { type ActivityDetailsRecord, getActivityDetailsAmount } from './activityDetailsSummary';
 
 export const useGetActivityDetailsAmountFormatted = (

@@ -13,7 +13,7 @@ import type {
   FuturePaymentDetails,
 } from '~/api/types/futurePayments';
 import type { AmountWithCurrency } from '~/api/types/money';
-import { dateUtc, toDateTimeString } from '~/content/formatting/dates';
+import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
 import { PaymentDomesticTransferType } from '~/ui/scenes/payments/shared/PaymentDomesticTransferType';
 import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';

@@ -1,14 +1,14 @@
 import { queryClient } from '~/api/provider/queryClient';
 import { useApis } from '~/api/provider/VyxApiProvider';
-import { useAccounts } from '~/api/queries/accounts/useAccounts';
 import { getFuturePaymentDetailsQueryOptions } from '~/api/queries/futurePayments/useFuturePaymentDetails';
 import { Country } from '~/api/types/Country';
 import { FutureScheduledPaymentDetailsType } from '~/api/types/enums';
-import { useDispatchError } from '~/app/errors/useDispatchError';
-import { useGlobalActivity } from '~/app/globalActivity/useGlobalActivity';
 import { useIntl } from '~/content/formatting/useIntl';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
+import { useAccounts } from '~/core/accountHolders/useAccounts';
+import { useDispatchError } from '~/core/errors/useDispatchError';
+import { useGlobalActivity } from '~/core/globalActivity/useGlobalActivity';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import type { FuturePaymentListItem } from '../shared/AccountListSection';
 import { createEditPayload } from './futurePaymentForms';
 

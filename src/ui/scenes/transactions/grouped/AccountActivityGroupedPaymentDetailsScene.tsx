@@ -1,10 +1,10 @@
 import { useTarnTransactionDetails } from '~/api/queries/transactions/useTarnTransactionDetails';
 import { useTransactionCombinedPostings } from '~/api/queries/transactions/useTransactionCombinedPostings';
-import { useErrorHandler } from '~/app/errors/useErrorHandler';
-import { assertExists } from '~/app/store/assertExists';
+import { assertExists } from '~/base/assertExists';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
 import { getActivityDetailsText } from '../details/activityDetailsSummary';
 import type { TransactionListItem } from '../shared/AccountListSection';
 import { useActivityItemPressHandler } from '../shared/useActivityItemPressHandler';

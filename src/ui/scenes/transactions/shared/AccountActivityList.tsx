@@ -1,6 +1,6 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import type { ComponentProps, ComponentType, ReactElement, Ref } from 'react';
-import { isIos } from '~/app/config/deviceInfo';
+import { isIos } from '~/base/config/deviceInfo';
 import { List } from '~/ui/components/scroll/List';
 import type { AccountActivityItem, AccountListSection } from './AccountListSection';
 import { AccountViewListSectionHeader } from './AccountViewListSectionHeader';

@@ -5,7 +5,7 @@ import {
   FuturePaymentPermissions,
   FuturePaymentType,
 } from '~/api/types/futurePayments';
-import { assertIsDefined } from '~/app/errors/errors';
+import { assertIsDefined } from '~/base/errors/errors';
 import { getFuturePaymentLogoUrl, MerchantLogoSize } from '~/ui/views/logos/logoUrls';
 import type { CombinedFuturePaymentListItem, FuturePaymentListItem } from './AccountListSection';
 import { AccountTransactionType } from './AccountTransactionType';

@@ -1,6 +1,6 @@
 import type { TarnTransaction } from '~/api/types/transactions';
-import { firstCharUpper } from '~/app/helpers/values';
-import { dateUtc } from '~/content/formatting/dates';
+import { dateUtc } from '~/base/helpers/dates';
+import { firstCharUpper } from '~/base/helpers/values';
 import type { I18n } from '~/content/formatting/i18n';
 
 type GetDateParts = I18n['getDateParts'];

@@ -1,5 +1,5 @@
-import { createAction } from '~/app/store/createAction';
 import type { RootState } from '~/app/store/rootReducer';
+import { createAction } from '~/base/createAction';
 
 const SET_FOCUS_ACCOUNT = 'transactionDescriptorReducer/SET_FOCUS_ACCOUNT';
 const CLEAR_FOCUS_ACCOUNT = 'transactionDescriptorReducer/CLEAR_FOCUS_ACCOUNT';

@@ -1,10 +1,10 @@
 import { useSelector } from 'react-redux';
 import type { AmountWithCurrency } from '~/api/types/money';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { SceneType } from '~/content/dataContext/SceneType';
 import type { I18n } from '~/content/formatting/i18n';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import type { AccountTransactionType } from './AccountTransactionType';
 import {
   getTransactionItemAccessibilityLabel,

@@ -1,5 +1,5 @@
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import {
   type AccountActivity,
   type AccountActivityDetailsPayload,

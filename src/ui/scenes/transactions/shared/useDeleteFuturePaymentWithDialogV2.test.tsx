@@ -6,12 +6,12 @@ import { Locale } from '~/api/types/Locale';
 import { createFakeVyxApi } from '~/app/testing/createFakeVyxApi';
 import { createTestStore } from '~/app/testing/createTestStore';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { LocaleReducerActions } from '~/content/locale/localeReducer';
+import type { SceneConfig } from '~/core/navigation/SceneConfig';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { ModalButtonId, ModalStatus } from '~/ui/components/dialog/dialogConstants';
-import type { SceneConfig } from '~/ui/navigation5/SceneConfig';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import { useDeleteFuturePaymentWithDialogV2 } from './useDeleteFuturePaymentWithDialogV2';
 
 const askToDelete = (answer: string | undefined) => {

@@ -1,5 +1,5 @@
 import type { FuturePayment, FuturePaymentCombinedPosting } from '~/api/types/futurePayments';
-import { createLogger } from '~/app/createLogger';
+import { createLogger } from '~/base/createLogger';
 import type { AccountListSection, FuturePaymentListItem } from './AccountListSection';
 import { AccountTransactionType } from './AccountTransactionType';
 import { formatOnce } from './formatOnce';

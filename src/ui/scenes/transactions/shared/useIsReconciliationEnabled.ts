@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { SegmentType } from '~/api/types/SegmentType';
-import { useSegment } from '~/app/accountHolders/useSegment';
-import { customerSettingsSelector } from '~/app/customerSettings/customerSettingsReducer';
+import { useSegment } from '~/core/accountHolders/useSegment';
+import { customerSettingsSelector } from '~/core/customerSettings/customerSettingsReducer';
 
 /** Customers choose for themselves and for their company whether they mark what they have seen. */
 export const useIsReconciliationEnabled = (): boolean => {

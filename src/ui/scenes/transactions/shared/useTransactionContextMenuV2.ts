@@ -1,8 +1,8 @@
-import { useTarnAccount } from '~/api/queries/accounts/useLookupTarnAccount';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { useTarnAccount } from '~/core/accountHolders/useLookupTarnAccount';
 import { Dialog } from '~/ui/components/dialog/Dialog';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import { useShowEInvoice } from '~/ui/scenes/outbox/shared/useShowEInvoice';
 import { useEditFuturePayment } from '../future-payments/useEditFuturePayment';
 import type { FuturePaymentListItem } from './AccountListSection';

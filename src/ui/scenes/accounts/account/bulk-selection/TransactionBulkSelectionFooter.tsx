@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { compileCount } from '~/content/labels/labelTemplates';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { ButtonPlain } from '~/ui/components/buttons/ButtonPlain';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { TextPlainCopy } from '~/ui/components/text/TextPlainCopy';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import { SceneFooterDrawer } from '~/ui/views/scene-footer-drawer/SceneFooterDrawer';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
-import { useSitecoreFeatureFlag } from '~/app/featureFlags/useSitecoreFeatureFlag';
 import { useIntl } from '~/content/formatting/useIntl';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
 import { type SelectableActivity, sumSelection } from './sumSelection';
 
 type Options = SelectableActivity & { nationalCurrencyCode: string };

@@ -3,8 +3,8 @@ import {
   useListFuturePaymentsV2,
 } from '~/api/queries/futurePayments/useListFuturePayments';
 import { Country } from '~/api/types/Country';
-import { NO_ACTION_ERROR_CONFIG } from '~/app/errors/errorConfigs';
-import { useErrorHandler } from '~/app/errors/useErrorHandler';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
 
 /** Norwegian banks have a list of their own. */
 export const useCountryDependentFuturePayments = (

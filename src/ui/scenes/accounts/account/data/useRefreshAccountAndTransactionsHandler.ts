@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { useAllAccountHolders } from '~/api/queries/accountHolders/useAllAccountHolders';
-import { useRefreshAccountAndTransactionsTarn } from '~/api/queries/transactions/useRefreshAccountAndTransactionsTarn';
 import type { TarnAccount } from '~/api/types/accounts';
-import { NO_ACTION_ERROR_CONFIG } from '~/app/errors/errorConfigs';
-import { useDispatchError } from '~/app/errors/useDispatchError';
+import { useAllAccountHolders } from '~/core/accountHolders/useAllAccountHolders';
+import { useRefreshAccountAndTransactionsTarn } from '~/core/accountHolders/useRefreshAccountAndTransactionsTarn';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useDispatchError } from '~/core/errors/useDispatchError';
 
 /** For a pull on the account's list. */
 export const useRefreshAccountAndTransactionsHandler = (account: TarnAccount) => {

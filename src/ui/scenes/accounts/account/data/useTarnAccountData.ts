@@ -4,9 +4,9 @@ import { useListTransactionReservations } from '~/api/queries/transactions/useLi
 import { useUpdateTransactionReconciliationStatus } from '~/api/queries/transactions/useUpdateTransactionReconciliationStatus';
 import { Country } from '~/api/types/Country';
 import type { TransactionSearchArguments } from '~/api/types/transactions';
-import { NO_ACTION_ERROR_CONFIG } from '~/app/errors/errorConfigs';
-import { useErrorHandler } from '~/app/errors/useErrorHandler';
 import { useIntl } from '~/content/formatting/useIntl';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { AccountTransactionType } from '~/ui/scenes/transactions/shared/AccountTransactionType';
 import { NUMBER_TRANSACTION_PER_PAGE } from '~/ui/scenes/transactions/shared/NUMBER_TRANSACTION_PER_PAGE';
 import { useConvertFuturePaymentsToSection } from '~/ui/scenes/transactions/shared/useFuturePaymentSection';

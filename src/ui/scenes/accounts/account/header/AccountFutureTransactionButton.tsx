@@ -6,8 +6,9 @@ import Animated, {
   type SharedValue,
   useAnimatedStyle,
 } from 'react-native-reanimated';
-import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { toAriaState } from '~/ui/components/accessibility/toAriaState';
 import { CrossFader } from '~/ui/components/animation/CrossFader';
 import { BUTTON_HEIGHT_SMALL } from '~/ui/components/buttons/Button';
@@ -19,7 +20,6 @@ import { TextPlain } from '~/ui/components/text/TextPlain';
 import type { ColorPairBrandVariation } from '~/ui/components/theme/colorPairs';
 import { backgroundPressedColor, colorScheme } from '~/ui/components/theme/colorScheme';
 import { FadeGroup } from '~/ui/components/transitions/FadeGroup';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 type ButtonProps = {
   isLoanAccount: boolean;

@@ -1,6 +1,6 @@
-import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import type { ActionSheetAction } from '~/ui/components/dialog/DialogOptions';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 export const AccountContextMenuAction = {
   SEE_DETAILS: 'SeeDetails',

@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { ScreenReaderConditional } from '~/ui/components/accessibility/ScreenReaderConditional';
 import { toAriaState } from '~/ui/components/accessibility/toAriaState';
 import { BadgeIcon } from '~/ui/components/badges/BadgeIcon';
@@ -10,7 +11,6 @@ import { ACTIVE_OPACITY_SUBTLE } from '~/ui/components/buttons/touchOpacities';
 import { useSinglePress } from '~/ui/components/buttons/useSinglePress';
 import { CheckboxView } from '~/ui/components/list-boxes/Checkbox';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import type { FuturePaymentListItem } from '~/ui/scenes/transactions/shared/AccountListSection';
 import { ActivityItemContent } from '~/ui/scenes/transactions/shared/ActivityItemContent';
 import { ACCOUNT_VIEW_ITEM_HEIGHT } from '~/ui/scenes/transactions/shared/accountViewMeasures';

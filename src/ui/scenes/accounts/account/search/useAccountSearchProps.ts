@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { TransactionSearchArguments } from '~/api/types/transactions';
-import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
-import { useSitecoreFeatureFlag } from '~/app/featureFlags/useSitecoreFeatureFlag';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
 import { useSearchProps } from '~/ui/components/search/useSearchProps';
 import {
   SEARCH_WHEEL_NUMBER_OF_MONTH,

@@ -1,5 +1,5 @@
-import { firstCharUpper } from '~/app/helpers/values';
-import { dateUtc } from '~/content/formatting/dates';
+import { dateUtc } from '~/base/helpers/dates';
+import { firstCharUpper } from '~/base/helpers/values';
 import type { I18n } from '~/content/formatting/i18n';
 import { useIntl } from '~/content/formatting/useIntl';
 

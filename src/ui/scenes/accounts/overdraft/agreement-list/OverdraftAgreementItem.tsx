@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import type { SweepAgreement, SweepAgreementAccount } from '~/api/types/accounts';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { IconN80Button } from '~/ui/components/buttons/IconN80Button';
 import { BoxBackground } from '~/ui/components/scene/BoxBackground';
 import { Ruler } from '~/ui/components/scene/Ruler';
 import { TextPlain } from '~/ui/components/text/TextPlain';
-import { SceneType } from '~/ui/navigation5/SceneType';
 
 type LabelKey =
   | 'agreementEntryTitleProtectedAccount'

@@ -3,18 +3,18 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useListAvoidOverdraftAgreements } from '~/api/queries/accounts/useListAvoidOverdraftAgreements';
 import type { ReverseSweep } from '~/api/types/accounts';
-import { companySelectorSelector } from '~/app/accountHolders/companySelectorReducer';
-import { NAVIGATE_BACK_ERROR_CONFIG } from '~/app/errors/errorConfigs';
-import { useErrorHandler } from '~/app/errors/useErrorHandler';
-import { sortBySelfServiceAgreement } from '~/app/helpers/lists';
+import { sortBySelfServiceAgreement } from '~/base/helpers/lists';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
+import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { HeaderIconButton } from '~/ui/components/headers/HeaderIconButton';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
-import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 import {
   getAvoidOverdraftAgreementOptions,
   OverdraftAgreementSceneMode,

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import type { TarnAccount } from '~/api/types/accounts';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { IconN80Button } from '~/ui/components/buttons/IconN80Button';
 import { ListBoxBackground } from '~/ui/components/list-boxes/ListBoxBackground';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import { COVERAGE_ROW_HEIGHT } from './AddCoverageAccount';
 
 type Props = { account: TarnAccount; onDeletePress: () => void };

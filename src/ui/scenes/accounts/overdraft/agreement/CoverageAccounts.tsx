@@ -1,11 +1,11 @@
 import { useAvailableCoverageAccounts } from '~/api/queries/accounts/useAvailableCoverageAccounts';
 import type { TarnAccount } from '~/api/types/accounts';
-import { useErrorHandler } from '~/app/errors/useErrorHandler';
 import type { MandatoryFieldConfig } from '~/content/dataContext/MandatoryFieldConfig';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { useFormValues } from '~/ui/components/form/adapter/useFormValues';
 import { useRuledField } from '~/ui/components/form/adapter/useRuledField';
-import { MutedSceneProcedures } from '~/ui/navigation5/sceneConfigs/MutedSceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 import { AddCoverageAccount } from './AddCoverageAccount';
 import { CoverageAccountItem } from './CoverageAccountItem';
 import { getAccountKeys } from './overdraftForm';

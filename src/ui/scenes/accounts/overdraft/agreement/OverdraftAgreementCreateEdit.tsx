@@ -1,10 +1,11 @@
 import { FORM_ERROR } from 'final-form';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useDebitAllowedAccounts } from '~/api/queries/accounts/usePayableAccounts';
-import { NAVIGATE_BACK_ERROR_CONFIG } from '~/app/errors/errorConfigs';
-import { useErrorHandler } from '~/app/errors/useErrorHandler';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { useDebitAllowedAccounts } from '~/core/accountHolders/usePayableAccounts';
+import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { SceneFooterButton } from '~/ui/components/buttons/SceneFooterButton';
 import { Form } from '~/ui/components/form/adapter/Form';
 import { InfoTextNote } from '~/ui/components/receipt/InfoTextNote';
@@ -13,7 +14,6 @@ import { SimpleActionReceipt } from '~/ui/components/receipt/SimpleActionReceipt
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 import { TradeSwipeApprove } from '~/ui/components/swipe-approve/TradeSwipeApprove';
 import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 import { CoverageAccounts } from './CoverageAccounts';
 import {
   getInitialValues,

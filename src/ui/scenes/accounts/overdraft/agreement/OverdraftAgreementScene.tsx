@@ -1,10 +1,10 @@
 import { useSelector } from 'react-redux';
 import { useListAvoidOverdraftAgreements } from '~/api/queries/accounts/useListAvoidOverdraftAgreements';
-import { companySelectorSelector } from '~/app/accountHolders/companySelectorReducer';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
+import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { type SceneProps, sceneConnect } from '~/ui/navigation5/sceneConnect';
 import {
   getAgreementAccounts,
   OverdraftAgreementSceneMode,

@@ -1,7 +1,7 @@
-import { useSelectorWithParams } from '~/app/helpers/useSelectorWithParams';
-import { assertExistsAll } from '~/app/store/assertExists';
+import { assertExistsAll } from '~/base/assertExists';
+import { useSelectorWithParams } from '~/base/helpers/useSelectorWithParams';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
-import { SceneType } from '~/ui/navigation5/SceneType';
+import { SceneType } from '~/content/dataContext/SceneType';
 
 export const useMandatoryFormFields = () => {
   const { protectedAccount, coverageAccounts } = useSelectorWithParams(

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useDerivedValue } from 'react-native-reanimated';
-import { obtainFunctionalTestElements } from '~/app/functionalTestIds';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { TextBrand } from '~/ui/components/text/TextBrand';
 import { TextComp } from '~/ui/components/text/TextComp';
 import { TextNumber } from '~/ui/components/text/TextNumber';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import {
   getAccountHeaderMotion,
   getSupertitleFontSize,

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { isIos } from '~/app/config/deviceInfo';
+import { isIos } from '~/base/config/deviceInfo';
 import { displayWidth } from '~/ui/components/layout/displaySize';
 import type { FontWeight } from '~/ui/components/text/fonts';
 import { TextBrand } from '~/ui/components/text/TextBrand';

@@ -1,5 +1,5 @@
 import { Extrapolation, interpolate } from 'react-native-reanimated';
-import { deviceWidthFork } from '~/app/config/deviceInfo';
+import { deviceWidthFork } from '~/base/config/deviceInfo';
 import { displayWidth } from '~/ui/components/layout/displaySize';
 
 /** How much further down the header reaches while the search is open. */

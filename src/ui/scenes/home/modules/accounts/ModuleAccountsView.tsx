@@ -6,11 +6,11 @@ import Animated, {
   type SharedValue,
   useAnimatedStyle,
 } from 'react-native-reanimated';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
 import { displayWidth } from '~/ui/components/layout/displaySize';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 import { sharedCurrencyCode } from '~/ui/views/accounts/accountBalances';
 import { AccountItemSpot } from './AccountItemSpot';
 import { ACCOUNT_ITEM_HEIGHT_SMALL, getSlotLayoutProps } from './accountSlots';

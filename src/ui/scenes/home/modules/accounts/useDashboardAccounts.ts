@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
-import { useAccounts } from '~/api/queries/accounts/useAccounts';
 import type { DashboardAccountDescriptor } from '~/api/types/customerSettings';
-import { companySelectorSelector } from '~/app/accountHolders/companySelectorReducer';
-import { useCustomerSettings } from '~/app/customerSettings/useCustomerSettings';
-import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
-import { useSitecoreFeatureFlag } from '~/app/featureFlags/useSitecoreFeatureFlag';
+import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
+import { useAccounts } from '~/core/accountHolders/useAccounts';
+import { useCustomerSettings } from '~/core/customerSettings/useCustomerSettings';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
 import {
   findDashboardAccounts,
   getDefaultDashboardAccounts,

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import type { DashboardAccountDescriptor } from '~/api/types/customerSettings';
-import { companySelectorSelector } from '~/app/accountHolders/companySelectorReducer';
-import { useCustomerSettings } from '~/app/customerSettings/useCustomerSettings';
+import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
+import { useCustomerSettings } from '~/core/customerSettings/useCustomerSettings';
 import {
   type DashboardAccount,
   describeDashboardAccount,

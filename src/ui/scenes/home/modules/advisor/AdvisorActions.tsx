@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import type { Advisor } from '~/api/types/messages';
-import { NO_ACTION_ERROR_CONFIG } from '~/app/errors/errorConfigs';
-import { useDispatchError } from '~/app/errors/useDispatchError';
-import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
-import { useSitecoreFeatureFlag } from '~/app/featureFlags/useSitecoreFeatureFlag';
-import { linking } from '~/app/platform/linking/linking';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useDispatchError } from '~/core/errors/useDispatchError';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import { linking } from '~/platform/linking/linking';
 import { BadgeButton } from '~/ui/components/badges/BadgeButton';
 import { BadgeIcon } from '~/ui/components/badges/BadgeIcon';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 import { getAdvisorSelectOptionValue } from '~/ui/scenes/communication/shared/getAdvisorSelectOptionValue';
 
 type Props = { advisor: Advisor; messageAction: string; phoneCallAction: string };

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { Advisor } from '~/api/types/messages';
-import buildEnvironment from '~/app/config/buildEnvironment';
-import { demoModeSelector } from '~/dev/interception/demoModeReducer';
+import buildEnvironment from '~/base/config/buildEnvironment';
+import { demoModeSelector } from '~/core/demoMode/demoModeReducer';
 import { ImageAccessible } from '~/ui/components/icons/ImageAccessible';
 import { createDropShadow } from '~/ui/components/layout/createDropShadow';
 

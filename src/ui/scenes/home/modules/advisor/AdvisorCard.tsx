@@ -5,8 +5,8 @@ import Animated, {
   type SharedValue,
   useAnimatedStyle,
 } from 'react-native-reanimated';
+import { useGetTarnAccountHolder } from '~/api/queries/accountHolders/useGetTarnAccountHolder';
 import type { Advisor } from '~/api/types/messages';
-import { useGetTarnAccountHolder } from '~/app/helpers/useGetTarnAccountHolder';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { AdvisorActions } from './AdvisorActions';
 import { AdvisorAvatar } from './AdvisorAvatar';

@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
 import { useAdvisors } from '~/api/queries/messages/useAdvisors';
-import { companySelectorSelector } from '~/app/accountHolders/companySelectorReducer';
-import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
-import { useSitecoreFeatureFlag } from '~/app/featureFlags/useSitecoreFeatureFlag';
-import { sortBySelfServiceAgreement } from '~/app/helpers/lists';
+import { sortBySelfServiceAgreement } from '~/base/helpers/lists';
+import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
 
 /** The advisers of whom the customer acts for, in the order of the account holders. */
 export const useSelectedAdvisors = () => {

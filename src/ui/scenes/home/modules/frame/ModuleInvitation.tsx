@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { deviceHeightFork } from '~/app/config/deviceInfo';
+import { deviceHeightFork } from '~/base/config/deviceInfo';
 import { ButtonPlain } from '~/ui/components/buttons/ButtonPlain';
 import { ACTIVE_OPACITY_SUBTLE } from '~/ui/components/buttons/touchOpacities';
 import { useSinglePress } from '~/ui/components/buttons/useSinglePress';

@@ -1,6 +1,6 @@
-import { assertIsDefined } from '~/app/errors/errors';
+import { assertIsDefined } from '~/base/errors/errors';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import type { DashboardModuleType } from '~/ui/scenes/home/modules/DashboardModule';
 
 type Descriptor = { readonly type: string };

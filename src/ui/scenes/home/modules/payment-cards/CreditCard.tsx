@@ -1,6 +1,6 @@
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
-import { LinearGradient } from '~/app/platform/gradient/LinearGradient';
+import { LinearGradient } from '~/platform/gradient/LinearGradient';
 import { Icon80 } from '~/ui/components/icons/Icon80';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import chip from '../../../../../../assets/pictures/payment-card/x4chip.png';

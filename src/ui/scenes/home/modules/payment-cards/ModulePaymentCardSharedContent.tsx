@@ -1,14 +1,14 @@
 import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import type { CardDeckHandle } from '~/ui/components/carousel/CardDeck';
 import { displayWidth } from '~/ui/components/layout/displaySize';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { MutedSceneProcedures } from '~/ui/navigation5/sceneConfigs/MutedSceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 import { PaymentCardCarousel } from '~/ui/scenes/cards/shared/PaymentCardCarousel';
 import { PaymentCardPlaceholder } from '~/ui/scenes/cards/shared/PaymentCardPlaceholder';
 import { usePaymentCardStatusLabels } from '~/ui/scenes/cards/shared/paymentCardTexts';

@@ -3,11 +3,11 @@ import { useDispatch } from 'react-redux';
 import { queryClient } from '~/api/provider/queryClient';
 import { paymentCardsQueryCategory } from '~/api/queries/cards/usePaymentCards';
 import { AppWalletType, type PaymentCard, PaymentCardTokenStatus } from '~/api/types/cards';
-import { getDeviceName } from '~/app/config/deviceInfo';
-import { subscribeToGoogleWallet } from '~/app/platform/wallet/wallet';
+import { getDeviceName } from '~/base/config/deviceInfo';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { subscribeToGoogleWallet } from '~/platform/wallet/wallet';
 import { Dialog } from '~/ui/components/dialog/Dialog';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import { usePaymentCardsForAgreements } from '~/ui/scenes/cards/shared/usePaymentCardsForAgreements';
 import { WalletIcon } from '~/ui/scenes/cards/shared/WalletIcon';
 import {

@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux';
 import { TrackingActions } from '~/content/tracking/TrackingActions';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import {
   type DashboardModuleProps,
   DashboardModuleType,

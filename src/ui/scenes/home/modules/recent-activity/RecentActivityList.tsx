@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { ACTIVE_OPACITY_SUBTLE } from '~/ui/components/buttons/touchOpacities';
 import { useSinglePress } from '~/ui/components/buttons/useSinglePress';
@@ -6,7 +7,6 @@ import { Dialog } from '~/ui/components/dialog/Dialog';
 import { displayWidth } from '~/ui/components/layout/displaySize';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { SceneType } from '~/ui/navigation5/SceneType';
 import {
   MODULE_BORDER_RADIUS,
   MODULE_MARGIN_HORIZONTAL,

@@ -1,9 +1,9 @@
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import type { IconN80Name } from '~/ui/components/icons/IconMapN80';
-import { SceneType } from '~/ui/navigation5/SceneType';
-import { MutedSceneProcedures } from '~/ui/navigation5/sceneConfigs/MutedSceneProcedures';
-import { SceneProcedures } from '~/ui/navigation5/sceneConfigs/SceneProcedures';
-import { useAppNavigation } from '~/ui/navigation5/useAppNavigation';
 import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
 import { QuickLinkType } from './useRecentActivities';
 

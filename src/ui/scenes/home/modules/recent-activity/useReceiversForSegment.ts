@@ -5,8 +5,8 @@ import {
 } from '~/api/queries/receivers/useSearchReceivers';
 import type { SearchReceiversPayload } from '~/api/types/receivers';
 import { SegmentType } from '~/api/types/SegmentType';
-import { companySelectorSelector } from '~/app/accountHolders/companySelectorReducer';
-import { useSegment } from '~/app/accountHolders/useSegment';
+import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
+import { useSegment } from '~/core/accountHolders/useSegment';
 
 /** Businesses keep their receivers by agreement, private customers for themselves. */
 export const useReceiversForSegment = (search: Omit<SearchReceiversPayload, 'filters'>) => {

@@ -1,6 +1,6 @@
 import { ReceiverType } from '~/api/types/receivers';
-import { SitecoreFeatureFlagName } from '~/app/featureFlags/SitecoreFeatureFlagName';
-import { useSitecoreFeatureFlag } from '~/app/featureFlags/useSitecoreFeatureFlag';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
 import { useScanAndPayEnabled } from '~/ui/scenes/payments/shared/useScanAndPayEnabled';
 import { useReceiversForSegment } from './useReceiversForSegment';
 

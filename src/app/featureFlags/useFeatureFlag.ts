@@ -1,6 +1,0 @@
-import { useSelectorWithParams } from '~/app/helpers/useSelectorWithParams';
-import type { FeatureFlag } from './FeatureFlag';
-import { featureFlagsSelector } from './featureFlagsReducer';
-
-export const useFeatureFlag = (name: FeatureFlag) =>
-  useSelectorWithParams(featureFlagsSelector.enabled, name);

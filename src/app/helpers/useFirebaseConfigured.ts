@@ -1,3 +1,0 @@
-import buildEnvironment from '~/app/config/buildEnvironment';
-
-export const useFirebaseConfigured = () => buildEnvironment.FIREBASE_CONFIGURED === 'true';

@@ -1,0 +1,3 @@
+import buildEnvironment from './buildEnvironment';
+
+export const useFirebaseConfigured = () => buildEnvironment.FIREBASE_CONFIGURED === 'true';

@@ -1,0 +1,7 @@
+import { safelyOpenUrlInAppBrowser } from './safelyOpenUrlInAppBrowser';
+
+const openUrl = (url: string) => {
+  void safelyOpenUrlInAppBrowser(url);
+};
+
+export const useSafelyOpenUrlInAppBrowser = () => ({ openUrl });

@@ -1,0 +1,28 @@
+import { useDispatch } from 'react-redux';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useDispatchError } from '~/core/errors/useDispatchError';
+import { type AccountLink, refreshAccounts } from './refreshAccounts';
+import { SelectedAccountHoldersSagaActions } from './SelectedAccountHoldersSagaActions';
+
+export const useUpdateAccountHolders = () => {
+  const dispatch = useDispatch();
+  return () =>
+    new Promise<void>((resolve, reject) => {
+      const request = { payload: {}, resolve, reject };
+      dispatch(SelectedAccountHoldersSagaActions.updateAccountHolders(request));
+    });
+};
+
+/** For a pull on a list of accounts. The customer hears of a failure; the caller just goes on. */
+export const useRefreshAccounts = () => {
+  const updateAccountHolders = useUpdateAccountHolders();
+  const dispatchError = useDispatchError();
+  return async (link?: AccountLink) => {
+    try {
+      await updateAccountHolders();
+      await refreshAccounts(link);
+    } catch (error) {
+      dispatchError(error, NO_ACTION_ERROR_CONFIG);
+    }
+  };
+};

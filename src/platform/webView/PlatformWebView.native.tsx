@@ -1,0 +1,41 @@
+import { WebView } from 'react-native-webview';
+import { linking } from '~/platform/linking/linking';
+import { isFromOrigins } from './isFromOrigins';
+import type { WebViewProps } from './types';
+
+const webPages = ['http://*', 'https://*'];
+
+export const PlatformWebView = ({
+  originWhitelist = webPages,
+  onMessage,
+  onNavigationStateChange,
+  onShouldStartLoadWithRequest,
+  onLoadEnd,
+  onError,
+  onHttpError,
+  ...props
+}: WebViewProps) => {
+  const mayLoad = ({ url }: { url: string }) => {
+    if (isFromOrigins(url, originWhitelist)) {
+      return onShouldStartLoadWithRequest?.({ url }) ?? true;
+    }
+    // Other apps may take it, but no page can have the phone open scripts and files.
+    linking.openUrl(url).catch(() => undefined);
+    return false;
+  };
+  return (
+    <WebView
+      {...props}
+      // The package would open whatever it keeps out of the view, unchecked.
+      originWhitelist={['*']}
+      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+      onNavigationStateChange={({ url, loading }) => onNavigationStateChange?.({ url, loading })}
+      onShouldStartLoadWithRequest={mayLoad}
+      onLoadEnd={({ nativeEvent }) => onLoadEnd?.({ loading: nativeEvent.loading })}
+      onError={({ nativeEvent: { code, description } }) => onError?.({ code, description })}
+      onHttpError={({ nativeEvent: { statusCode, description } }) =>
+        onHttpError?.({ statusCode, description })
+      }
+    />
+  );
+};

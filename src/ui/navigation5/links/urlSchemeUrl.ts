@@ -1,4 +1,0 @@
-import buildEnvironment from '~/app/config/buildEnvironment';
-
-/** The address under which the phone hands links to this app. */
-export const urlSchemeUrl = () => `${buildEnvironment.URL_SCHEME}://`;

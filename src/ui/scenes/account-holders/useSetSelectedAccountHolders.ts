@@ -1,0 +1,29 @@
+import { useDispatch } from 'react-redux';
+import { isTarnAccountHolder } from '~/api/guards/accountGuards';
+import { queryClient } from '~/api/provider/queryClient';
+import { useApi } from '~/api/provider/useApi';
+import { tarnAccountsQueryOptions } from '~/api/queries/accounts/useTarnAccounts';
+import type { AccountHolder } from '~/api/types/accountHolders';
+import { SegmentType } from '~/api/types/SegmentType';
+import { CompanySelectorReducerActions } from '~/core/accountHolders/companySelectorReducer';
+import { segmentFromAccountHolders } from '~/core/accountHolders/segmentFromAccountHolders';
+import { useCustomerSettings } from '~/core/customerSettings/useCustomerSettings';
+import { ActionCenterOutboxReducerActions } from '~/ui/scenes/outbox/shared/ActionCenterOutboxReducerActions';
+
+export const useSetSelectedAccountHolders = () => {
+  const dispatch = useDispatch();
+  const api = useApi();
+  const { storeCustomerSettings } = useCustomerSettings();
+  return async (accountHolders: readonly AccountHolder[], prefetchAccounts = false) => {
+    // Nobody needs to wait for the device, and a failure has been reported.
+    storeCustomerSettings({ selectedAccountHolders: accountHolders }).catch(() => {});
+    if (prefetchAccounts) {
+      const tarnAccountHolders = accountHolders.filter(isTarnAccountHolder);
+      await queryClient.fetchQuery(tarnAccountsQueryOptions(api, queryClient, tarnAccountHolders));
+    }
+    dispatch(CompanySelectorReducerActions.setSelectedAccountHolder(accountHolders));
+    if (segmentFromAccountHolders(accountHolders) === SegmentType.PRIVATE) {
+      dispatch(ActionCenterOutboxReducerActions.showOutboxItemsAcrossCompanies(false));
+    }
+  };
+};
