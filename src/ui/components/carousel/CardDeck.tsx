@@ -18,6 +18,8 @@ type Props = {
   onScrollToIndex?: (index: number) => void;
   /** Fingers go through the deck; its handle still moves it. */
   disabled?: boolean;
+  /** Room for shadows above and below the cards. */
+  paddingVertical?: number;
 };
 
 const isWeb = Platform.OS === 'web';
@@ -36,6 +38,7 @@ export const CardDeck = ({
   scrollValue,
   onScrollToIndex,
   disabled = false,
+  paddingVertical = 10,
 }: Props) => {
   const scrollView = useRef<Animated.ScrollView>(null);
   useImperativeHandle(ref, () => ({
@@ -62,7 +65,7 @@ export const CardDeck = ({
       {...restHandlers}
       onScroll={followOffset}
       style={[styles.deck, isWeb && snapping.deck]}
-      contentContainerStyle={styles.cards}
+      contentContainerStyle={{ paddingVertical }}
     >
       {children.map((page, index) => (
         // Earlier cards lie in front.
@@ -76,5 +79,4 @@ export const CardDeck = ({
 
 const styles = StyleSheet.create({
   deck: { flexGrow: 0 },
-  cards: { paddingVertical: 10 },
 });
