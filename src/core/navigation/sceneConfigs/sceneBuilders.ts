@@ -9,8 +9,12 @@ export const plainScene =
   (): SceneConfig => ({ sceneType, sceneColorConfig, ...fixed });
 
 export const payloadScene =
-  (sceneType: SceneType, sceneColorConfig: SceneColorConfig, fixed?: FixedFields) =>
-  (payload?: object): SceneConfig => ({
+  <Payload extends object = object>(
+    sceneType: SceneType,
+    sceneColorConfig: SceneColorConfig,
+    fixed?: FixedFields,
+  ) =>
+  (payload?: Payload): SceneConfig => ({
     sceneType,
     sceneColorConfig,
     ...fixed,
@@ -18,8 +22,12 @@ export const payloadScene =
   });
 
 export const titledScene =
-  (sceneType: SceneType, sceneColorConfig: SceneColorConfig, fixed?: FixedFields) =>
-  (payload?: object, title?: string): SceneConfig => ({
+  <Payload extends object = object>(
+    sceneType: SceneType,
+    sceneColorConfig: SceneColorConfig,
+    fixed?: FixedFields,
+  ) =>
+  (payload?: Payload, title?: string): SceneConfig => ({
     ...payloadScene(sceneType, sceneColorConfig, fixed)(payload),
     ...(title !== undefined && { title }),
   });
