@@ -1,4 +1,5 @@
 import { SceneType } from '~/content/dataContext/SceneType';
+import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 import type { SceneConfig } from '../SceneConfig';
 import {
   actionCenterColorTheme,
@@ -188,7 +189,9 @@ export const SceneProcedures = {
   paymentScanPayScene: payloadScene(SceneType.PAYMENT_SCAN_PAY, darkColorTheme, {
     titleId: 'sceneTitle',
   }),
-  paymentV2Scene: payloadScene(SceneType.PAYMENT_V2, paymentColorTheme, { root: true }),
+  paymentV2Scene: payloadScene<PaymentPayload>(SceneType.PAYMENT_V2, paymentColorTheme, {
+    root: true,
+  }),
   psd2SignupAdditionalBanksScene: plainScene(
     SceneType.PSD2_SIGNUP_ADDITIONAL_BANKS,
     whiteColorTheme,

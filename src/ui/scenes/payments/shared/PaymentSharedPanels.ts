@@ -5,3 +5,11 @@ export const PaymentSharedPanels = {
   APPROVE: 'Approve',
 } as const;
 export type PaymentSharedPanels = (typeof PaymentSharedPanels)[keyof typeof PaymentSharedPanels];
+
+/** The panels of a transfer to an account within the country. */
+export const PaymentSharedDomesticPanels = {
+  ...PaymentSharedPanels,
+  ACCOUNT_TO: 'AccountTo',
+} as const;
+export type PaymentSharedDomesticPanels =
+  (typeof PaymentSharedDomesticPanels)[keyof typeof PaymentSharedDomesticPanels];
