@@ -1,17 +1,21 @@
 import type {
   ChangeNemKontoPayload,
-  GetAccountDetailsResponse,
-  ListAvailableCoverageAccountsResponse,
-  ListCustomerAccountsResponse,
+  ListCustomerAccountsPayload,
   TarnAccount,
   UpdateAccountNamePayload,
   UpdateAccountSortingPayload,
 } from '~/api/types/accounts';
-import { findMockAccount } from '~/mocks/stubs/accounts/listAccountsResponse';
-import type { updateAccountOrderResponse } from '~/mocks/stubs/accounts/updateAccountOrderResponse';
+import {
+  changeNemKontoResponseStub,
+  updateAccountNameResponseStub,
+} from '~/mocks/stubs/accounts/accountChanges';
+import { getAccountDetailsResponseStub } from '~/mocks/stubs/accounts/accountDetails';
+import { listAvailableCoverageAccountsResponseStub } from '~/mocks/stubs/accounts/avoidOverdraft';
+import { findMockAccount, listAccountsResponse } from '~/mocks/stubs/accounts/listAccountsResponse';
+import { updateAccountOrderResponse } from '~/mocks/stubs/accounts/updateAccountOrderResponse';
+import type { MakeReply } from './MockRoute';
 import { replyFromRequest } from './mockReplies';
 import { changeWhenSigned } from './signedChanges';
-import { callStub, type MakeReply } from './stubReplies';
 
 /** The account for payments from the public sector. */
 let nemKonto: string | undefined;
@@ -27,35 +31,27 @@ export const withChanges = <Account extends { readonly accountCombinedKey: strin
 ): Account => ({ ...account, ...accountChanges.get(account.accountCombinedKey) });
 
 export const listAccounts: MakeReply = () =>
-  replyFromRequest((input) => {
-    const reply = callStub<ListCustomerAccountsResponse>('listAccountsResponse', input);
+  replyFromRequest((input: ListCustomerAccountsPayload) => {
+    const reply = listAccountsResponse(input);
     return { ...reply, accountList: reply.accountList.map(withChanges) };
   });
 
 export const listCoverageAccounts: MakeReply = () =>
   replyFromRequest((input, request) => {
-    const { accounts } = callStub<ListAvailableCoverageAccountsResponse>(
-      'listAvailableCoverageAccountsResponseStub',
-      input,
-      request,
-    );
+    const { accounts } = listAvailableCoverageAccountsResponseStub(input, request);
     return { accounts: accounts.map(withChanges) };
   });
 
 export const getAccountDetails: MakeReply = () =>
   replyFromRequest((input, request) => {
-    const { accountDetails } = callStub<GetAccountDetailsResponse>(
-      'getAccountDetailsResponseStub',
-      input,
-      request,
-    );
+    const { accountDetails } = getAccountDetailsResponseStub(input, request);
     const nemKontoMark = accountDetails.accountCombinedKey === nemKonto;
     return { accountDetails: { ...withChanges(accountDetails), nemKontoMark } };
   });
 
 export const changeNemKonto: MakeReply = () =>
   replyFromRequest((input: ChangeNemKontoPayload) =>
-    changeWhenSigned(callStub('changeNemKontoResponseStub', input), () => {
+    changeWhenSigned(changeNemKontoResponseStub(input), () => {
       nemKonto = input.accountCombinedKey;
     }),
   );
@@ -65,15 +61,12 @@ export const updateAccountName: MakeReply = () =>
     // Without a name of the customer's, an account has the bank's.
     const accountName = newAccountName || findMockAccount(accountCombinedKey)?.accountName;
     changeAccount(accountCombinedKey, { accountName });
-    return callStub('updateAccountNameResponseStub');
+    return updateAccountNameResponseStub();
   });
 
 export const updateAccountOrder: MakeReply = (delay) =>
   replyFromRequest((input: UpdateAccountSortingPayload) => {
-    const reply = callStub<ReturnType<typeof updateAccountOrderResponse>>(
-      'updateAccountOrderResponse',
-      input,
-    );
+    const reply = updateAccountOrderResponse(input);
     for (const { accountCombinedKey, sortKey } of reply.accounts) {
       changeAccount(accountCombinedKey, { sortingKey: sortKey });
     }

@@ -6,11 +6,15 @@ import type {
 } from '~/api/types/transactions';
 import { assertExists } from '~/base/assertExists';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
+import {
+  listCombinedPostingsResponseStub,
+  updateTransactionReconciliationStatusResponseStub,
+} from '~/mocks/stubs/transactions/combinedPostings';
 import { transactionDetailStub } from '~/mocks/stubs/transactions/transactionDetailStub';
 import { transactionDetailsOf } from '~/mocks/stubs/transactions/transactionDetailsOf';
+import type { MakeReply } from './MockRoute';
 import { replyFromRequest } from './mockReplies';
 import { readFromUrl } from './readFromUrl';
-import { callStub, type MakeReply } from './stubReplies';
 import {
   createCollectedTransactions,
   createTransactionHistory,
@@ -67,7 +71,7 @@ export const listCombinedPostings: MakeReply = () =>
             postingAmount: transaction.transactionAmount,
           })),
         }
-      : callStub('listCombinedPostingsResponseStub', input);
+      : listCombinedPostingsResponseStub(input);
   });
 
 /** Another key may mean another kind of transaction. */
@@ -105,5 +109,5 @@ export const updateTransactionText: MakeReply = () =>
 export const updateReconciliationStatus: MakeReply = () =>
   replyFromRequest((input: UpdateTransactionReconciliationStatusPayload) => {
     changeTransaction(input.transactionCombinedKey, { isReconciled: input.reconciled });
-    return callStub('updateTransactionReconciliationStatusResponseStub');
+    return updateTransactionReconciliationStatusResponseStub();
   });

@@ -3,9 +3,9 @@ import type {
   UpdateSelfServiceAgreementsOrderPayload,
 } from '~/api/types/agreements';
 import { listSelfServiceAgreementsResponse } from '~/mocks/stubs/agreements/listSelfServiceAgreementsResponse';
-import type { updateSelfServiceAgreementsResponse } from '~/mocks/stubs/agreements/updateSelfServiceAgreementsResponse';
+import { updateSelfServiceAgreementsResponse } from '~/mocks/stubs/agreements/updateSelfServiceAgreementsResponse';
+import type { MakeReply } from './MockRoute';
 import { replyFromRequest } from './mockReplies';
-import { callStub, type MakeReply } from './stubReplies';
 
 /** Where the customer has put an agreement. */
 const sortingKeys = new Map<string, number>();
@@ -22,10 +22,7 @@ export const listAgreements: MakeReply = () =>
 
 export const updateAgreementOrder: MakeReply = (delay) =>
   replyFromRequest((input: UpdateSelfServiceAgreementsOrderPayload) => {
-    const reply = callStub<ReturnType<typeof updateSelfServiceAgreementsResponse>>(
-      'updateSelfServiceAgreementsResponse',
-      input,
-    );
+    const reply = updateSelfServiceAgreementsResponse(input);
     for (const { agreement, sortingKey } of reply) {
       sortingKeys.set(agreement, sortingKey);
     }

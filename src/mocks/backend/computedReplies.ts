@@ -1,14 +1,14 @@
 import { VyxApiErrorCode } from '~/api/errors/VyxApiErrorCode';
-import type { CreateAccountProcessStatusResponse } from '~/api/types/accounts';
 import { CreateAccountProcessStatus } from '~/api/types/enums';
 import type { CreateForeignTransferPayload } from '~/api/types/foreignTransfers';
 import type { ValidateNorwegianAccountNumberPayload } from '~/api/types/giro';
 import { DeletePaymentItemStatus, type DeletePaymentItemsPayload } from '~/api/types/paymentItems';
 import { PaymentAction } from '~/api/types/payments';
+import { createAccountProcessStatusResponseStub } from '~/mocks/stubs/accounts/accountChanges';
 import { foreignTransferResponse } from '~/mocks/stubs/foreignTransfers/foreignTransferResponse';
 import { validateNorwegianAccountNumberResponse } from '~/mocks/stubs/giro/validateNorwegianAccountNumberResponse';
+import type { MakeReply } from './MockRoute';
 import { replyFromRequest, replyWith, replyWithError } from './mockReplies';
-import { callStub, type MakeReply } from './stubReplies';
 
 export const emptyRecord: MakeReply = () => replyWith({});
 
@@ -37,12 +37,8 @@ export const refuseAccountUpdate: MakeReply = () =>
 /** Opening an account takes a moment: the app waits for the second status. */
 export const getAccountProcessStatus: MakeReply = () => {
   let requests = 0;
-  return replyFromRequest((input, request) => {
-    const reply = callStub<CreateAccountProcessStatusResponse>(
-      'createAccountProcessStatusResponseStub',
-      input,
-      request,
-    );
+  return replyFromRequest(() => {
+    const reply = createAccountProcessStatusResponseStub();
     requests += 1;
     return requests % 2 === 1
       ? reply

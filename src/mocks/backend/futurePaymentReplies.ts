@@ -5,14 +5,17 @@ import {
   FuturePaymentPermissions,
   FuturePaymentType,
   type ListFuturePaymentsPayload,
-  type ListFuturePaymentsResponse,
 } from '~/api/types/futurePayments';
 import { dateUtc } from '~/base/helpers/dates';
+import { deleteFuturePaymentResponseStub } from '~/mocks/stubs/futurePayments/futurePaymentChanges';
+import { getFuturePaymentDetailsResponse } from '~/mocks/stubs/futurePayments/futurePaymentDetails';
 import { futurePaymentDetailsOf } from '~/mocks/stubs/futurePayments/futurePaymentDetailsOf';
+import { listFuturePaymentsResponse } from '~/mocks/stubs/futurePayments/listFuturePaymentsResponse';
+import { listFuturePaymentCombinedPostingsResponseStub } from '~/mocks/stubs/transactions/combinedPostings';
+import type { MakeReply } from './MockRoute';
 import { replyFromRequest } from './mockReplies';
 import { addBalances, planCollectedPayments, planPayments } from './plannedPayments';
 import { changeWhenSigned } from './signedChanges';
-import { callStub, type MakeReply } from './stubReplies';
 
 const { MONEY_TRANSFER, GIRO_PAYMENT, FOREIGN_TRANSFER, AVTALE_GIRO } =
   FutureScheduledPaymentDetailsType;
@@ -45,10 +48,7 @@ const withDates = (payment: FuturePayment, index: number): FuturePayment => ({
 const paymentLists = new Map<string, readonly FuturePayment[]>();
 
 const makeList = (input: ListFuturePaymentsPayload) => {
-  const { futurePayments = [] } = callStub<ListFuturePaymentsResponse>(
-    'listFuturePaymentsResponse',
-    input,
-  );
+  const { futurePayments = [] } = listFuturePaymentsResponse(input);
   return planPayments(futurePayments.map(withForm).map(withDates), input.accountCombinedKey);
 };
 
@@ -69,7 +69,7 @@ export const listFutureCombinedPostings: MakeReply = () =>
   replyFromRequest(({ futurePaymentCombinedKey: key }: FuturePaymentKeyPayload) => {
     const collection = findPayment(key);
     if (!collection) {
-      return callStub('listFuturePaymentCombinedPostingsResponseStub');
+      return listFuturePaymentCombinedPostingsResponseStub();
     }
     const combinedPostings = paymentLists.get(key) ?? planCollectedPayments(collection);
     paymentLists.set(key, combinedPostings);
@@ -79,12 +79,12 @@ export const listFutureCombinedPostings: MakeReply = () =>
 export const getFuturePaymentDetails: MakeReply = (delay) =>
   replyFromRequest(({ futurePaymentCombinedKey: key }: FuturePaymentKeyPayload) => {
     const listed = findPayment(key);
-    return listed ? futurePaymentDetailsOf(listed) : callStub('getFuturePaymentDetailsResponse');
+    return listed ? futurePaymentDetailsOf(listed) : getFuturePaymentDetailsResponse();
   }, delay);
 
 export const deleteFuturePayment: MakeReply = () =>
   replyFromRequest(({ futurePaymentCombinedKey: key }: FuturePaymentKeyPayload) =>
-    changeWhenSigned(callStub('deleteFuturePaymentResponseStub'), () => {
+    changeWhenSigned(deleteFuturePaymentResponseStub(), () => {
       for (const [account, payments] of paymentLists) {
         const remaining = payments.filter((payment) => payment.futurePaymentCombinedKey !== key);
         paymentLists.set(account, remaining);

@@ -1,4 +1,3 @@
-import { execFileSync } from 'node:child_process';
 import axios from 'axios';
 import { TinkMarket } from '~/api/types/tink';
 import { MockProfileId } from '~/dev/fakeLogin/MockProfileId';
@@ -7,7 +6,6 @@ import { mockAuthApi } from './authReplies';
 import { createMockAdapter } from './createMockAdapter';
 import { mockProfiles } from './mockProfiles';
 import { mockRoutes } from './mockRoutes';
-import { stubTable } from './stubTable';
 import { tarnTestEndpoints } from './tarnTestEndpoints';
 
 beforeEach(() => {
@@ -24,18 +22,11 @@ const connection = {
   callbackUri: '',
 };
 
-test('every route leads to a path of the client, and every written stub to its export', () => {
+test('every route leads to a path of the client', () => {
   const paths = mockRoutes.map(([, target]) =>
     typeof target === 'string' ? tarnTestEndpoints[target] : target,
   );
   expect(paths).not.toContain(undefined);
-  const broken = Object.entries(stubTable).filter(([name, load]) => load()[name] === undefined);
-  expect(broken).toEqual([]);
-});
-
-test('the table of stubs is current', () => {
-  const check = () => execFileSync(process.execPath, ['scripts/writeStubTable.mjs', '--check']);
-  expect(check).not.toThrow();
 });
 
 test('replies are copies: what a screen does to its data never reaches the next one', async () => {

@@ -2,26 +2,31 @@ import type {
   CreateAvoidOverdraftAgreementPayload,
   EditAvoidOverdraftAgreementPayload,
   ListAvoidOverdraftAgreementsPayload,
-  ListAvoidOverdraftAgreementsResponse,
   SweepAgreement,
 } from '~/api/types/accounts';
-import { referToAccount } from '~/mocks/stubs/accounts/avoidOverdraft';
+import {
+  createAvoidOverdraftAgreementResponseStub,
+  deleteAvoidOverdraftAgreementResponseStub,
+  editAvoidOverdraftAgreementResponseStub,
+  listAvoidOverdraftAgreementsResponseStub,
+  referToAccount,
+} from '~/mocks/stubs/accounts/avoidOverdraft';
 import { findMockAccount } from '~/mocks/stubs/accounts/listAccountsResponse';
 import { withChanges } from './accountReplies';
 import type { MockRequest } from './MockRequest';
+import type { MakeReply } from './MockRoute';
 import { replyFromRequest } from './mockReplies';
 import { readFromUrl } from './readFromUrl';
 import { changeWhenSigned } from './signedChanges';
-import { callStub, type MakeReply } from './stubReplies';
 
 let keptAgreements: readonly SweepAgreement[] | undefined;
 let lastKey = 0;
 
 const getAgreements = () => {
   keptAgreements ??=
-    callStub<ListAvoidOverdraftAgreementsResponse>(
-      'listAvoidOverdraftAgreementsResponseStub',
-    ).reverseSweeps?.flatMap(({ sweepAgreements }) => sweepAgreements) ?? [];
+    listAvoidOverdraftAgreementsResponseStub().reverseSweeps?.flatMap(
+      ({ sweepAgreements }) => sweepAgreements,
+    ) ?? [];
   return keptAgreements;
 };
 
@@ -68,7 +73,7 @@ export const createOverdraftAgreement: MakeReply = () =>
         protectedAccount: refer(protectedAccount),
         coverageAccounts: coverageAccounts.map(refer),
       };
-      return changeWhenSigned(callStub('createAvoidOverdraftAgreementResponseStub'), () =>
+      return changeWhenSigned(createAvoidOverdraftAgreementResponseStub(), () =>
         change((agreements) => [...agreements, created]),
       );
     },
@@ -82,7 +87,7 @@ export const editOverdraftAgreement: MakeReply = () =>
     ) => {
       const key = readKey(request);
       const edited = { coverageAccounts: coverageAccounts.map(refer) };
-      return changeWhenSigned(callStub('editAvoidOverdraftAgreementResponseStub'), () =>
+      return changeWhenSigned(editAvoidOverdraftAgreementResponseStub(), () =>
         change((agreements) =>
           agreements.map((agreement) =>
             agreement.sweepAgreement === key ? { ...agreement, ...edited } : agreement,
@@ -95,7 +100,7 @@ export const editOverdraftAgreement: MakeReply = () =>
 export const deleteOverdraftAgreement: MakeReply = () =>
   replyFromRequest((_, request) => {
     const key = readKey(request);
-    return changeWhenSigned(callStub('deleteAvoidOverdraftAgreementResponseStub'), () =>
+    return changeWhenSigned(deleteAvoidOverdraftAgreementResponseStub(), () =>
       change((agreements) => agreements.filter(({ sweepAgreement }) => sweepAgreement !== key)),
     );
   });

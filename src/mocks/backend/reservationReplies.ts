@@ -1,22 +1,19 @@
-import type {
-  ListTransactionReservationsResponse,
-  TransactionReservation,
-  TransactionReservationDetails,
-} from '~/api/types/transactions';
+import type { TransactionReservation } from '~/api/types/transactions';
 import { findMockAccount } from '~/mocks/stubs/accounts/listAccountsResponse';
+import {
+  getTransactionReservationDetailsResponseStub,
+  listTransactionReservationsResponseStub,
+} from '~/mocks/stubs/transactions/transactionReservations';
+import type { MakeReply } from './MockRoute';
 import { replyFromRequest } from './mockReplies';
 import { planReservations } from './plannedPayments';
 import { readFromUrl } from './readFromUrl';
-import { callStub, type MakeReply } from './stubReplies';
 
 const listed = new Map<string, TransactionReservation>();
 
 export const listReservations: MakeReply = () =>
   replyFromRequest((input: { readonly accountCombinedKey: string }) => {
-    const reply = callStub<ListTransactionReservationsResponse>(
-      'listTransactionReservationsResponseStub',
-      input,
-    );
+    const reply = listTransactionReservationsResponseStub(input);
     const reservations = planReservations(reply.reservations, input.accountCombinedKey);
     for (const reservation of reservations) {
       listed.set(reservation.reservationCombinedKey, reservation);
@@ -26,9 +23,7 @@ export const listReservations: MakeReply = () =>
 
 export const getReservationDetails: MakeReply = () =>
   replyFromRequest((_, request) => {
-    const details = callStub<TransactionReservationDetails>(
-      'getTransactionReservationDetailsResponseStub',
-    );
+    const details = getTransactionReservationDetailsResponseStub();
     const reservation = listed.get(
       readFromUrl(request, 'GET_TRANSACTION_RESERVATION_DETAILS', '[RESERVATION_COMBINED_KEY]'),
     );

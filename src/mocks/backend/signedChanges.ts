@@ -1,11 +1,9 @@
-import type {
-  CreateSigningBundlePayload,
-  CreateSigningBundleResponse,
-  SigningBundleOperation,
-} from '~/api/types/signing';
+import type { CreateSigningBundlePayload, SigningBundleOperation } from '~/api/types/signing';
+import { createSigningBundleResponseStub } from '~/mocks/stubs/signing/createSigningBundleResponseStub';
+import { getSigningBundleReceiptResponse } from '~/mocks/stubs/signing/signingBundleReceipt';
+import type { MakeReply } from './MockRoute';
 import { replyFromRequest } from './mockReplies';
 import { readFromUrl } from './readFromUrl';
-import { callStub, type MakeReply } from './stubReplies';
 
 // By the addresses of the operations that wait for a signature.
 const changes = new Map<string, () => void>();
@@ -25,7 +23,7 @@ export const changeWhenSigned = (
 
 export const createSigningBundle: MakeReply = () =>
   replyFromRequest(({ operations }: CreateSigningBundlePayload) => {
-    const bundle = callStub<CreateSigningBundleResponse>('createSigningBundleResponseStub');
+    const bundle = createSigningBundleResponseStub();
     bundles.set(bundle.requestId, operations);
     return bundle;
   });
@@ -37,5 +35,5 @@ export const getSigningBundleReceipt: MakeReply = () =>
       changes.get(uri)?.();
       changes.delete(uri);
     }
-    return callStub('getSigningBundleReceiptResponse', request);
+    return getSigningBundleReceiptResponse(request);
   });

@@ -1,58 +1,43 @@
-import type { MockReply, MockRequest, ReplyToRequest } from './MockRequest';
+import type { MockReply, MockRequest } from './MockRequest';
+import type { MakeReply } from './MockRoute';
 import { replyFromRequest } from './mockReplies';
-import { stubTable } from './stubTable';
 
-/** Makes a route's reply, or its bare status, anew for each adapter. */
-export type MakeReply = (delay?: number) => ReplyToRequest | number;
+// Routes name their stubs inside functions: a stub's file is then loaded when it first answers.
 
-const findStub = (name: string): unknown => {
-  const load = stubTable[name];
-  if (!load) {
-    throw { statusCode: 404, title: `Unable to find stub ${name}` };
-  }
-  return load()[name];
-};
+/** Builds a reply from the request's input, and the request itself. */
+type Stub = (input: never, request: MockRequest) => unknown;
 
-export const callStub = <Reply>(name: string, ...stubArguments: readonly unknown[]): Reply =>
-  (findStub(name) as (...values: readonly unknown[]) => Reply)(...stubArguments);
-
-/** The same record for every request: a constant, or what the stub gives the first time. */
+/** The same record for every request. */
 export const fixed =
-  (name: string): MakeReply =>
+  (makeBody: () => unknown): MakeReply =>
   (delay) => {
-    let isMade = false;
-    let body: unknown;
+    let body: { readonly made: unknown } | undefined;
     return replyFromRequest(() => {
-      if (!isMade) {
-        const found = findStub(name);
-        body = typeof found === 'function' ? found() : found;
-        isMade = true;
-      }
-      return body;
+      body ??= { made: makeBody() };
+      return body.made;
     }, delay);
   };
 
-type ToArguments = (input: never, request: MockRequest) => readonly unknown[];
-
-export const withoutArguments: ToArguments = () => [];
-
-/** Calls the stub for each request, with the request's input and the request itself. */
+/** A new record for each request. */
 export const each =
-  (name: string, toArguments: ToArguments = (input, request) => [input, request]): MakeReply =>
+  (getStub: () => Stub): MakeReply =>
   (delay) =>
-    replyFromRequest<never>(
-      (input, request) => callStub(name, ...toArguments(input, request)),
-      delay,
-    );
+    replyFromRequest<never>((input, request) => getStub()(input, request), delay);
 
 /** The stub gives the whole reply, with its status. */
 export const handler =
-  (name: string): MakeReply =>
+  (getStub: () => (request: MockRequest) => MockReply | Promise<MockReply>): MakeReply =>
   () =>
   (request) =>
-    callStub<MockReply | Promise<MockReply>>(name, request);
+    getStub()(request);
 
 export const status =
   (code: number): MakeReply =>
   () =>
     code;
+
+/** Nobody has written this stub yet: the route answers as if it did not exist. */
+export const unwritten = (name: string): MakeReply =>
+  each(() => () => {
+    throw { statusCode: 404, title: `Unable to find stub ${name}` };
+  });

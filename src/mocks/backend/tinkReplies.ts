@@ -1,19 +1,19 @@
 import {
   type ConsentServiceProvider,
   type CreateConsentPayload,
-  type TinkConsent,
   type TinkCredential,
   TinkCredentialStatus,
   type TinkCredentialsPayload,
   TinkMarket,
 } from '~/api/types/tink';
+import { consentStub } from '~/mocks/stubs/tink/consentStub';
 import {
   listTinkCredentialsResponseStub,
   tinkCredentialStub,
 } from '~/mocks/stubs/tink/tinkCredentials';
 import { listTinkProvidersResponseStub } from '~/mocks/stubs/tink/tinkProviders';
+import type { MakeReply } from './MockRoute';
 import { replyFromRequest, replyWith } from './mockReplies';
-import { callStub, type MakeReply } from './stubReplies';
 
 const CONSENT_PATH = 'mock/consent';
 
@@ -52,7 +52,7 @@ export const listConsents: MakeReply = () =>
         country: TinkMarket.DK,
         self: CONSENT_PATH,
       };
-      return callStub<TinkConsent>('consentStub', { self: CONSENT_PATH, serviceProvider });
+      return consentStub({ self: CONSENT_PATH, serviceProvider });
     }),
   }));
 

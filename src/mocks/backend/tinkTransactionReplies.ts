@@ -5,9 +5,9 @@ import type {
 } from '~/api/types/tink';
 import type { TarnTransaction } from '~/api/types/transactions';
 import { dateUtc } from '~/base/helpers/dates';
+import { queryTransactionsResponseMock } from '~/mocks/stubs/tink/tinkTransactions';
 import { openHistory } from './activityReplies';
-import type { MockReply } from './MockRequest';
-import { callStub, type MakeReply } from './stubReplies';
+import type { MakeReply } from './MockRoute';
 
 const describe = (booking: TarnTransaction): Partial<RawTinkTransaction> => {
   const { amount, currencyCode } = booking.transactionAmount;
@@ -25,10 +25,7 @@ const describe = (booking: TarnTransaction): Partial<RawTinkTransaction> => {
 /** Accounts at other banks have a past of the same kind. */
 export const queryTinkTransactions: MakeReply = () => async (request) => {
   const payload: QueryTinkTransactionsPayload = JSON.parse(String(request.data));
-  const [status, body] = await callStub<Promise<MockReply>>(
-    'queryTransactionsResponseMock',
-    request,
-  );
+  const [status, body] = await queryTransactionsResponseMock(request);
   const reply = body as QueryTinkTransactionsResponse;
   const { accounts, offset = 0 } = payload;
   const bookings = openHistory(accounts[0] ?? '').slice(offset, offset + reply.results.length);

@@ -8,7 +8,7 @@ import { findMockAccount } from '~/mocks/stubs/accounts/listAccountsResponse';
 import { amount, money } from '~/mocks/stubs/kit/amounts';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
 import { LOCAL_CURRENCY } from '~/mocks/stubs/kit/localCurrency';
-import { callStub } from './stubReplies';
+import { transactionsResponse } from '~/mocks/stubs/transactions/transactionsResponse';
 
 const includes = (text: string | undefined, searched: string) =>
   text?.toLowerCase().includes(searched.toLowerCase());
@@ -81,9 +81,7 @@ export const createTransactionHistory = (accountCombinedKey: string): TarnTransa
   const today = dateUtc();
   let balance = account?.accountBalance.balance.decimalValue ?? 0;
 
-  return Array.from({ length: STUB_REPLIES }, () =>
-    callStub<ListTransactionsResponse>('transactionsResponse', { accountCombinedKey }),
-  )
+  return Array.from({ length: STUB_REPLIES }, () => transactionsResponse({ accountCombinedKey }))
     .flatMap(({ transactionList = [] }) => transactionList)
     .map((transaction, index) => {
       const isCombinedPosting = index % BOOKINGS_PER_COLLECTION === BOOKINGS_PER_COLLECTION - 1;

@@ -1,0 +1,64 @@
+import {
+  createCustomerPreferences,
+  listCustomerPreferencesResponse,
+  updateCustomerPreferences,
+} from '~/mocks/stubs/customerPreferences/customerPreferences';
+import {
+  getBonusSummaryResponseStub,
+  getTovraUserUnionRelationResponseStub,
+  listTovraUnionsResponseStub,
+  updateTovraUserUnionRelationResponseStub,
+} from '~/mocks/stubs/memberOrganisation/memberOrganisation';
+import {
+  declineAllMandatoryConsentResponseStub,
+  getTermsToAcceptResponseStub,
+  giveConsentResponse,
+  listTermsResponse,
+  resetTermsResponseStub,
+  revokeTermsResponseStub,
+} from '~/mocks/stubs/terms/termsStubs';
+import { getRolesResponse } from '~/mocks/stubs/users/getRolesResponse';
+import { listUserAccessDetailsResponseStub } from '~/mocks/stubs/users/userAccess';
+import {
+  listUserAdminCompaniesResponseStub,
+  listUserAdminUsersInCompanyResponseStub,
+} from '~/mocks/stubs/users/userAdministration';
+import { getUserActivityResponseStub } from '~/mocks/stubs/users/userReplies';
+import { listAgreements, updateAgreementOrder } from '../agreementReplies';
+import { getUserInformation, updateUserInformation } from '../customerReplies';
+import type { MockRoute } from '../MockRoute';
+import { each, fixed, handler, status, unwritten } from '../stubReplies';
+
+export const customerRoutes: readonly MockRoute[] = [
+  ['GET', 'LIST_SELF_SERVICE_AGREEMENTS', listAgreements],
+  ['POST', 'LIST_CUSTOMER_PREFERENCES', fixed(() => listCustomerPreferencesResponse)],
+  ['POST', 'UPDATE_CUSTOMER_PREFERENCES', handler(() => updateCustomerPreferences)],
+  ['POST', 'CREATE_CUSTOMER_PREFERENCES', handler(() => createCustomerPreferences)],
+  ['GET', 'GET_ROLES', fixed(() => getRolesResponse())],
+  ['POST', 'RESET_TERMS', each(() => resetTermsResponseStub)],
+  ['GET', 'GET_TERMS_TO_ACCEPT', each(() => getTermsToAcceptResponseStub)],
+  ['PUT', 'CONFIRM_USER_INFORMATION', status(200)],
+  [
+    'POST',
+    'CREATE_UPDATE_AGREEMENT_PREFERENCES',
+    unwritten('createOrUpdateAgreementPreferencesResponseStub'),
+  ],
+  ['GET', 'LIST_AGREEMENT_PREFERENCES', unwritten('agreementPreferencesResponseStub')],
+  ['POST', 'USER_INFORMATION', updateUserInformation],
+  ['GET', 'GET_USER_ACTIVITY', fixed(() => getUserActivityResponseStub())],
+  ['GET', 'GET_BONUS_SUMMARY', fixed(() => getBonusSummaryResponseStub())],
+  ['PUT', 'TOVRA_USER_UNION_RELATION', each(() => updateTovraUserUnionRelationResponseStub)],
+  ['GET', 'TOVRA_USER_UNION_RELATION', fixed(() => getTovraUserUnionRelationResponseStub())],
+  ['POST', 'GENERATE_NAMS_REPORT', unwritten('generateNamsReportResponseStub')],
+  ['GET', 'LIST_TOVRA_UNIONS', fixed(() => listTovraUnionsResponseStub())],
+  ['POST', 'LIST_NAMS_REPORT_TYPES', unwritten('listNamsReportTypesResponseStub')],
+  ['GET', 'LIST_USER_ACCESS_DETAILS', each(() => listUserAccessDetailsResponseStub)],
+  ['POST', 'DECLINE_ALL_MANDATORY_CONSENT', each(() => declineAllMandatoryConsentResponseStub)],
+  ['POST', 'DECLINE_CONSENT', each(() => revokeTermsResponseStub)],
+  ['GET', 'GET_LIST_OF_USERS_IN_COMPANY', each(() => listUserAdminUsersInCompanyResponseStub)],
+  ['POST', 'LIST_COMPANIES', each(() => listUserAdminCompaniesResponseStub)],
+  ['GET', 'USER_INFORMATION', getUserInformation],
+  ['POST', 'LIST_TERMS', each(() => listTermsResponse), { delay: 2500 }],
+  ['POST', 'GIVE_CONSENT', each(() => giveConsentResponse), { delay: 2500 }],
+  ['PUT', 'UPDATE_SELF_SERVICE_AGREEMENTS_ORDER', updateAgreementOrder, { delay: 2500 }],
+];

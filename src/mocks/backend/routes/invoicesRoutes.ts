@@ -1,0 +1,39 @@
+import { viewEInvoiceResponse } from '~/mocks/stubs/scanAndPay/viewerResponses';
+import type { MockRoute } from '../MockRoute';
+import { fixed, unwritten } from '../stubReplies';
+
+export const invoicesRoutes: readonly MockRoute[] = [
+  ['GET', 'VIEW_E_INVOICE', fixed(() => viewEInvoiceResponse())],
+  ['DELETE', 'DELETE_E_INVOICE', unwritten('deleteEInvoiceResponseStub')],
+  ['POST', 'GET_E_INVOICES', unwritten('getEInvoicesResponseStub')],
+  ['GET', 'GET_E_INVOICE', unwritten('getEinvoiceResponseStub')],
+  [
+    'GET',
+    'CREATE_E_INVOICE_SE_CREDITOR_SIGNUP_LINK',
+    unwritten('createEInvoiceSeCreditorSignupLinkResponseStub'),
+  ],
+  [
+    'GET',
+    'LIST_E_INVOICE_SE_AGREEMENT_CREDITORS',
+    unwritten('listEInvoiceSeAgreementCreditorsResponseStub'),
+  ],
+  ['DELETE', 'REMOVE_E_INVOICE_SE_CREDITOR', unwritten('removeEInvoiceSeCreditorResponseStub')],
+  ['GET', 'LIST_E_INVOICE_SE_CREDITORS', unwritten('listEInvoiceSeCreditorsResponseStub')],
+  ['POST', 'LIST_E_INVOICE_SE_AGREEMENTS', unwritten('listEInvoiceSeAgreementsResponseStub')],
+  ['POST', 'CREATE_E_INVOICE_SE_AGREEMENT', unwritten('createEInvoiceSeAgreementResponseStub')],
+  ['DELETE', 'REMOVE_E_INVOICE_SE_AGREEMENT', unwritten('removeEInvoiceSeAgreementResponseStub')],
+  [
+    'PATCH',
+    'EINVOICE_CREDITOR_BLOCK',
+    unwritten('updateEInvoiceCreditorBlockedStatusResponseStub'),
+  ],
+  [
+    'PATCH',
+    'EINVOICE_CREDITOR_UNBLOCK',
+    unwritten('updateEInvoiceCreditorBlockedStatusResponseStub'),
+  ],
+  ['POST', 'LIST_EINVOICE_CREDITORS', unwritten('listEinvoiceCreditorsResponseStub')],
+  ['PUT', 'UPDATE_EINVOICE_AGREEMENT', unwritten('updateEInvoiceAgreementResponseStub')],
+  ['POST', 'LIST_EINVOICE_AGREEMENTS', unwritten('listEinvoiceAgreementsResponseStub')],
+  ['POST', 'CREATE_EINVOICE_AGREEMENT', unwritten('createEinvoiceAgreementResponseStub')],
+];

@@ -1,0 +1,36 @@
+import {
+  exportFiNotificationsResponseStub,
+  listFiNotificationsResponseStub,
+} from '~/mocks/stubs/notifications/fiNotifications';
+import {
+  createSalaryTemplateResponseStub,
+  listSalaryTemplatesResponseStub,
+  updateSalaryTemplate,
+} from '~/mocks/stubs/payroll/salaryTemplates';
+import { listPaperflowEnrollmentsResponse } from '~/mocks/stubs/scanAndPay/viewerResponses';
+import { emptyRecord } from '../computedReplies';
+import type { MockRoute } from '../MockRoute';
+import { each, unwritten } from '../stubReplies';
+
+export const paymentFilesRoutes: readonly MockRoute[] = [
+  ['POST', 'LIST_PAPERFLOW_ENROLLMENTS', each(() => listPaperflowEnrollmentsResponse)],
+  ['POST', 'PAPERFLOW_VOUCHERS', emptyRecord],
+  ['POST', 'REJECT_PAYMENTS_FILE_OPERATION', unwritten('rejectPaymentsFileOperationResponseStub')],
+  ['POST', 'LIST_PAYMENTS_FILES_OPERATIONS', unwritten('listPaymentsFilesOperationsResponseStub')],
+  ['GET', 'PAYMENTS_FILE_PROCESS_DETAILS', unwritten('paymentsFileProcessDetailsResponseStub')],
+  ['GET', 'GET_PAYMENTS_FILE_HISTORY', unwritten('paymentsFileProcessHistoryStub')],
+  ['POST', 'LIST_PAYMENTS_FILE_PROCESSES', unwritten('ListPaymentsFileProcessesResponseStub')],
+  [
+    'POST',
+    'INITIALISES_PAYMENTS_FILE_PROCESS_FOR_USER_AGENT',
+    unwritten('initialisesPaymentsFileProcessForUserAgentResponseStub'),
+  ],
+  ['POST', 'LIST_PAYMENTS_FILES_AGREEMENTS', unwritten('listPaymentsFilesAgreementsResponseStub')],
+  ['POST', 'EDIT_FILE', unwritten('editFileResponseStub')],
+  ['POST', 'SPLIT_FILE', unwritten('splitFileResponseStub')],
+  ['POST', 'EXPORT_FI_NOTIFICATIONS', each(() => exportFiNotificationsResponseStub)],
+  ['PUT', 'SALARY_TEMPLATE', each(() => updateSalaryTemplate)],
+  ['POST', 'CREATE_SALARY_TEMPLATE', each(() => createSalaryTemplateResponseStub)],
+  ['POST', 'LIST_SALARY_TEMPLATES', each(() => listSalaryTemplatesResponseStub)],
+  ['POST', 'LIST_FI_NOTIFICATIONS', each(() => listFiNotificationsResponseStub)],
+];

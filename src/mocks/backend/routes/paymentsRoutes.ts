@@ -1,0 +1,57 @@
+import { validateAccountNumberResponseStub } from '~/mocks/stubs/accounts/accountChanges';
+import { convertCurrencyResponseStub } from '~/mocks/stubs/currencies/convertCurrencyResponseStub';
+import { listCurrenciesResponseStub } from '~/mocks/stubs/currencies/listCurrenciesResponseStub';
+import { getCustomerPaymentLimitsResponse } from '~/mocks/stubs/customerPreferences/getCustomerPaymentLimitsResponse';
+import { listForeignTransferDaysResponse } from '~/mocks/stubs/foreignTransfers/listForeignTransferDaysResponse';
+import {
+  updateFutureForeignPaymentResponseStub,
+  validateFutureForeignPaymentResponseStub,
+} from '~/mocks/stubs/futurePayments/futurePaymentChanges';
+import { listBankDaysResponse } from '~/mocks/stubs/payments/bankDays';
+import {
+  createGiroPaymentDKResponse,
+  createMoneyTransferResponse,
+} from '~/mocks/stubs/payments/createPaymentResponses';
+import { listBankNameResponse } from '~/mocks/stubs/payments/listBankNameResponse';
+import {
+  answerForeignTransfer,
+  validateForeignTransfer,
+  validateNorwegianAccountNumber,
+} from '../computedReplies';
+import { getTransactionLimit, setTransactionLimit } from '../customerReplies';
+import type { MockRoute } from '../MockRoute';
+import { each, fixed, status, unwritten } from '../stubReplies';
+
+export const paymentsRoutes: readonly MockRoute[] = [
+  ['POST', 'GET_CUSTOMER_PAYMENT_LIMITS', fixed(() => getCustomerPaymentLimitsResponse)],
+  ['POST', 'UPDATE_CUSTOMER_PAYMENT_LIMITS', status(200)],
+  ['POST', 'LIST_BANK_DAYS', each(() => listBankDaysResponse)],
+  ['POST', 'GET_BANK_NAME', each(() => listBankNameResponse)],
+  ['POST', 'CREATE_MONEY_TRANSFER', fixed(() => createMoneyTransferResponse())],
+  ['POST', 'VALIDATE_NORWEGIAN_ACCOUNT_NUMBER', validateNorwegianAccountNumber],
+  ['POST', 'CREATE_GIRO_PAYMENT', fixed(() => createGiroPaymentDKResponse)],
+  ['POST', 'CREATE_FOREIGN_TRANSFER', answerForeignTransfer],
+  ['GET', 'LIST_FOREIGN_TRANSFER_DAYS', each(() => listForeignTransferDaysResponse)],
+  ['GET', 'LIST_CURRENCIES', each(() => () => listCurrenciesResponseStub())],
+  ['POST', 'VALIDATE_FOREIGN_TRANSFER', validateForeignTransfer],
+  [
+    'PATCH',
+    'VALIDATE_FUTURE_FOREIGN_PAYMENT',
+    each(() => validateFutureForeignPaymentResponseStub),
+  ],
+  ['PATCH', 'UPDATE_FUTURE_FOREIGN_PAYMENT', each(() => updateFutureForeignPaymentResponseStub)],
+  [
+    'GET',
+    'GET_GIRO_CREDITOR_DENMARK_DETAILS',
+    unwritten('getGiroCreditorDenmarkDetailsResponseStub'),
+  ],
+  [
+    'GET',
+    'GET_GIRO_CREDITOR_SWEDEN_DETAILS',
+    unwritten('getGiroCreditorSwedenDetailsResponseStub'),
+  ],
+  ['POST', 'SET_TRANSACTION_LIMIT', setTransactionLimit],
+  ['GET', 'GET_TRANSACTION_LIMIT', getTransactionLimit],
+  ['POST', 'VALIDATE_ACCOUNT_NUMBER', each(() => validateAccountNumberResponseStub)],
+  ['POST', 'CONVERT_CURRENCY', each(() => convertCurrencyResponseStub)],
+];

@@ -1,0 +1,40 @@
+import { initSignResponseStub } from '~/mocks/stubs/signing/createSigningBundleResponseStub';
+import { generateNextOtpMessageStub, verifyOtpStub } from '~/mocks/stubs/signing/oneTimeCodes';
+import { showSigningPage } from '../computedReplies';
+import type { MockRoute } from '../MockRoute';
+import { createSigningBundle, getSigningBundleReceipt } from '../signedChanges';
+import { each, fixed, status } from '../stubReplies';
+
+export const signingRoutes: readonly MockRoute[] = [
+  ['POST', 'VERIFY_OTP', fixed(() => verifyOtpStub()), { isOnce: true }],
+  [
+    'POST',
+    'GENERATE_NEXT_OTP_MESSAGE',
+    fixed(() => generateNextOtpMessageStub()),
+    { isOnce: true },
+  ],
+  [
+    'POST',
+    'GENERATE_NEXT_OTP_MESSAGE',
+    fixed(() => generateNextOtpMessageStub()),
+    { isOnce: true },
+  ],
+  [
+    'POST',
+    'GENERATE_NEXT_OTP_MESSAGE',
+    fixed(() => generateNextOtpMessageStub()),
+    { isOnce: true },
+  ],
+  [
+    'POST',
+    'GENERATE_NEXT_OTP_MESSAGE',
+    fixed(() => generateNextOtpMessageStub()),
+    { isOnce: true },
+  ],
+  ['POST', 'GENERATE_NEXT_OTP_MESSAGE', status(500)],
+  ['POST', 'SIGN', showSigningPage],
+  ['POST', 'VERIFY_OTP_V2', status(200)],
+  ['POST', 'INIT_SIGN', each(() => initSignResponseStub)],
+  ['GET', 'GET_SIGNING_BUNDLE_RECEIPT', getSigningBundleReceipt],
+  ['POST', 'CREATE_SIGNING_BUNDLE', createSigningBundle],
+];
