@@ -99,6 +99,11 @@ const getFocusedRoute = (state: AnyNavigationState | undefined) => state?.routes
 
 const getRootState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 
+const containsRoute = (state: AnyNavigationState | undefined, key: string): boolean =>
+  state?.routes.some((route) => route.key === key || containsRoute(route.state, key)) ?? false;
+
+export const isRouteOpen = (key: string) => containsRoute(getRootState(), key);
+
 /** Tells whether tabs or an overlay are shown; nothing while a card lies over both. */
 export const getBaseNavigationRouteName = (): string | undefined =>
   getFocusedRoute(getFocusedRoute(getRootState())?.state)?.name;

@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { useUpdateAccountName } from '~/api/queries/accounts/useUpdateAccountName';
 import { assertExists } from '~/base/assertExists';
@@ -8,11 +7,8 @@ import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useRefreshAccounts } from '~/core/accountHolders/useRefreshAccounts';
-import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
-import { useDispatchError } from '~/core/errors/useDispatchError';
 import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
-import { useSceneAnswer } from '~/core/navigation/useSceneAnswer';
 import { SceneSubmitButton } from '~/ui/components/buttons/SceneSubmitButton';
 import { Form } from '~/ui/components/form/adapter/Form';
 import { FieldTextInput } from '~/ui/components/form/fields/FieldTextInput';
@@ -21,6 +17,7 @@ import { KeyboardAnimation } from '~/ui/components/form/keyboard/KeyboardAnimati
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { Spinner } from '~/ui/components/loading/Spinner';
 import { SpinnerAnimations } from '~/ui/components/theme/spinnerColorings';
+import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 
 type Payload = { accountCombinedKey: string; accountName: string };
 type NameForm = { accountName?: string };
@@ -30,32 +27,14 @@ const testIds = obtainFunctionalTestElements(SceneType.ACCOUNT_DETAILS_EDIT_NAME
 const useRenaming = (accountCombinedKey: string) => {
   const { mutateAsync: updateAccountName } = useUpdateAccountName();
   const refreshAccounts = useRefreshAccounts();
-  const dispatchError = useDispatchError();
-  const navigation = useNavigation();
-  const close = useSceneAnswer();
-  const [isSaving, setIsSaving] = useState(false);
-
-  useLayoutEffect(
-    () => navigation.setOptions({ gestureEnabled: !isSaving }),
-    [navigation, isSaving],
-  );
-
-  const save = async ({ accountName = '' }: NameForm) => {
-    setIsSaving(true);
-    Keyboard.dismiss();
-    try {
+  return useSaving<NameForm>({
+    send: async ({ accountName = '' }) => {
+      Keyboard.dismiss();
       await updateAccountName({ accountCombinedKey, newAccountName: accountName });
       await refreshAccounts();
-      close();
-    } catch (error) {
-      dispatchError(error, NO_ACTION_ERROR_CONFIG);
-    }
-    setIsSaving(false);
-  };
-  const leave = () => {
-    if (!isSaving) close();
-  };
-  return { isSaving, save, leave };
+      return undefined;
+    },
+  });
 };
 
 const AccountDetailsEditName = ({ route }: SceneProps<Payload>) => {
@@ -65,13 +44,13 @@ const AccountDetailsEditName = ({ route }: SceneProps<Payload>) => {
     dataContextSelector.mandatoryFieldsByType,
     SceneType.ACCOUNT_DETAILS_EDIT_NAME,
   );
-  const { isSaving, save, leave } = useRenaming(payload.accountCombinedKey);
+  const { isSaving, save } = useRenaming(payload.accountCombinedKey);
   const [initialValues] = useState<NameForm>({ accountName: payload.accountName });
 
   return (
     <Form<NameForm> initialValues={initialValues} onSubmit={save}>
       {({ handleSubmit }) => (
-        <HubSpokeContainer disableNavigation={isSaving} onGoBack={leave}>
+        <HubSpokeContainer disableNavigation={isSaving}>
           <KeyboardAnimation
             render={(keyboardAnimationProps) => (
               <>

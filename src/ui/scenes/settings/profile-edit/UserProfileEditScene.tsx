@@ -43,14 +43,14 @@ const UserProfileEdit = ({ route }: SceneProps<UserProfileEditPayload>) => {
   const payload = route.params.payload ?? {};
   const { labels } = useLabelProvider<'submitButtonTitle' | 'infoText'>();
   const { emailAddress, ...phoneConfigs } = useFieldConfigs();
-  const { save, isLoading } = useEditUserInformation(payload.onComplete);
+  const { save, isSaving } = useEditUserInformation(payload.onComplete);
   const [initialValues] = useState(() => getInitialValues(payload));
   const keyboardAnimationRef = useRef<KeyboardAnimationHandle>(null);
   const numberRef = useRef<ComponentRef<typeof TextInput>>(null);
 
   return (
-    <HubSpokeContainer disableNavigation={isLoading}>
-      <LoadView loading={isLoading} keepChildStaged>
+    <HubSpokeContainer disableNavigation={isSaving}>
+      <LoadView loading={isSaving} keepChildStaged>
         <Form<ContactForm> initialValues={initialValues} onSubmit={save}>
           {({ handleSubmit, values, pristine, hasValidationErrors }) => (
             <KeyboardAnimation

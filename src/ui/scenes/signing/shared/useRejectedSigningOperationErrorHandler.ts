@@ -12,6 +12,7 @@ import { useDispatchError } from '~/core/errors/useDispatchError';
 import { useErrorModal } from '~/core/errors/useErrorModal';
 import { useLookupErrorLabel } from '~/core/errors/useLookupErrorLabel';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
 import { OUTBOX_BUNDLE, RejectedSigningOperationError } from './signingErrors';
 
 /**
@@ -20,6 +21,7 @@ import { OUTBOX_BUNDLE, RejectedSigningOperationError } from './signingErrors';
  */
 export const useRejectedSigningOperationErrorHandler = (shouldGoBack = () => true) => {
   const { navigateGoBack } = useAppNavigation();
+  const isOpen = useIsSceneOpen();
   const dispatchError = useDispatchError();
   const showErrorModal = useErrorModal();
   const lookupErrorLabel = useLookupErrorLabel();
@@ -28,8 +30,9 @@ export const useRejectedSigningOperationErrorHandler = (shouldGoBack = () => tru
     useSelector(localeSelector.locale),
   );
 
+  const canGoBack = () => isOpen() && shouldGoBack();
   const goBack = () => {
-    if (shouldGoBack()) {
+    if (canGoBack()) {
       navigateGoBack();
     }
   };
@@ -48,7 +51,7 @@ export const useRejectedSigningOperationErrorHandler = (shouldGoBack = () => tru
     } else if (error instanceof Error && error.message === NAVIGATE_BACK_ERROR_MESSAGE) {
       goBack();
     } else {
-      dispatchError(error, shouldGoBack() ? NAVIGATE_BACK_ERROR_CONFIG : NO_ACTION_ERROR_CONFIG);
+      dispatchError(error, canGoBack() ? NAVIGATE_BACK_ERROR_CONFIG : NO_ACTION_ERROR_CONFIG);
     }
   };
 };

@@ -11,8 +11,10 @@ import {
 import { createLogger } from '~/base/createLogger';
 import { assertUnreachable } from '~/base/errors/errors';
 import { sleep } from '~/base/helpers/sleep';
+import { NAVIGATE_BACK_ERROR_MESSAGE } from '~/core/errors/errorConfigs';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
 import { getRequiredAuthorizationFromBundleStatus, normalizeSignable } from './normalizeSignable';
 import { OUTBOX_BUNDLE, RejectedSigningOperationError, SigningError } from './signingErrors';
 import {
@@ -48,6 +50,13 @@ export type OtpScenePayload = {
 /** Opens the screens in which the customer authorises, and waits for them. */
 const useAuthorize = () => {
   const { navigateRequest, navigateGoBack } = useAppNavigation();
+  const isOpen = useIsSceneOpen();
+
+  const assertNotLeft = () => {
+    if (!isOpen()) {
+      throw new Error(NAVIGATE_BACK_ERROR_MESSAGE);
+    }
+  };
 
   const sign = (bundle: SignableBundle) =>
     new Promise<void>((resolve, reject) => {
@@ -72,6 +81,7 @@ const useAuthorize = () => {
     const [authorization] = bundle.requiredAuthorizations;
     if (authorization === SigningBundleAuthorizations.SIGN) {
       await sleep(snoozeTime);
+      assertNotLeft();
       onBeforeSigning?.();
       await sign(bundle);
       onAfterSigning?.();
@@ -80,6 +90,7 @@ const useAuthorize = () => {
     }
     if (authorization === SigningBundleAuthorizations.OTP) {
       await sleep(snoozeTime);
+      assertNotLeft();
       const status = await enterCode(bundle);
       logger.log('OTP completed with new payment status:', status);
       navigateGoBack();

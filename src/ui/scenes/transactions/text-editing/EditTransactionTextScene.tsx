@@ -8,10 +8,7 @@ import { useSelectorWithParams } from '~/base/helpers/useSelectorWithParams';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
-import { useDispatchError } from '~/core/errors/useDispatchError';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
-import { useSceneAnswer } from '~/core/navigation/useSceneAnswer';
 import { SceneSubmitButton } from '~/ui/components/buttons/SceneSubmitButton';
 import { Form } from '~/ui/components/form/adapter/Form';
 import { FieldTextInput } from '~/ui/components/form/fields/FieldTextInput';
@@ -22,6 +19,7 @@ import {
 } from '~/ui/components/form/keyboard/KeyboardAnimation';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 import type { EditTransactionTextPayload } from './EditTransactionTextPayload';
 import { getTextToSave } from './getTextToSave';
 
@@ -41,16 +39,14 @@ const EditTransactionText = ({ route }: SceneProps<EditTransactionTextPayload>) 
   );
   const { labels } = useLabelProvider<'submitButtonTitle'>();
   const fields = useMandatoryFormFields();
-  const { mutateAsync: updateTransaction, isPending } = useUpdateInfiniteTransaction();
-  const dispatchError = useDispatchError();
-  const close = useSceneAnswer();
+  const { mutateAsync: updateTransaction } = useUpdateInfiniteTransaction();
   const keyboard = useRef<KeyboardAnimationHandle>(null);
   const [initialValues] = useState<TextForm>({
     transactionText: customizedText === '' ? transactionText : customizedText,
   });
 
-  const save = async (values: TextForm) => {
-    try {
+  const { isSaving, save } = useSaving<TextForm>({
+    send: async (values) => {
       await updateTransaction({
         transactionCombinedKey,
         transactionText: getTextToSave(
@@ -61,11 +57,9 @@ const EditTransactionText = ({ route }: SceneProps<EditTransactionTextPayload>) 
         setTransactionText: true,
       });
       void queryClient.invalidateQueries({ queryKey: [tarnTransactionDetailsQueryCategory] });
-      close();
-    } catch (error) {
-      dispatchError(error, NO_ACTION_ERROR_CONFIG);
-    }
-  };
+      return undefined;
+    },
+  });
 
   return (
     <Form<TextForm> initialValues={initialValues} onSubmit={save}>
@@ -75,11 +69,11 @@ const EditTransactionText = ({ route }: SceneProps<EditTransactionTextPayload>) 
           void handleSubmit();
         };
         return (
-          <HubSpokeContainer>
+          <HubSpokeContainer disableNavigation={isSaving}>
             <KeyboardAnimation
               ref={keyboard}
               render={(keyboardAnimationProps) => (
-                <LoadView loading={isPending} keepChildStaged>
+                <LoadView loading={isSaving} keepChildStaged>
                   <ScrollView
                     keyboardShouldPersistTaps="handled"
                     contentContainerStyle={styles.content}
