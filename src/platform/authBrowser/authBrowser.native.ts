@@ -30,7 +30,8 @@ export const authBrowser: AuthBrowser = {
     if (result.type === 'locked') throw new Error('The browser is already open');
     return { type: result.type === 'dismiss' ? 'dismiss' : 'cancel' };
   },
-  async open(url) {
+  async open(address) {
+    const url = await address;
     assertSafe(url);
     await WebBrowser.openBrowserAsync(url);
   },

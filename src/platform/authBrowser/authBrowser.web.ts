@@ -53,9 +53,23 @@ export const authBrowser: AuthBrowser = {
     if (!popup) throw new Error('The browser blocked the window');
     return waitForReturn(popup, returnUrl, returnPage);
   },
-  async open(url) {
-    assertSafe(url);
-    window.open(url, '_blank', 'noopener,noreferrer');
+  async open(address) {
+    if (typeof address === 'string') {
+      assertSafe(address);
+      window.open(address, '_blank', 'noopener,noreferrer');
+      return;
+    }
+    const opened = window.open('', '_blank');
+    try {
+      const url = await address;
+      assertSafe(url);
+      if (!opened) throw new Error('The browser blocked the window');
+      opened.opener = null;
+      opened.location.replace(url);
+    } catch (error) {
+      opened?.close();
+      throw error;
+    }
   },
   close() {
     popup?.close();

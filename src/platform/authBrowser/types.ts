@@ -17,7 +17,7 @@ export type AuthBrowser = {
     returnUrl: string,
     options?: AuthBrowserOptions,
   ): Promise<AuthBrowserResult>;
-  /** Shows an ordinary page. */
-  open(url: string): Promise<void>;
+  /** Shows an ordinary page. Browsers need the press that asks for it: don't wait for the address. */
+  open(url: string | Promise<string>): Promise<void>;
   close(): void;
 };

@@ -1,4 +1,5 @@
 import { SceneType } from '~/content/dataContext/SceneType';
+import type { MortgageDetailsPayload } from '~/ui/scenes/loans/mortgage-details/MortgageDetailsPayload';
 import type { SceneConfig } from '../SceneConfig';
 import { mutedColorTheme } from '../sceneColorConfigs';
 import { payloadScene, plainScene, titledScene } from './sceneBuilders';
@@ -146,9 +147,13 @@ export const MutedSceneProcedures = {
   editUserInformationScene: payloadScene(SceneType.USER_PROFILE_EDIT, mutedColorTheme, {
     titleId: 'sceneTitle',
   }),
-  mortgageDetailsScene: payloadScene(SceneType.MORTGAGE_DETAILS, mutedColorTheme, {
-    titleId: 'sceneTitle',
-  }),
+  mortgageDetailsScene: payloadScene<MortgageDetailsPayload>(
+    SceneType.MORTGAGE_DETAILS,
+    mutedColorTheme,
+    {
+      titleId: 'sceneTitle',
+    },
+  ),
   documentSigningHubSpokeScene: payloadScene(
     SceneType.DOCUMENT_SIGNING_HUB_SPOKE,
     mutedColorTheme,

@@ -1,51 +1,108 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useHasRole } from '~/api/queries/users/useHasRole';
+import { Role } from '~/api/types/users';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
 import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
-import { ButtonPlain } from '~/ui/components/buttons/ButtonPlain';
-import { styling } from '~/ui/components/layout/styling';
-import { TextBody } from '~/ui/components/text/TextBody';
-import { TextBrand } from '~/ui/components/text/TextBrand';
+import { LoadView } from '~/ui/components/loading/LoadView';
+import { BrfLogo, DlrKreditLogo, ZodarivorevLogo } from '../LenderLogos';
+import { LoanProvider } from '../LoanProvider';
+import { LoanSurveillanceWidgetHeader } from '../loan-surveillance/LoanSurveillanceWidgetHeader';
+import { LenderSection } from '../mortgage-list/LenderSection';
+import { MortgageLoansListEmpty } from '../mortgage-list/MortgageLoansListEmpty';
+import { usePrepareLoans } from '../mortgage-list/usePrepareLoans';
+import { RavOvurFooter } from '../rav-ovur/RavOvurFooter';
+import { useFetchLoans } from '../useFetchLoans';
 
 type LabelKey =
-  'mortgageLoansListHeaderLabel' | 'mortgageLoansListNoLoansMessage' | 'contactAdvisorButtonLabel';
+  | 'mortgageLoansListHeaderLabel'
+  | 'mortgageLoansListNoLoansMessage'
+  | 'contactAdvisorButtonLabel'
+  | 'principalAmountLabel'
+  | 'outstandingAmountLabel'
+  | 'dlrKreditLabel'
+  | 'sbabLabel'
+  | 'brfLabel'
+  | 'mortgageLoansTabLabel';
 
-/** The mortgage page of the financial overview: where to ask about mortgage loans. */
+/** The mortgage page of the financial overview: the customer's loans at all lenders. */
 export const MortgageLoansList = () => {
   const { labels } = useLabelProvider<LabelKey>(SceneType.FINANCIAL_OVERVIEW);
-  const hasCommunication = useSitecoreFeatureFlag(SitecoreFeatureFlagName.COMMUNICATION);
+  const { isLoading, mortgageLoans, dlrLoans, brfLoans, sbabLoans } = useFetchLoans();
+  const groups = usePrepareLoans(
+    mortgageLoans,
+    dlrLoans,
+    brfLoans,
+    sbabLoans,
+    labels.principalAmountLabel,
+    labels.outstandingAmountLabel,
+  );
+  const hasDlr = useSitecoreFeatureFlag(SitecoreFeatureFlagName.DLR_LOANS);
+  const hasCalculator = useSitecoreFeatureFlag(SitecoreFeatureFlagName.TK_LOAN_CALCULATION);
+  const hasRavOvur = useSitecoreFeatureFlag(SitecoreFeatureFlagName.VAR_AVER);
+  const { hasRole } = useHasRole(Role.ZODARIVOREV_LOANS_ACCESS);
   const { navigateOverlayRequest } = useAppNavigation();
+
+  const sections = [
+    {
+      loanProvider: LoanProvider.DLR,
+      title: labels.dlrKreditLabel,
+      logo: <DlrKreditLogo />,
+      data: hasDlr ? groups.loanGroupListDlr : [],
+    },
+    {
+      loanProvider: LoanProvider.SBAB,
+      title: labels.sbabLabel,
+      data: groups.loanGroupListSbab,
+    },
+    {
+      loanProvider: LoanProvider.BRF,
+      title: labels.brfLabel,
+      logo: <BrfLogo />,
+      data: groups.loanGroupListBrf,
+    },
+    {
+      loanProvider: LoanProvider.ZODARIVOREV,
+      title: labels.mortgageLoansTabLabel,
+      logo: <ZodarivorevLogo />,
+      data: groups.loanGroupListZodarivorev,
+    },
+  ].filter(({ data }) => data.length > 0);
+
+  const calculate = (mortgageLoanIdList: readonly string[]) =>
+    navigateOverlayRequest(
+      SceneProcedures.tkPrepareCalculationMainEntryScene({ mortgageLoanIdList }),
+    );
   return (
-    <View style={styles.page}>
-      <TextBrand text={labels.mortgageLoansListHeaderLabel} fontSizeName="rabbit" />
-      <TextBody
-        text={labels.mortgageLoansListNoLoansMessage}
-        fontSize={13}
-        defaultTextAlign="center"
-      />
-      {hasCommunication && (
-        <ButtonPlain
-          title={labels.contactAdvisorButtonLabel}
-          type="action"
-          elevated
-          onPress={() =>
-            navigateOverlayRequest(SceneProcedures.communicationCreateThreadFormScene({}))
-          }
-        />
-      )}
-    </View>
+    <LoadView loading={isLoading}>
+      <ScrollView contentContainerStyle={styles.list}>
+        {hasCalculator && mortgageLoans.some(({ loanSurveillance }) => loanSurveillance) && (
+          <LoanSurveillanceWidgetHeader />
+        )}
+        {sections.map((section) => (
+          <LenderSection
+            key={section.loanProvider}
+            {...section}
+            onCalculateLoanButtonPress={calculate}
+          />
+        ))}
+        {sections.length === 0 && (
+          <MortgageLoansListEmpty
+            mortgageLoansListHeaderLabel={labels.mortgageLoansListHeaderLabel}
+            mortgageLoansListNoLoansMessage={labels.mortgageLoansListNoLoansMessage}
+            contactAdvisorButtonLabel={labels.contactAdvisorButtonLabel}
+            onPressHandler={() =>
+              navigateOverlayRequest(SceneProcedures.communicationCreateThreadFormScene({}))
+            }
+          />
+        )}
+        {hasRavOvur && hasRole && mortgageLoans.length > 0 && <RavOvurFooter />}
+      </ScrollView>
+    </LoadView>
   );
 };
 
-const styles = StyleSheet.create({
-  page: {
-    height: 300,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 20,
-    paddingHorizontal: styling.sceneMarginLarge,
-  },
-});
+const styles = StyleSheet.create({ list: { paddingTop: 20 } });

@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+import type { DescriptionEntry } from '~/ui/components/description/DescriptionEntry';
+import { DetailsBody } from '~/ui/components/details/DetailsBody';
+import { DetailsHeader } from '~/ui/components/details/DetailsHeader';
+import { DetailsSceneContainer } from '~/ui/components/details/DetailsSceneContainer';
+import { DetailsSection } from '~/ui/components/details/DetailsSection';
+import { LoadView } from '~/ui/components/loading/LoadView';
+import { HouseLogo } from '../LenderLogos';
+import { MortgageDetailsList } from './MortgageDetailsList';
+
+type Props = {
+  isLoading?: boolean;
+  /** The mortgaged property. */
+  address?: string;
+  /** Instead of the house alone. */
+  badge?: ReactNode;
+  /** Under the address. */
+  logo?: ReactNode;
+  sections: readonly {
+    readonly title: string;
+    readonly details: readonly DescriptionEntry[];
+  }[];
+};
+
+/** The page of a loan of which the lender only tells figures. */
+export const ProviderLoanDetails = ({
+  isLoading = false,
+  address,
+  badge = <HouseLogo />,
+  logo,
+  sections,
+}: Props) => (
+  <DetailsSceneContainer>
+    <LoadView loading={isLoading}>
+      <ScrollView>
+        <DetailsHeader
+          badgeIconCustomComponent={badge}
+          title={address}
+          titleProps={{ numberOfLines: 2 }}
+        >
+          {logo}
+        </DetailsHeader>
+        <DetailsBody>
+          {sections.map(({ title, details }) => (
+            <DetailsSection key={title} title={title}>
+              <MortgageDetailsList descriptionList={details} />
+            </DetailsSection>
+          ))}
+        </DetailsBody>
+      </ScrollView>
+    </LoadView>
+  </DetailsSceneContainer>
+);

@@ -1,0 +1,41 @@
+import { useBRFLoans } from '~/api/queries/loans/useBRFLoans';
+import { useDlrLoans } from '~/api/queries/loans/useDlrLoans';
+import { useListMortgageLoans } from '~/api/queries/loans/useListMortgageLoans';
+import { useSbabLoans } from '~/api/queries/loans/useSbabLoans';
+import { useHasRole } from '~/api/queries/users/useHasRole';
+import { Country } from '~/api/types/Country';
+import { Role } from '~/api/types/users';
+import { useIntl } from '~/content/formatting/useIntl';
+import { useAvailableAgreements } from '~/core/accountHolders/useAvailableAgreements';
+import { SUPPRESS_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
+
+/**
+ * The customer's mortgage loans at the lenders that work in the bank's country. A lender that doesn't
+ * answer has no loans.
+ */
+export const useFetchLoans = () => {
+  const agreements = useAvailableAgreements().map((agreement) => agreement.selfServiceAgreement);
+  const { country } = useIntl();
+  const isDanish = country === Country.DK || country === Country.FO;
+  const role = useHasRole(Role.ZODARIVOREV_LOANS_ACCESS, agreements);
+
+  const mortgageQuery = useListMortgageLoans({ agreements }, { enabled: isDanish && role.hasRole });
+  const dlrQuery = useDlrLoans({ agreements }, { enabled: isDanish && agreements.length > 0 });
+  const sbabQuery = useSbabLoans({ agreements }, { enabled: country === Country.SE });
+  const brfQuery = useBRFLoans({ agreements });
+  useErrorHandler(
+    dlrQuery.error ?? mortgageQuery.error ?? sbabQuery.error ?? brfQuery.error ?? role.error,
+    SUPPRESS_ERROR_CONFIG,
+  );
+
+  return {
+    isLoading: [mortgageQuery, dlrQuery, sbabQuery, brfQuery, role].some(
+      (query) => query.isLoading,
+    ),
+    mortgageLoans: mortgageQuery.data ?? [],
+    dlrLoans: dlrQuery.data ?? [],
+    sbabLoans: sbabQuery.data ?? [],
+    brfLoans: brfQuery.data ?? [],
+  };
+};
