@@ -425,7 +425,7 @@ export type OperationTypes = {
   >;
   listInvestmentCalendarEvents: Call<
     securities.ListInvestmentCalendarEventsPayload,
-    readonly securities.InvestmentCalendarEvent[]
+    securities.InvestmentCalendarResponse
   >;
   listInvestmentSrd2Meetings: Call<Agreements, readonly generalMeetings.SRD2Custody[]>;
   getTradeInformation: Call<custody.TradeInformationPayload, readonly custody.TradeInformation[]>;

@@ -112,7 +112,7 @@ export interface SecurityDetails {
   readonly price?: AmountWithCurrency;
   readonly changeToday?: ChangeToday;
   /** Order depth. */
-  readonly prices: readonly { readonly bid: PriceLevel; readonly ask: PriceLevel }[];
+  readonly prices: readonly { readonly bid?: PriceLevel; readonly ask?: PriceLevel }[];
   readonly dividends: readonly {
     readonly amount: DecimalDescription;
     readonly date: DateTimeString;
@@ -253,4 +253,8 @@ export interface InvestmentCalendarEvent {
   readonly companyName: string;
   readonly description: string;
   readonly isin: string;
+}
+
+export interface InvestmentCalendarResponse extends HistoryPeriod {
+  readonly events: readonly InvestmentCalendarEvent[];
 }

@@ -1,0 +1,12 @@
+import { useSelector } from 'react-redux';
+import { companySelectorSelector } from './companySelectorReducer';
+
+/** Of those for whom the customer acts, the ones who have an agreement. */
+export const useSelectedTarnAccountHoldersByAgreement = ({
+  agreementCombinedKey,
+}: {
+  readonly agreementCombinedKey: string;
+}) =>
+  useSelector(companySelectorSelector.selectedTarnAccountHolders).filter(
+    ({ selfServiceAgreement }) => selfServiceAgreement === agreementCombinedKey,
+  );
