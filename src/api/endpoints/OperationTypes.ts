@@ -519,7 +519,7 @@ export type OperationTypes = {
   listMessages: Call<{ readonly threadKey: string }, messages.ListMessagesResponse>;
   createMessage: Call<messages.CreateMessagePayload, messages.ThreadMessage>;
   listCommunicationCategories: Call<object, messages.ListCommunicationCategoriesResponse>;
-  createCommunicationAttachment: Call<FormData>;
+  createCommunicationAttachment: Call<FormData, messages.CreateCommunicationAttachmentResponse>;
   getCommunicationAttachment: Call<
     { readonly attachmentKey: string },
     messages.GetCommunicationAttachmentResponse

@@ -48,6 +48,16 @@ export interface GetCommunicationAttachmentResponse {
   readonly filename: string;
 }
 
+/** A file that the bank has received and that no message refers to yet. */
+export interface UploadedAttachmentFile {
+  readonly fileKey: string;
+  readonly fileName: string;
+}
+
+export interface CreateCommunicationAttachmentResponse {
+  readonly files: readonly UploadedAttachmentFile[];
+}
+
 export interface Advisor {
   readonly advisorKey: string;
   readonly agreementCombinedKey: string;

@@ -1,4 +1,5 @@
 import { type QueryKey, useQuery } from '@tanstack/react-query';
+import type { VyxApi } from '~/api/client/VyxApi';
 import { useApi } from '~/api/provider/useApi';
 import type { QueryAccessorOptions } from '~/api/queries/QueryAccessorOptions';
 import type { ListAdvisorsResponse } from '~/api/types/messages';
@@ -14,21 +15,23 @@ export const getAdvisorsQueryKey = (
   advisorOptions: AdvisorOptions = { limitAdvisorsToOwn: false },
 ): QueryKey => [advisorsQueryCategory, payload, advisorOptions];
 
+export const getAdvisorsQueryOptions = (
+  api: VyxApi,
+  payload: Payload | undefined,
+  advisorOptions: AdvisorOptions,
+) => ({
+  queryKey: getAdvisorsQueryKey(payload, advisorOptions),
+  queryFn: () =>
+    api.listAdvisors(
+      assertExists(payload, 'Expected payload to exist in advisors query'),
+      advisorOptions.limitAdvisorsToOwn,
+    ),
+  enabled: payload !== undefined,
+});
+
 /** The bank's advisers for some agreements, or only the customer's own ones. */
 export const useAdvisors = (
   payload?: Payload,
   advisorOptions: AdvisorOptions = { limitAdvisorsToOwn: false },
   options?: QueryAccessorOptions<ListAdvisorsResponse>,
-) => {
-  const api = useApi();
-  return useQuery({
-    queryKey: getAdvisorsQueryKey(payload, advisorOptions),
-    queryFn: () =>
-      api.listAdvisors(
-        assertExists(payload, 'Expected payload to exist in advisors query'),
-        advisorOptions.limitAdvisorsToOwn,
-      ),
-    enabled: payload !== undefined,
-    ...options,
-  });
-};
+) => useQuery({ ...getAdvisorsQueryOptions(useApi(), payload, advisorOptions), ...options });

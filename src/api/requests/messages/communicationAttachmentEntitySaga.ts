@@ -3,7 +3,10 @@ import type { ApiRequest } from '~/api/requests/ApiRequest';
 import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
 import callApi from '~/api/requests/callApi';
 import takeEveryApiRequest from '~/api/requests/takeEveryApiRequest';
-import type { GetCommunicationAttachmentResponse } from '~/api/types/messages';
+import type {
+  CreateCommunicationAttachmentResponse,
+  GetCommunicationAttachmentResponse,
+} from '~/api/types/messages';
 import { createAction } from '~/base/createAction';
 
 export const FETCH_COMMUNICATION_ATTACHMENT_REQUEST = 'communication-attachment/FETCH_REQUEST';
@@ -21,9 +24,10 @@ export const CommunicationAttachmentSagaActions = {
     createAction(FETCH_COMMUNICATION_ATTACHMENT_SUCCESS, { response }),
   fetchCommunicationAttachmentFailed: (error: unknown) =>
     createAction(FETCH_COMMUNICATION_ATTACHMENT_FAILURE, { error }),
-  createCommunicationAttachment: (request: ApiRequest<FormData, unknown>) =>
-    createAction(CREATE_COMMUNICATION_ATTACHMENT_REQUEST, { request }),
-  createCommunicationAttachmentSuccess: (response: unknown) =>
+  createCommunicationAttachment: (
+    request: ApiRequest<FormData, CreateCommunicationAttachmentResponse>,
+  ) => createAction(CREATE_COMMUNICATION_ATTACHMENT_REQUEST, { request }),
+  createCommunicationAttachmentSuccess: (response: CreateCommunicationAttachmentResponse) =>
     createAction(CREATE_COMMUNICATION_ATTACHMENT_SUCCESS, { response }),
   createCommunicationAttachmentFailed: (error: unknown) =>
     createAction(CREATE_COMMUNICATION_ATTACHMENT_FAILURE, { error }),

@@ -1,9 +1,19 @@
-import type { StackNavigationOptions } from '@react-navigation/stack';
 import { SceneType } from '~/content/dataContext/SceneType';
 import type { SceneRoutes } from '~/core/navigation/SceneRoute';
 
-const communicationThreadSceneOptions: StackNavigationOptions = { gestureEnabled: false };
-
 export const communicationRoutes: SceneRoutes = {
-  [SceneType.COMMUNICATION_THREAD]: { options: communicationThreadSceneOptions },
+  [SceneType.COMMUNICATION_ENTRY]: {
+    load: () => import('./threads/CommunicationEntryScene').then((m) => m.CommunicationEntryScene),
+  },
+  [SceneType.COMMUNICATION_CREATE_THREAD_FORM]: {
+    load: () =>
+      import('./new-thread/CommunicationCreateThreadFormScene').then(
+        (m) => m.CommunicationCreateThreadFormScene,
+      ),
+  },
+  [SceneType.COMMUNICATION_THREAD]: {
+    load: () => import('./thread/CommunicationThreadScene').then((m) => m.CommunicationThreadScene),
+    // A conversation is scrolled and written in: it shouldn't close by a stray swipe.
+    options: { gestureEnabled: false },
+  },
 };
