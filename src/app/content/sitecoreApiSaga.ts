@@ -8,9 +8,9 @@ import {
 import buildEnvironment from '~/base/config/buildEnvironment';
 import { getAppVersionNoBuildNumber } from '~/base/config/deviceInfo';
 import { createLogger } from '~/base/createLogger';
-import { SettledResponseStatus } from '~/base/helpers/allSettled';
 import { StorageKey } from '~/base/storage/StorageKey';
 import { getSecurely, storeSecurely } from '~/base/storage/secureDeviceStorage';
+import { SettledResponseStatus } from '~/content/client/allSettled';
 import { SITECORE_SCHEMA_VERSION, SitecoreApi } from '~/content/client/SitecoreApi';
 import {
   type FetchDataContextAction,

@@ -28,5 +28,3 @@ export const isWeekend = (date: Date): boolean => [0, 6].includes(date.getDay())
 /** Ascending. */
 export const sortByDates = (first: DateValue, second: DateValue): 1 | -1 =>
   dateUtc(first).isAfter(dateUtc(second)) ? 1 : -1;
-
-export const getTimestampSeconds = (): number => Math.floor(Date.now() / 1000);

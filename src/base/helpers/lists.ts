@@ -1,10 +1,3 @@
-export const allEqual = (list: readonly unknown[]) => list.every((element) => element === list[0]);
-
-/** The value of the first pair whose condition is true. */
-export const findBoolAttr = <Value>(
-  pairs: readonly (readonly [condition: unknown, value: Value])[],
-): Value | undefined => pairs.find(([condition]) => condition === true)?.[1];
-
 /** Items whose key the order does not name come first. */
 export const sortBySelfServiceAgreement = <Item>(
   order: readonly string[],

@@ -3,11 +3,6 @@ export const isDefined = <Value>(value: Value): value is NonNullable<Value> =>
 
 export const notNil = isDefined;
 
-/** For filters: also leaves out 0 and the empty text. */
-export const isTruthy = <Value>(
-  value: Value,
-): value is Exclude<Value, undefined | null | false | 0 | ''> => Boolean(value);
-
 /** Records and lists. */
 export const isObject = (value: unknown): value is object =>
   typeof value === 'object' && value !== null;
@@ -25,11 +20,6 @@ export const nilOrEmpty = (value: unknown): value is null | undefined | '' =>
 
 /** An absent value is not empty: see `nilOrEmpty`. */
 export const notEmpty = (value: unknown) => !isEmpty(value);
-
-export const callSafely = <Arguments extends unknown[], Result>(
-  callback: ((...args: Arguments) => Result) | null | undefined,
-  ...args: Arguments
-): Result | undefined => (typeof callback === 'function' ? callback(...args) : undefined);
 
 export const firstCharUpper = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 

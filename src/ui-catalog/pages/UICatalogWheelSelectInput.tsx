@@ -7,7 +7,7 @@ import { Ruler } from '~/ui/components/scene/Ruler';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { AccountSectionLabel } from '~/ui/scenes/transactions/shared/AccountSectionLabel';
+import { AccountSectionLabel } from '~/ui/views/account-activity/AccountSectionLabel';
 
 const getNextMonths = () =>
   Array.from({ length: 12 }, (_, index) => {

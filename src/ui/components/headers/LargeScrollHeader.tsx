@@ -7,11 +7,11 @@ import Animated, {
   withSpring,
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useFocusAwareStatusBar } from '~/base/helpers/statusBar';
 import { springConfig } from '~/ui/components/animation/springConfig';
 import { Icon480 } from '~/ui/components/icons/Icon480';
 import type { IconN480Name } from '~/ui/components/icons/IconMapN480';
 import { displayHeight } from '~/ui/components/layout/displaySize';
+import { useFocusAwareStatusBar } from '~/ui/components/scene/statusBar';
 import { useDashboardTabBarProps } from '~/ui/components/tab-bar/tabBarMeasures';
 import { TextBrand } from '~/ui/components/text/TextBrand';
 import type { ColorPair } from '~/ui/components/theme/colorPairs';

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useFocusAwareStatusBar } from '~/base/helpers/statusBar';
 import { createDropShadow } from '~/ui/components/layout/createDropShadow';
+import { useFocusAwareStatusBar } from '~/ui/components/scene/statusBar';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { useNavigationHeaderUISafeOffset } from './NavigationHeaderUI';
 import { NAVIGATION_HEIGHT } from './navigationSizes';

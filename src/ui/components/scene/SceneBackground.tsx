@@ -2,10 +2,10 @@ import { useRoute } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
-import { useFocusAwareStatusBar } from '~/base/helpers/statusBar';
 import { NAVIGATION_HEIGHT } from '~/ui/components/headers/navigationSizes';
 import { useDashboardTabBarProps } from '~/ui/components/tab-bar/tabBarMeasures';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { useFocusAwareStatusBar } from './statusBar';
 
 type Props = {
   children?: ReactNode;

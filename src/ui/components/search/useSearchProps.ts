@@ -1,8 +1,8 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
-import { debounce } from '~/base/helpers/debounce';
 import { springConfig } from '~/ui/components/animation/springConfig';
+import { debounce } from './debounce';
 
 type Options = {
   /** How long typing has to pause, in ms, before the query follows. Fixed at the first drawing. */

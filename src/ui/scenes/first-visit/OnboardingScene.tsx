@@ -4,7 +4,6 @@ import { useSharedValue } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
 import { isIos } from '~/base/config/deviceInfo';
-import { setThemedStatusBarStyle } from '~/base/helpers/statusBar';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
@@ -14,6 +13,7 @@ import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReade
 import { ButtonShy } from '~/ui/components/buttons/ButtonShy';
 import { CarouselPaginator } from '~/ui/components/carousel/CarouselPaginator';
 import { displayWidth } from '~/ui/components/layout/displaySize';
+import { setThemedStatusBarStyle } from '~/ui/components/scene/statusBar';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { FirstVisitSagaActions } from '~/ui/scenes/first-visit/shared/FirstVisitSagaActions';
 import { onboardingSelector } from '~/ui/scenes/first-visit/shared/onboardingReducer';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Animated, type ImageProps, Platform, StyleSheet, View } from 'react-native';
-import { aspectRatioFit } from '~/base/helpers/aspectRatioFit';
 import { displayWidth } from '~/ui/components/layout/displaySize';
 import type { OnboardingSlide as Slide } from '~/ui/scenes/first-visit/shared/onboardingReducer';
+import { aspectRatioFit } from './aspectRatioFit';
 
 /** Appears softly once it is loaded. */
 export const ShyImage = ({ onLoad, style, ...imageProps }: ImageProps) => {

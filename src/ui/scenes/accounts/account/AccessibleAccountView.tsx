@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { AccountActivityList } from '~/ui/scenes/transactions/shared/AccountActivityList';
-import { AccountViewListItemSeparator } from '~/ui/scenes/transactions/shared/AccountViewListItemSeparator';
-import { AccountViewListScrollFooter } from '~/ui/scenes/transactions/shared/AccountViewListScrollHeader';
+import { AccountActivityList } from '~/ui/views/account-activity/AccountActivityList';
+import { AccountViewListItemSeparator } from '~/ui/views/account-activity/AccountViewListItemSeparator';
+import { AccountViewListScrollFooter } from '~/ui/views/account-activity/AccountViewListScrollHeader';
 import { useAccountFormatterTarn } from '~/ui/views/accounts/useAccountFormatter';
 import { AccountListHeader } from './AccountListHeader';
 import type { AccountViewProps } from './AccountViewProps';

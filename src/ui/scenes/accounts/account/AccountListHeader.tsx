@@ -1,6 +1,6 @@
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { AccountViewListScrollHeader } from '~/ui/scenes/transactions/shared/AccountViewListScrollHeader';
-import { ACCOUNT_VIEW_LIST_SCROLL_EMPTY_LIST_HEIGHT } from '~/ui/scenes/transactions/shared/accountViewMeasures';
+import { AccountViewListScrollHeader } from '~/ui/views/account-activity/AccountViewListScrollHeader';
+import { ACCOUNT_VIEW_LIST_SCROLL_EMPTY_LIST_HEIGHT } from '~/ui/views/account-activity/accountViewMeasures';
 import type { AccountViewProps } from './AccountViewProps';
 
 type Props = Pick<AccountViewProps, 'activity' | 'layout'>;

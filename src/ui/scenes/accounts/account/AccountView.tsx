@@ -5,15 +5,15 @@ import { useDerivedValue } from 'react-native-reanimated';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { PullRefreshSceneOverlay } from '~/ui/components/scroll/PullRefreshSceneOverlay';
 import { usePullToRefreshProps } from '~/ui/components/scroll/usePullToRefreshProps';
-import { AccountActivityList } from '~/ui/scenes/transactions/shared/AccountActivityList';
-import { AccountViewContainer } from '~/ui/scenes/transactions/shared/AccountViewContainer';
+import { AccountActivityList } from '~/ui/views/account-activity/AccountActivityList';
+import { AccountViewContainer } from '~/ui/views/account-activity/AccountViewContainer';
 import {
   AccountViewListItemSeparator,
   AccountViewListItemSeparatorBulkSelector,
-} from '~/ui/scenes/transactions/shared/AccountViewListItemSeparator';
-import { AccountViewListScrollFooter } from '~/ui/scenes/transactions/shared/AccountViewListScrollHeader';
-import type { ActivityEntry } from '~/ui/scenes/transactions/shared/flattenSections';
-import { useAccountTransactionScrollAnimation } from '~/ui/scenes/transactions/shared/useAccountTransactionLayout';
+} from '~/ui/views/account-activity/AccountViewListItemSeparator';
+import { AccountViewListScrollFooter } from '~/ui/views/account-activity/AccountViewListScrollHeader';
+import type { ActivityEntry } from '~/ui/views/account-activity/flattenSections';
+import { useAccountTransactionScrollAnimation } from '~/ui/views/account-activity/useAccountTransactionLayout';
 import {
   calculateAnimatedTranslateY,
   SEARCH_HEADER_HEIGHT,

@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import type { TarnAccount } from '~/api/types/accounts';
 import type { ColorPairBrandVariation } from '~/ui/components/theme/colorPairs';
-import type { AccountActivityItem } from '~/ui/scenes/transactions/shared/AccountListSection';
-import type { useAccountTransactionLayout } from '~/ui/scenes/transactions/shared/useAccountTransactionLayout';
+import type { AccountActivityItem } from '~/ui/views/account-activity/AccountListSection';
+import type { useAccountTransactionLayout } from '~/ui/views/account-activity/useAccountTransactionLayout';
 import type { AccountActivityState } from './useAccountActivity';
 
 /** What both layouts of the account's screen are drawn from. */

@@ -1,12 +1,12 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useRef } from 'react';
 import type { TarnAccount } from '~/api/types/accounts';
-import { useFocusAwareStatusBar } from '~/base/helpers/statusBar';
 import { ScreenReaderConditional } from '~/ui/components/accessibility/ScreenReaderConditional';
+import { useFocusAwareStatusBar } from '~/ui/components/scene/statusBar';
 import type { ColorPairBrandVariation } from '~/ui/components/theme/colorPairs';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import type { ActivityEntry } from '~/ui/scenes/transactions/shared/flattenSections';
-import { useAccountTransactionLayout } from '~/ui/scenes/transactions/shared/useAccountTransactionLayout';
+import type { ActivityEntry } from '~/ui/views/account-activity/flattenSections';
+import { useAccountTransactionLayout } from '~/ui/views/account-activity/useAccountTransactionLayout';
 import { AccessibleAccountView } from './AccessibleAccountView';
 import { AccountView } from './AccountView';
 import { useAccountActivity } from './useAccountActivity';

@@ -6,11 +6,11 @@ import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneP
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { haptics } from '~/platform/haptics/haptics';
 import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
-import type { AccountActivityItem } from '~/ui/scenes/transactions/shared/AccountListSection';
-import { AccountTransactionType } from '~/ui/scenes/transactions/shared/AccountTransactionType';
 import { useActivityItemPressHandler } from '~/ui/scenes/transactions/shared/useActivityItemPressHandler';
 import { useIsReconciliationEnabled } from '~/ui/scenes/transactions/shared/useIsReconciliationEnabled';
 import { useTransactionContextMenuV2 } from '~/ui/scenes/transactions/shared/useTransactionContextMenuV2';
+import type { AccountActivityItem } from '~/ui/views/account-activity/AccountListSection';
+import { AccountTransactionType } from '~/ui/views/account-activity/AccountTransactionType';
 import type { TransactionBulkSelector } from './bulk-selection/useTransactionBulkSelector';
 import { FutureLoanPaymentItemTarn } from './rows/FutureLoanPaymentItemTarn';
 import { FuturePaymentItemTarn } from './rows/FuturePaymentItemTarn';

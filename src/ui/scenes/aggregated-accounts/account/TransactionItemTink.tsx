@@ -2,9 +2,9 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { ACTIVE_OPACITY_SUBTLE } from '~/ui/components/buttons/touchOpacities';
 import { useSinglePress } from '~/ui/components/buttons/useSinglePress';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import type { TinkTransactionListItem } from '~/ui/scenes/transactions/shared/AccountListSection';
-import { ActivityItemContent } from '~/ui/scenes/transactions/shared/ActivityItemContent';
-import { ACCOUNT_VIEW_ITEM_HEIGHT } from '~/ui/scenes/transactions/shared/accountViewMeasures';
+import type { TinkTransactionListItem } from '~/ui/views/account-activity/AccountListSection';
+import { ActivityItemContent } from '~/ui/views/account-activity/ActivityItemContent';
+import { ACCOUNT_VIEW_ITEM_HEIGHT } from '~/ui/views/account-activity/accountViewMeasures';
 
 type Props = {
   item: TinkTransactionListItem;

@@ -5,18 +5,18 @@ import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import type {
   AccountListSection,
   TinkTransactionListItem,
-} from '~/ui/scenes/transactions/shared/AccountListSection';
-import { AccountTransactionType } from '~/ui/scenes/transactions/shared/AccountTransactionType';
-import { formatOnce } from '~/ui/scenes/transactions/shared/formatOnce';
+} from '~/ui/views/account-activity/AccountListSection';
+import { AccountTransactionType } from '~/ui/views/account-activity/AccountTransactionType';
+import { formatOnce } from '~/ui/views/account-activity/formatOnce';
 import {
   formatSectionDate,
   groupTransactionByYearMonth,
   sortSectionEntriesByDate,
   sortTransactions,
-} from '~/ui/scenes/transactions/shared/monthSections';
-import { NUMBER_TRANSACTION_PER_PAGE } from '~/ui/scenes/transactions/shared/NUMBER_TRANSACTION_PER_PAGE';
-import { useActivityFormats } from '~/ui/scenes/transactions/shared/useActivityFormats';
-import { useNextPage } from '~/ui/scenes/transactions/shared/useNextPage';
+} from '~/ui/views/account-activity/monthSections';
+import { NUMBER_TRANSACTION_PER_PAGE } from '~/ui/views/account-activity/NUMBER_TRANSACTION_PER_PAGE';
+import { useActivityFormats } from '~/ui/views/account-activity/useActivityFormats';
+import { useNextPage } from '~/ui/views/account-activity/useNextPage';
 
 const useTinkTransactionItemFormatter = () => {
   const { texts } = useActivityFormats();

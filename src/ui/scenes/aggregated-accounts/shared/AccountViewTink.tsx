@@ -1,26 +1,26 @@
 import { StyleSheet, View } from 'react-native';
 import type { TinkAccount } from '~/api/types/tink';
 import { assertExists } from '~/base/assertExists';
-import { useFocusAwareStatusBar } from '~/base/helpers/statusBar';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { useFocusAwareStatusBar } from '~/ui/components/scene/statusBar';
 import type { ColorPairBrandVariation } from '~/ui/components/theme/colorPairs';
 import { AccountHeader } from '~/ui/scenes/accounts/shared/account-header/AccountHeader';
 import { AccountHeaderContent } from '~/ui/scenes/accounts/shared/account-header/AccountHeaderContent';
-import { AccountActivityList } from '~/ui/scenes/transactions/shared/AccountActivityList';
+import { AccountActivityList } from '~/ui/views/account-activity/AccountActivityList';
 import {
   type AccountActivityDetailsPayload,
   AccountActivityType,
-} from '~/ui/scenes/transactions/shared/AccountActivityType';
-import { AccountTransactionType } from '~/ui/scenes/transactions/shared/AccountTransactionType';
-import { AccountViewContainer } from '~/ui/scenes/transactions/shared/AccountViewContainer';
-import { AccountViewListItemSeparator } from '~/ui/scenes/transactions/shared/AccountViewListItemSeparator';
-import { AccountViewListScrollFooter } from '~/ui/scenes/transactions/shared/AccountViewListScrollHeader';
+} from '~/ui/views/account-activity/AccountActivityType';
+import { AccountTransactionType } from '~/ui/views/account-activity/AccountTransactionType';
+import { AccountViewContainer } from '~/ui/views/account-activity/AccountViewContainer';
+import { AccountViewListItemSeparator } from '~/ui/views/account-activity/AccountViewListItemSeparator';
+import { AccountViewListScrollFooter } from '~/ui/views/account-activity/AccountViewListScrollHeader';
 import {
   useAccountTransactionLayout,
   useAccountTransactionScrollAnimation,
-} from '~/ui/scenes/transactions/shared/useAccountTransactionLayout';
+} from '~/ui/views/account-activity/useAccountTransactionLayout';
 import { useAccountFormatterTink } from '~/ui/views/accounts/useAccountFormatter';
 import { TransactionItemTink } from '../account/TransactionItemTink';
 import { useTinkAccountData } from '../account/useTinkAccountData';

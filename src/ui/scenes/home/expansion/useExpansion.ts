@@ -6,7 +6,7 @@ import {
   withSpring,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { setThemedStatusBarStyle } from '~/base/helpers/statusBar';
+import { setThemedStatusBarStyle } from '~/ui/components/scene/statusBar';
 import type { ModuleItem } from '~/ui/scenes/home/dashboard/moduleItems';
 
 const openSpring = { damping: 86, stiffness: 800, mass: 2 };

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useFocusAwareStatusBar } from '~/base/helpers/statusBar';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useRefreshAccounts } from '~/core/accountHolders/useRefreshAccounts';
 import { sceneConnect } from '~/core/navigation/sceneConnect';
+import { useFocusAwareStatusBar } from '~/ui/components/scene/statusBar';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { Dashboard } from '~/ui/scenes/home/dashboard/Dashboard';
 import { useDashboardModules } from './useDashboardModules';

@@ -4,7 +4,7 @@ import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import {
   type AccountActivityDetailsPayload,
   AccountActivityType,
-} from '../shared/AccountActivityType';
+} from '~/ui/views/account-activity/AccountActivityType';
 import { ActivityDetailsFuturePayment } from './ActivityDetailsFuturePayment';
 import { ActivityDetailsTarnTransaction } from './ActivityDetailsTarnTransaction';
 import { ActivityDetailsTinkTransaction } from './ActivityDetailsTinkTransaction';

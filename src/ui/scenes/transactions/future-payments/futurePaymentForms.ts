@@ -17,7 +17,7 @@ import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
 import { PaymentDomesticTransferType } from '~/ui/scenes/payments/shared/PaymentDomesticTransferType';
 import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
-import type { FuturePaymentListItem } from '../shared/AccountListSection';
+import type { FuturePaymentListItem } from '~/ui/views/account-activity/AccountListSection';
 
 type Customer = {
   readonly country: Country;

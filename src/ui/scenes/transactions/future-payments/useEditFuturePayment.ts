@@ -9,7 +9,7 @@ import { useDispatchError } from '~/core/errors/useDispatchError';
 import { useGlobalActivity } from '~/core/globalActivity/useGlobalActivity';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
-import type { FuturePaymentListItem } from '../shared/AccountListSection';
+import type { FuturePaymentListItem } from '~/ui/views/account-activity/AccountListSection';
 import { createEditPayload } from './futurePaymentForms';
 
 const ACTIVITY_ID = 'EDIT_FUTURE_PAYMENT_GLOBAL_ACTIVITY_ID';

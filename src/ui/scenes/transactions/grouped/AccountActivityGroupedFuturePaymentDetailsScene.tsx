@@ -5,12 +5,12 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { useAccountFutureCombinedPaymentItemFormatter } from '~/ui/views/account-activity/useFuturePaymentSection';
 import { getActivityDetailsText } from '../details/activityDetailsSummary';
 import {
   type CombinedPostingOptions,
   useActivityItemPressHandler,
 } from '../shared/useActivityItemPressHandler';
-import { useAccountFutureCombinedPaymentItemFormatter } from '../shared/useFuturePaymentSection';
 import { PostingGroup } from './PostingGroup';
 import { CombinedFuturePaymentItemTarn } from './PostingItem';
 

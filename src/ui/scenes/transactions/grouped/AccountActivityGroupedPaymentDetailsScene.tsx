@@ -5,10 +5,10 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import type { TransactionListItem } from '~/ui/views/account-activity/AccountListSection';
+import { useTarnCombinedTransactionItemFormatter } from '~/ui/views/account-activity/useTransactionSections';
 import { getActivityDetailsText } from '../details/activityDetailsSummary';
-import type { TransactionListItem } from '../shared/AccountListSection';
 import { useActivityItemPressHandler } from '../shared/useActivityItemPressHandler';
-import { useTarnCombinedTransactionItemFormatter } from '../shared/useTransactionSections';
 import { PostingGroup } from './PostingGroup';
 import { CombinedTransactionItemTarn } from './PostingItem';
 

@@ -10,7 +10,7 @@ import { useSearchProps } from '~/ui/components/search/useSearchProps';
 import { TextBrand } from '~/ui/components/text/TextBrand';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { AccountViewListItemSeparator } from '../shared/AccountViewListItemSeparator';
+import { AccountViewListItemSeparator } from '~/ui/views/account-activity/AccountViewListItemSeparator';
 
 type SummaryProps = { title?: string; amount: string; badgeSize: BadgeSize };
 

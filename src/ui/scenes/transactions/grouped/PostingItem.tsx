@@ -6,9 +6,9 @@ import { colorScheme } from '~/ui/components/theme/colorScheme';
 import type {
   CombinedFuturePaymentListItem,
   CombinedPostingListItem,
-} from '../shared/AccountListSection';
-import { ActivityItemContent } from '../shared/ActivityItemContent';
-import { ACCOUNT_VIEW_ITEM_HEIGHT } from '../shared/accountViewMeasures';
+} from '~/ui/views/account-activity/AccountListSection';
+import { ActivityItemContent } from '~/ui/views/account-activity/ActivityItemContent';
+import { ACCOUNT_VIEW_ITEM_HEIGHT } from '~/ui/views/account-activity/accountViewMeasures';
 
 type Props = {
   item: CombinedFuturePaymentListItem | CombinedPostingListItem;

@@ -4,9 +4,9 @@ import {
   type AccountActivity,
   type AccountActivityDetailsPayload,
   AccountActivityType,
-} from './AccountActivityType';
-import type { AccountActivityItem } from './AccountListSection';
-import { AccountTransactionType } from './AccountTransactionType';
+} from '~/ui/views/account-activity/AccountActivityType';
+import type { AccountActivityItem } from '~/ui/views/account-activity/AccountListSection';
+import { AccountTransactionType } from '~/ui/views/account-activity/AccountTransactionType';
 
 /** What the list already knows of a future payment that stands for several. */
 export type CombinedPostingOptions = {

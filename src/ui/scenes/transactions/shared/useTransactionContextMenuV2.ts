@@ -4,13 +4,13 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useTarnAccount } from '~/core/accountHolders/useLookupTarnAccount';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { useShowEInvoice } from '~/ui/scenes/outbox/shared/useShowEInvoice';
-import { useEditFuturePayment } from '../future-payments/useEditFuturePayment';
-import type { FuturePaymentListItem } from './AccountListSection';
+import type { FuturePaymentListItem } from '~/ui/views/account-activity/AccountListSection';
 import {
   buildTransactionItemContextMenuV2,
   type ContextMenuLabels,
   TransactionItemContextMenuAction,
-} from './transactionContextMenu';
+} from '~/ui/views/account-activity/transactionContextMenu';
+import { useEditFuturePayment } from '../future-payments/useEditFuturePayment';
 import { useDeleteFuturePaymentWithDialogV2 } from './useDeleteFuturePaymentWithDialogV2';
 
 /** Asks what to do with a future payment, and does it. */

@@ -1,8 +1,8 @@
 import type { FuturePayment } from '~/api/types/futurePayments';
 import type { DecimalDescription } from '~/api/types/money';
 import type { TarnTransaction, TransactionReservation } from '~/api/types/transactions';
-import { getFuturePaymentAmount } from '~/ui/scenes/transactions/shared/futurePaymentItems';
-import { getTransactionAmount } from '~/ui/scenes/transactions/shared/transactionItems';
+import { getFuturePaymentAmount } from '~/ui/views/account-activity/futurePaymentItems';
+import { getTransactionAmount } from '~/ui/views/account-activity/transactionItems';
 
 /** Whole numbers: fractions such as 0.1 don't add up. */
 const sumAmounts = (amounts: readonly DecimalDescription[]): number => {

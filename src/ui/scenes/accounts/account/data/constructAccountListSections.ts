@@ -1,4 +1,4 @@
-import type { AccountListSection } from '~/ui/scenes/transactions/shared/AccountListSection';
+import type { AccountListSection } from '~/ui/views/account-activity/AccountListSection';
 
 type Sections = {
   showFuturePayments: boolean;

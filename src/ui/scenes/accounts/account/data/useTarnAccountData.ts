@@ -7,15 +7,15 @@ import type { TransactionSearchArguments } from '~/api/types/transactions';
 import { useIntl } from '~/content/formatting/useIntl';
 import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
-import { AccountTransactionType } from '~/ui/scenes/transactions/shared/AccountTransactionType';
-import { NUMBER_TRANSACTION_PER_PAGE } from '~/ui/scenes/transactions/shared/NUMBER_TRANSACTION_PER_PAGE';
-import { useConvertFuturePaymentsToSection } from '~/ui/scenes/transactions/shared/useFuturePaymentSection';
-import { useNextPage } from '~/ui/scenes/transactions/shared/useNextPage';
+import { AccountTransactionType } from '~/ui/views/account-activity/AccountTransactionType';
+import { NUMBER_TRANSACTION_PER_PAGE } from '~/ui/views/account-activity/NUMBER_TRANSACTION_PER_PAGE';
+import { useConvertFuturePaymentsToSection } from '~/ui/views/account-activity/useFuturePaymentSection';
+import { useNextPage } from '~/ui/views/account-activity/useNextPage';
 import {
   useConvertNextLoanPaymentToSection,
   useConvertTarnTransactionsToSectionList,
   useConvertTransactionReservationsToSection,
-} from '~/ui/scenes/transactions/shared/useTransactionSections';
+} from '~/ui/views/account-activity/useTransactionSections';
 import { constructAccountListSections } from './constructAccountListSections';
 import { useCountryDependentFuturePayments } from './useCountryDependentFuturePayments';
 

@@ -4,7 +4,7 @@ import { colorScheme } from '~/ui/components/theme/colorScheme';
 import {
   ACCOUNT_VIEW_ITEM_HEIGHT,
   ACCOUNT_VIEW_ITEM_SEPARATOR_HEIGHT,
-} from '~/ui/scenes/transactions/shared/accountViewMeasures';
+} from '~/ui/views/account-activity/accountViewMeasures';
 
 type Props = {
   headerHeightExtended: number;

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { BadgeIcon } from '~/ui/components/badges/BadgeIcon';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import type { LoanRepaymentListItem } from '~/ui/scenes/transactions/shared/AccountListSection';
-import { ActivityItemContent } from '~/ui/scenes/transactions/shared/ActivityItemContent';
-import { ACCOUNT_VIEW_ITEM_HEIGHT } from '~/ui/scenes/transactions/shared/accountViewMeasures';
+import type { LoanRepaymentListItem } from '~/ui/views/account-activity/AccountListSection';
+import { ActivityItemContent } from '~/ui/views/account-activity/ActivityItemContent';
+import { ACCOUNT_VIEW_ITEM_HEIGHT } from '~/ui/views/account-activity/accountViewMeasures';
 
 /** The next repayment of a loan account. */
 export const FutureLoanPaymentItemTarn = ({ item }: { item: LoanRepaymentListItem }) => (

@@ -11,10 +11,10 @@ import { ACTIVE_OPACITY_SUBTLE } from '~/ui/components/buttons/touchOpacities';
 import { useSinglePress } from '~/ui/components/buttons/useSinglePress';
 import { CheckboxView } from '~/ui/components/list-boxes/Checkbox';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import type { FuturePaymentListItem } from '~/ui/scenes/transactions/shared/AccountListSection';
-import { ActivityItemContent } from '~/ui/scenes/transactions/shared/ActivityItemContent';
-import { ACCOUNT_VIEW_ITEM_HEIGHT } from '~/ui/scenes/transactions/shared/accountViewMeasures';
 import type { CombinedPostingOptions } from '~/ui/scenes/transactions/shared/useActivityItemPressHandler';
+import type { FuturePaymentListItem } from '~/ui/views/account-activity/AccountListSection';
+import { ActivityItemContent } from '~/ui/views/account-activity/ActivityItemContent';
+import { ACCOUNT_VIEW_ITEM_HEIGHT } from '~/ui/views/account-activity/accountViewMeasures';
 import type { BulkSelectionProps } from './BulkSelection';
 
 type Props = BulkSelectionProps & {

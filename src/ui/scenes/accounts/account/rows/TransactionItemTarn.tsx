@@ -11,10 +11,10 @@ import { colorScheme } from '~/ui/components/theme/colorScheme';
 import type {
   ReservationListItem,
   TransactionListItem,
-} from '~/ui/scenes/transactions/shared/AccountListSection';
-import { AccountTransactionType } from '~/ui/scenes/transactions/shared/AccountTransactionType';
-import { ActivityItemContent } from '~/ui/scenes/transactions/shared/ActivityItemContent';
-import { ACCOUNT_VIEW_ITEM_HEIGHT } from '~/ui/scenes/transactions/shared/accountViewMeasures';
+} from '~/ui/views/account-activity/AccountListSection';
+import { AccountTransactionType } from '~/ui/views/account-activity/AccountTransactionType';
+import { ActivityItemContent } from '~/ui/views/account-activity/ActivityItemContent';
+import { ACCOUNT_VIEW_ITEM_HEIGHT } from '~/ui/views/account-activity/accountViewMeasures';
 import type { BulkSelectionProps } from './BulkSelection';
 import { MarkerBullet } from './MarkerBullet';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { WheelSelectInput } from '~/ui/components/form/wheel-select/WheelSelectInput';
 import type { ColorPairBrandVariation } from '~/ui/components/theme/colorPairs';
-import { AccountSectionLabel } from '~/ui/scenes/transactions/shared/AccountSectionLabel';
-import { ACCOUNT_VIEW_SECTION_HEADER_HEIGHT } from '~/ui/scenes/transactions/shared/accountViewMeasures';
+import { AccountSectionLabel } from '~/ui/views/account-activity/AccountSectionLabel';
+import { ACCOUNT_VIEW_SECTION_HEADER_HEIGHT } from '~/ui/views/account-activity/accountViewMeasures';
 import type { SearchMonth } from './useSearchDateWheelMonthOptions';
 
 /** Of the row that names the chosen month. */

@@ -13,7 +13,7 @@ import {
 import { displayHeight } from '~/ui/components/layout/displaySize';
 import type { ColorPairBrandVariation } from '~/ui/components/theme/colorPairs';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { ACCOUNT_VIEW_SECTION_HEADER_HEIGHT } from '~/ui/scenes/transactions/shared/accountViewMeasures';
+import { ACCOUNT_VIEW_SECTION_HEADER_HEIGHT } from '~/ui/views/account-activity/accountViewMeasures';
 import { SEARCH_HEADER_HEIGHT } from './accountHeaderMotion';
 
 type Props = {
