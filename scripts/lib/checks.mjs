@@ -25,7 +25,11 @@ const isIn = (folders) => (line) =>
 
 /** With folders, only what is wrong in them counts: others may be at work elsewhere. */
 export const checkTypes = async (platform, folders = []) => {
-  const { ok, output } = await runTool(tools.tsc, ['-p', projects[platform], '--pretty', 'false']);
+  const { ok, output } = await runTool(tools.tsc, [
+    ...['-p', projects[platform], '--pretty', 'false'],
+    // Only what changed since the last check is read anew.
+    ...['--incremental', '--tsBuildInfoFile', `node_modules/.cache/types/${platform}.json`],
+  ]);
   if (ok || folders.length === 0) {
     return oneCheck(ok, output);
   }

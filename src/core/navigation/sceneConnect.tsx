@@ -16,9 +16,14 @@ type NavigatorProps = {
   navigation: NavigationProp<ParamListBase>;
 };
 
+/** The scene's builder sees to it that a payload is there, unless all in it can be left out. */
+type SceneParameters<Payload extends object> = object extends Payload
+  ? SceneConfig<Payload>
+  : SceneConfig<Payload> & Required<Pick<SceneConfig<Payload>, 'payload'>>;
+
 /** What a scene receives; `Payload` is what it expects in its configuration. */
 export type SceneProps<Payload extends object = object> = {
-  route: RouteProp<Record<string, SceneConfig<Payload>>>;
+  route: RouteProp<Record<string, SceneParameters<Payload>>>;
   navigation: NavigationProp<ParamListBase>;
   sceneRendering?: SceneRendering;
 };

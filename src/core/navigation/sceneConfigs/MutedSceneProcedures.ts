@@ -1,218 +1,150 @@
 import { SceneType } from '~/content/dataContext/SceneType';
+import type { DatePickerScenePayload } from '~/ui/components/form/date-picker/DatePickerScenePayload';
+import type { TextInputScenePayload } from '~/ui/components/form/fields/TextInputScenePayload';
+import type { NumericKeyboardPayload } from '~/ui/components/form/numeric-keyboard/useNumericKeyboard';
+import type { SelectScenePayload } from '~/ui/components/form/select-input/useSelectScene';
+import type { AccountDetailsEditNameScenePayload } from '~/ui/scenes/accounts/account-name/AccountDetailsEditNameScene';
+import type { CreateAccountSelectProductScenePayload } from '~/ui/scenes/accounts/create-account/CreateAccountSelectProductScene';
+import type { SortAccountsScenePayload } from '~/ui/scenes/accounts/sorting/SortAccountsScene';
+import type { ConfirmationPayload } from '~/ui/scenes/confirmation/shared/useConfirmation';
+import type { MarketingOverlayScenePayload } from '~/ui/scenes/home/marketing-overlay/MarketingOverlayScene';
+import type { InputAccountSelectScenePayload } from '~/ui/scenes/inputs/account-select/InputAccountSelectScene';
+import type { InputSelectAllowedAccountScenePayload } from '~/ui/scenes/inputs/account-select/InputSelectAllowedAccountScene';
 import type { MortgageDetailsPayload } from '~/ui/scenes/loans/mortgage-details/MortgageDetailsPayload';
+import type { SelectCurrencyPayload } from '~/ui/scenes/menu/currency-converter/select-currency/SelectCurrencyPayload';
+import type { UserProfileEditPayload } from '~/ui/scenes/settings/profile-edit/UserProfileEditPayload';
+import type { RatingFeedbackPayload } from '~/ui/scenes/settings/shared/RatingFeedbackPayload';
+import type { OtpScenePayload, SigningScenePayload } from '~/ui/scenes/signing/shared/useSignable';
+import type { ConsentScenePayload } from '~/ui/scenes/terms/shared/ConsentScenePayload';
+import type { EditTransactionTextPayload } from '~/ui/scenes/transactions/text-editing/EditTransactionTextPayload';
+import type { WebviewContentPayload } from '~/ui/views/web-content/WebviewContentConfig';
 import type { SceneConfig } from '../SceneConfig';
-import { mutedColorTheme } from '../sceneColorConfigs';
-import { payloadScene, plainScene, titledScene } from './sceneBuilders';
+import { mutedScene, mutedTitledScene, titled, titledRoot } from './sceneBuilders';
 
 /** Builds the configuration of a scene that is always muted. */
 export const MutedSceneProcedures = {
-  outboxPaymentItemDetailsScene: payloadScene(
-    SceneType.OUTBOX_PAYMENT_ITEM_DETAILS,
-    mutedColorTheme,
-    { titleId: 'sceneTitle' },
-  ),
-  outboxPaymentInstantActionScene: payloadScene(
+  outboxPaymentItemDetailsScene: mutedScene<object>(SceneType.OUTBOX_PAYMENT_ITEM_DETAILS, titled),
+  outboxPaymentInstantActionScene: mutedScene<object>(
     SceneType.OUTBOX_PAYMENT_INSTANT_ACTION,
-    mutedColorTheme,
-    { titleId: 'sceneTitle' },
+    titled,
   ),
-  eInvoiceBulkApproveScene: payloadScene(SceneType.E_INVOICE_BULK_APPROVE, mutedColorTheme, {
-    root: true,
-    titleId: 'sceneTitle',
-  }),
-  getPaymentCardPinScene: payloadScene(SceneType.GET_PAYMENT_CARD_PIN, mutedColorTheme, {
-    titleId: 'sceneTitle',
-  }),
-  inputSelectAllowedAccountScene: titledScene(
+  eInvoiceBulkApproveScene: mutedScene<object>(SceneType.E_INVOICE_BULK_APPROVE, titledRoot),
+  getPaymentCardPinScene: mutedScene<object>(SceneType.GET_PAYMENT_CARD_PIN, titled),
+  inputSelectAllowedAccountScene: mutedTitledScene<InputSelectAllowedAccountScenePayload>(
     SceneType.INPUT_SELECT_ALLOWED_ACCOUNT,
-    mutedColorTheme,
   ),
-  inputAccountSelectScene: titledScene(SceneType.INPUT_ACCOUNT_SELECT, mutedColorTheme),
-  paymentAgreementAvtaleGiroAmountLimitScene: titledScene(
+  inputAccountSelectScene: mutedTitledScene<InputAccountSelectScenePayload>(
+    SceneType.INPUT_ACCOUNT_SELECT,
+  ),
+  paymentAgreementAvtaleGiroAmountLimitScene: mutedTitledScene<object>(
     SceneType.PAYMENT_AGREEMENT_AVTALE_GIRO_AMOUNT_LIMIT,
-    mutedColorTheme,
   ),
-  paymentAgreementAutoGiroBGNumberScene: titledScene(
+  paymentAgreementAutoGiroBGNumberScene: mutedTitledScene<object>(
     SceneType.PAYMENT_AGREEMENT_AUTO_GIRO_BGNUMBER,
-    mutedColorTheme,
   ),
-  paymentAgreementAutoGiroPayeeNumberScene: titledScene(
+  paymentAgreementAutoGiroPayeeNumberScene: mutedTitledScene<object>(
     SceneType.PAYMENT_AGREEMENT_AUTO_GIRO_PAYEE_NUMBER,
-    mutedColorTheme,
   ),
-  paymentAgreementAutoGiroSearchScene: payloadScene(
+  paymentAgreementAutoGiroSearchScene: mutedScene<object>(
     SceneType.PAYMENT_AGREEMENT_AUTO_GIRO_SEARCH,
-    mutedColorTheme,
   ),
   recurringTransferRecipientScene: (title?: string, payload?: object): SceneConfig =>
-    titledScene(SceneType.RECURRING_TRANSFER_RECIPIENT, mutedColorTheme)(payload, title),
-  webviewContentHubSpokeScene: payloadScene(SceneType.WEBVIEW_CONTENT_HUB_SPOKE, mutedColorTheme),
+    mutedTitledScene<object>(SceneType.RECURRING_TRANSFER_RECIPIENT)(payload, title),
+  webviewContentHubSpokeScene: mutedScene<WebviewContentPayload>(
+    SceneType.WEBVIEW_CONTENT_HUB_SPOKE,
+  ),
   recurringTransferAccountNumberScene: (title?: string, payload?: object): SceneConfig =>
-    titledScene(SceneType.RECURRING_TRANSFER_ACCOUNT_NUMBER, mutedColorTheme)(payload, title),
+    mutedTitledScene<object>(SceneType.RECURRING_TRANSFER_ACCOUNT_NUMBER)(payload, title),
   receiversList: (payload?: object): SceneConfig =>
-    payloadScene(SceneType.RECEIVERS_LIST, mutedColorTheme, { titleId: 'sceneTitle' })({
+    mutedScene<object>(
+      SceneType.RECEIVERS_LIST,
+      titled,
+    )({
       ...payload,
     }),
-  receiverEdit: payloadScene(SceneType.RECEIVER_EDIT, mutedColorTheme, { titleId: 'sceneTitle' }),
-  accountDetailsNameEditScene: payloadScene(SceneType.ACCOUNT_DETAILS_EDIT_NAME, mutedColorTheme, {
-    titleId: 'sceneTitle',
-  }),
-  datePickerScene: (payload?: object, title?: string): SceneConfig =>
-    titledScene(SceneType.CALENDAR, mutedColorTheme)({ ...payload }, title),
+  receiverEdit: mutedScene<object>(SceneType.RECEIVER_EDIT, titled),
+  accountDetailsNameEditScene: mutedScene<AccountDetailsEditNameScenePayload>(
+    SceneType.ACCOUNT_DETAILS_EDIT_NAME,
+    titled,
+  ),
+  datePickerScene: (payload?: DatePickerScenePayload, title?: string): SceneConfig =>
+    mutedTitledScene<DatePickerScenePayload>(SceneType.CALENDAR)({ ...payload }, title),
   paymentDatePickerScene: (payload?: object, title?: string): SceneConfig =>
-    titledScene(SceneType.PAYMENT_DATE_PICKER, mutedColorTheme)({ ...payload }, title),
-  selectScene: titledScene(SceneType.SELECT, mutedColorTheme),
-  formTextInputScene: titledScene(SceneType.FORM_TEXT_INPUT, mutedColorTheme),
-  signingScene: payloadScene(SceneType.SIGNING, mutedColorTheme, { titleId: 'sceneTitle' }),
-  paymentOtpVerificationScene: payloadScene(SceneType.PAYMENT_OTP_VERIFICATION, mutedColorTheme, {
-    titleId: 'sceneTitle',
-  }),
-  paymentV2CurrencyScene: payloadScene(SceneType.PAYMENT_V2_CURRENCY, mutedColorTheme),
-  transferLimitScene: plainScene(SceneType.TRANSFER_LIMIT, mutedColorTheme, {
-    titleId: 'sceneTitle',
-  }),
-  paymentCardDetailsScene: payloadScene(SceneType.PAYMENT_CARD_DETAILS, mutedColorTheme),
-  marketingOverlayScene: payloadScene(SceneType.MARKETING_OVERLAY, mutedColorTheme),
-  documentViewerScene: payloadScene(SceneType.DOCUMENT_VIEWER, mutedColorTheme, {
-    titleId: 'sceneTitle',
-  }),
-  numericKeyboardScene: payloadScene(SceneType.NUMERIC_KEYBOARD, mutedColorTheme),
-  panelButtonSharedDomesticExternalInputScene: payloadScene(
+    mutedTitledScene<object>(SceneType.PAYMENT_DATE_PICKER)({ ...payload }, title),
+  selectScene: <Value>(payload?: SelectScenePayload<Value>, title?: string): SceneConfig =>
+    mutedTitledScene<SelectScenePayload<Value>>(SceneType.SELECT)(payload, title),
+  formTextInputScene: mutedTitledScene<TextInputScenePayload>(SceneType.FORM_TEXT_INPUT),
+  signingScene: mutedScene<SigningScenePayload>(SceneType.SIGNING, titled),
+  paymentOtpVerificationScene: mutedScene<OtpScenePayload>(
+    SceneType.PAYMENT_OTP_VERIFICATION,
+    titled,
+  ),
+  paymentV2CurrencyScene: mutedScene<object>(SceneType.PAYMENT_V2_CURRENCY),
+  transferLimitScene: mutedScene(SceneType.TRANSFER_LIMIT, titled),
+  paymentCardDetailsScene: mutedScene<object>(SceneType.PAYMENT_CARD_DETAILS),
+  marketingOverlayScene: mutedScene<MarketingOverlayScenePayload>(SceneType.MARKETING_OVERLAY),
+  documentViewerScene: mutedScene<object>(SceneType.DOCUMENT_VIEWER, titled),
+  numericKeyboardScene: mutedScene<NumericKeyboardPayload>(SceneType.NUMERIC_KEYBOARD),
+  panelButtonSharedDomesticExternalInputScene: mutedScene<object>(
     SceneType.PANEL_BUTTON_SHARED_DOMESTIC_EXTERNAL_INPUT,
-    mutedColorTheme,
   ),
-  panelButtonDKGiroReceiverInputScene: payloadScene(
+  panelButtonDKGiroReceiverInputScene: mutedScene<object>(
     SceneType.PANEL_BUTTON_DK_GIRO_RECEIVER_INPUT,
-    mutedColorTheme,
   ),
-  panelButtonSEGiroReceiverInputScene: payloadScene(
+  panelButtonSEGiroReceiverInputScene: mutedScene<object>(
     SceneType.PANEL_BUTTON_SE_GIRO_RECEIVER_INPUT,
-    mutedColorTheme,
   ),
-  panelButtonSharedForeignReceiverInputScene: payloadScene(
+  panelButtonSharedForeignReceiverInputScene: mutedScene<object>(
     SceneType.PANEL_BUTTON_SHARED_FOREIGN_RECEIVER_INPUT,
-    mutedColorTheme,
   ),
-  paymentSharedForeignFormScene: payloadScene(
-    SceneType.PAYMENT_SHARED_FOREIGN_FORM_SCENE,
-    mutedColorTheme,
-  ),
-  outboxPaymentApproveScene: plainScene(SceneType.OUTBOX_PAYMENT_APPROVE_SCENE, mutedColorTheme, {
-    titleId: 'sceneTitle',
-  }),
-  eInvoiceViewerScene: payloadScene(SceneType.EINVOICE_VIEWER, mutedColorTheme, {
-    titleId: 'sceneTitle',
-  }),
-  newsDetailsScene: payloadScene(SceneType.INVESTMENT_NEWS_DETAILS, mutedColorTheme, {
-    titleId: 'sceneTitle',
-  }),
-  consentScene: payloadScene(SceneType.GIVE_CONSENT, mutedColorTheme, { titleId: 'sceneTitle' }),
-  pushNotificationSubscriptionScene: payloadScene(
-    SceneType.PUSH_NOTIFICATION_SUBSCRIPTION,
-    mutedColorTheme,
-  ),
-  pushNotificationSubscriptionAccountSelectionScene: payloadScene(
+  paymentSharedForeignFormScene: mutedScene<object>(SceneType.PAYMENT_SHARED_FOREIGN_FORM_SCENE),
+  outboxPaymentApproveScene: mutedScene(SceneType.OUTBOX_PAYMENT_APPROVE_SCENE, titled),
+  eInvoiceViewerScene: mutedScene<object>(SceneType.EINVOICE_VIEWER, titled),
+  newsDetailsScene: mutedScene<object>(SceneType.INVESTMENT_NEWS_DETAILS, titled),
+  consentScene: mutedScene<ConsentScenePayload>(SceneType.GIVE_CONSENT, titled),
+  pushNotificationSubscriptionScene: mutedScene<object>(SceneType.PUSH_NOTIFICATION_SUBSCRIPTION),
+  pushNotificationSubscriptionAccountSelectionScene: mutedScene<object>(
     SceneType.PUSH_NOTIFICATION_SUBSCRIPTION_ACCOUNT_SELECTION,
-    mutedColorTheme,
   ),
-  pushNotificationSubscriptionAccountConfigureScene: payloadScene(
+  pushNotificationSubscriptionAccountConfigureScene: mutedScene<object>(
     SceneType.PUSH_NOTIFICATION_SUBSCRIPTION_ACCOUNT_CONFIGURE,
-    mutedColorTheme,
   ),
-  sortAccountsScene: payloadScene(SceneType.SORT_ACCOUNTS, mutedColorTheme, {
-    titleId: 'sceneTitle',
-  }),
-  sortSelfServiceAgreementsScene: plainScene(
-    SceneType.SORT_SELF_SERVICE_AGREEMENTS,
-    mutedColorTheme,
-    { titleId: 'sceneTitle' },
+  sortAccountsScene: mutedScene<SortAccountsScenePayload>(SceneType.SORT_ACCOUNTS, titled),
+  sortSelfServiceAgreementsScene: mutedScene(SceneType.SORT_SELF_SERVICE_AGREEMENTS, titled),
+  saxoInvestmentWebViewScene: mutedScene<object>(SceneType.SAXO_INVESTMENT_WEB_VIEW, titled),
+  investmentMarketSelectionScene: mutedScene<object>(SceneType.INVESTMENT_MARKET_SELECTION, titled),
+  editTransactionTextScene: mutedScene<EditTransactionTextPayload>(
+    SceneType.EDIT_TRANSACTION_TEXT,
+    titled,
   ),
-  saxoInvestmentWebViewScene: payloadScene(SceneType.SAXO_INVESTMENT_WEB_VIEW, mutedColorTheme, {
-    titleId: 'sceneTitle',
-  }),
-  investmentMarketSelectionScene: payloadScene(
-    SceneType.INVESTMENT_MARKET_SELECTION,
-    mutedColorTheme,
-    { titleId: 'sceneTitle' },
-  ),
-  editTransactionTextScene: payloadScene(SceneType.EDIT_TRANSACTION_TEXT, mutedColorTheme, {
-    titleId: 'sceneTitle',
-  }),
-  confirmationScene: payloadScene(SceneType.CONFIRMATION, mutedColorTheme, {
-    titleId: 'sceneTitle',
-  }),
-  expiredCustodyOrdersScene: payloadScene(SceneType.EXPIRED_CUSTODY_ORDERS, mutedColorTheme, {
-    titleId: 'sceneTitle',
-  }),
-  editUserInformationScene: payloadScene(SceneType.USER_PROFILE_EDIT, mutedColorTheme, {
-    titleId: 'sceneTitle',
-  }),
-  mortgageDetailsScene: payloadScene<MortgageDetailsPayload>(
-    SceneType.MORTGAGE_DETAILS,
-    mutedColorTheme,
-    {
-      titleId: 'sceneTitle',
-    },
-  ),
-  documentSigningHubSpokeScene: payloadScene(
-    SceneType.DOCUMENT_SIGNING_HUB_SPOKE,
-    mutedColorTheme,
-    { titleId: 'sceneTitle' },
-  ),
-  documentHubSpokeScene: plainScene(SceneType.DOCUMENT_HUB_SPOKE, mutedColorTheme, {
-    titleId: 'sceneTitle',
-  }),
-  custodyTransactionsDateRangeScene: payloadScene(
+  confirmationScene: mutedScene<ConfirmationPayload>(SceneType.CONFIRMATION, titled),
+  expiredCustodyOrdersScene: mutedScene<object>(SceneType.EXPIRED_CUSTODY_ORDERS, titled),
+  editUserInformationScene: mutedScene<UserProfileEditPayload>(SceneType.USER_PROFILE_EDIT, titled),
+  mortgageDetailsScene: mutedScene<MortgageDetailsPayload>(SceneType.MORTGAGE_DETAILS, titled),
+  documentSigningHubSpokeScene: mutedScene<object>(SceneType.DOCUMENT_SIGNING_HUB_SPOKE, titled),
+  documentHubSpokeScene: mutedScene(SceneType.DOCUMENT_HUB_SPOKE, titled),
+  custodyTransactionsDateRangeScene: mutedScene<object>(
     SceneType.CUSTODY_TRANSACTIONS_DATE_RANGE,
-    mutedColorTheme,
-    { titleId: 'sceneTitle' },
+    titled,
   ),
-  custodyTransactionsFilterScene: payloadScene(
-    SceneType.CUSTODY_TRANSACTIONS_FILTER,
-    mutedColorTheme,
-    { titleId: 'sceneTitle' },
-  ),
-  reorderCardScene: payloadScene(SceneType.REORDER_CARD, mutedColorTheme, {
-    titleId: 'sceneTitle',
-  }),
-  tkShareLoanCalculationScene: payloadScene(SceneType.TK_SHARE_LOAN_CALCULATION, mutedColorTheme, {
-    titleId: 'sceneTitle',
-  }),
-  tkTermsConditionsScene: payloadScene(SceneType.TK_TERMS_CONDITIONS, mutedColorTheme),
-  tkCompareSelectLoansScene: payloadScene(SceneType.TK_COMPARE_SELECT_LOANS, mutedColorTheme, {
-    titleId: 'sceneTitle',
-  }),
-  tkLoanCalculationUpdateScene: payloadScene(
-    SceneType.TK_LOAN_CALCULATION_UPDATE,
-    mutedColorTheme,
-    { titleId: 'sceneTitle' },
-  ),
-  fundDetailsScene: payloadScene(SceneType.FUND_DETAILS, mutedColorTheme, {
-    titleId: 'sceneTitle',
-  }),
-  paymentFilePaymentItemDetailsScene: payloadScene(
+  custodyTransactionsFilterScene: mutedScene<object>(SceneType.CUSTODY_TRANSACTIONS_FILTER, titled),
+  reorderCardScene: mutedScene<object>(SceneType.REORDER_CARD, titled),
+  tkShareLoanCalculationScene: mutedScene<object>(SceneType.TK_SHARE_LOAN_CALCULATION, titled),
+  tkTermsConditionsScene: mutedScene<object>(SceneType.TK_TERMS_CONDITIONS),
+  tkCompareSelectLoansScene: mutedScene<object>(SceneType.TK_COMPARE_SELECT_LOANS, titled),
+  tkLoanCalculationUpdateScene: mutedScene<object>(SceneType.TK_LOAN_CALCULATION_UPDATE, titled),
+  fundDetailsScene: mutedScene<object>(SceneType.FUND_DETAILS, titled),
+  paymentFilePaymentItemDetailsScene: mutedScene<object>(
     SceneType.PAYMENT_FILE_PAYMENT_ITEM_DETAILS,
-    mutedColorTheme,
-    { titleId: 'sceneTitle' },
+    titled,
   ),
-  eFakturaSeAddCreditorScene: payloadScene(SceneType.E_FAKTURA_SE_ADD_CREDITOR, mutedColorTheme, {
-    titleId: 'sceneTitle',
-  }),
-  createAccountSelectProductScene: payloadScene(
+  eFakturaSeAddCreditorScene: mutedScene<object>(SceneType.E_FAKTURA_SE_ADD_CREDITOR, titled),
+  createAccountSelectProductScene: mutedScene<CreateAccountSelectProductScenePayload>(
     SceneType.CREATE_ACCOUNT_SELECT_PRODUCT,
-    mutedColorTheme,
-    { titleId: 'sceneTitle' },
+    titled,
   ),
-  orderCardSelectProductScene: payloadScene(SceneType.ORDER_CARD_SELECT_PRODUCT, mutedColorTheme, {
-    titleId: 'sceneTitle',
-  }),
-  ratingFeedbackScene: payloadScene(SceneType.RATING_FEEDBACK, mutedColorTheme, {
-    titleId: 'sceneTitle',
-  }),
-  selectCurrencyScene: payloadScene(SceneType.SELECT_CURRENCY, mutedColorTheme, {
-    titleId: 'sceneTitle',
-  }),
-  investmentSummaryScene: plainScene(SceneType.INVESTMENT_SUMMARY, mutedColorTheme, {
-    titleId: 'sceneTitle',
-  }),
+  orderCardSelectProductScene: mutedScene<object>(SceneType.ORDER_CARD_SELECT_PRODUCT, titled),
+  ratingFeedbackScene: mutedScene<RatingFeedbackPayload>(SceneType.RATING_FEEDBACK, titled),
+  selectCurrencyScene: mutedScene<SelectCurrencyPayload>(SceneType.SELECT_CURRENCY, titled),
+  investmentSummaryScene: mutedScene(SceneType.INVESTMENT_SUMMARY, titled),
 } as const;

@@ -2,6 +2,8 @@ import { MutedSceneProcedures } from './MutedSceneProcedures';
 import { SceneProcedures } from './SceneProcedures';
 
 const payload = { account: '42' };
+const options = { options: [] };
+const date = { date: '2024-02-29' };
 
 it.each([
   [
@@ -27,14 +29,14 @@ it.each([
   ],
   [
     'payload first',
-    MutedSceneProcedures.selectScene(payload, 'Choose'),
-    { title: 'Choose', payload },
+    MutedSceneProcedures.selectScene(options, 'Choose'),
+    { title: 'Choose', payload: options },
   ],
 ])('%s', (_, config, expected) => {
   expect(config).toMatchObject(expected);
 });
 
 it('copies the parameters of scenes that callers go on changing', () => {
-  expect(MutedSceneProcedures.datePickerScene(payload).payload).not.toBe(payload);
+  expect(MutedSceneProcedures.datePickerScene(date).payload).not.toBe(date);
   expect(MutedSceneProcedures.receiverEdit(payload).payload).toBe(payload);
 });

@@ -1,5 +1,21 @@
+import type { GetAccountDetailsPayload } from '~/api/types/accounts';
 import { SceneType } from '~/content/dataContext/SceneType';
+import type { PinLoginFlowOptions } from '~/core/login/LoginOptions';
+import type { AccountScenePayload } from '~/ui/scenes/accounts/account/AccountScene';
+import type { OverdraftAgreementScenePayload } from '~/ui/scenes/accounts/overdraft/agreement/OverdraftAgreementScene';
+import type { LoginAccessScenePayload } from '~/ui/scenes/auth/login-access/LoginAccessScene';
+import type { SimpleActionReceiptScenePayload } from '~/ui/scenes/confirmation/SimpleActionReceiptScene';
+import type { AccountOrderOverviewScenePayload } from '~/ui/scenes/financial-overview/account-order/AccountOrderOverviewScene';
+import type { ExternalContentMenuPayload } from '~/ui/scenes/menu/link-lists/ExternalContentMenuPayload';
+import type { ThirdPartyWebViewScenePayload } from '~/ui/scenes/menu/single-sign-on/ThirdPartyWebViewScene';
+import type { TotalEngagementDataPayload } from '~/ui/scenes/menu/total-engagement/DataLoaderType';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
+import type { ReleaseNotesScenePayload } from '~/ui/scenes/release-notes/ReleaseNotesScene';
+import type { BankTermsPayload } from '~/ui/scenes/terms/shared/BankTermsPayload';
+import type { AccountActivityGroupedFuturePaymentDetailsScenePayload } from '~/ui/scenes/transactions/grouped/AccountActivityGroupedFuturePaymentDetailsScene';
+import type { AccountActivityGroupedPaymentDetailsScenePayload } from '~/ui/scenes/transactions/grouped/AccountActivityGroupedPaymentDetailsScene';
+import type { AccountActivityDetailsPayload } from '~/ui/views/account-activity/AccountActivityType';
+import type { WebviewContentPayload } from '~/ui/views/web-content/WebviewContentConfig';
 import type { SceneConfig } from '../SceneConfig';
 import {
   actionCenterColorTheme,
@@ -12,7 +28,16 @@ import {
   primeColorTheme,
   whiteColorTheme,
 } from '../sceneColorConfigs';
-import { payloadScene, plainScene, titledScene } from './sceneBuilders';
+import {
+  mutedScene,
+  mutedTitledScene,
+  scene,
+  titled,
+  titledList,
+  titledRoot,
+  titledScene,
+  untitledRoot,
+} from './sceneBuilders';
 
 type CustodyScenePayload = {
   readonly custodyAccount: { readonly accountName?: string; readonly accountNumber?: string };
@@ -36,76 +61,47 @@ const biometricTitleIds = {
 
 /** Builds the configuration of a scene in the colours that suit it. */
 export const SceneProcedures = {
-  companySelectorScene: plainScene(SceneType.COMPANY_SELECTOR, mutedColorTheme, {
-    root: true,
-    titleId: 'sceneTitle',
-  }),
-  pinLoginScene: payloadScene(SceneType.PIN_LOGIN, mutedColorTheme, { root: true }),
-  ongoingDueDiligenceScene: plainScene(SceneType.ONGOING_DUE_DILIGENCE, mutedColorTheme, {
-    root: true,
-  }),
-  activatePinAcceptScene: plainScene(SceneType.ACTIVATE_PIN_ACCEPT, mutedColorTheme, {
-    root: true,
-    titleId: 'sceneTitle',
-  }),
-  activatePinRepeatScene: plainScene(SceneType.ACTIVATE_PIN_REPEAT, mutedColorTheme, {
-    titleId: 'sceneTitle',
-  }),
-  biometricMigrationDisclaimer: plainScene(
-    SceneType.BIOMETRIC_MIGRATION_DISCLAIMER,
-    mutedColorTheme,
-    { titleId: 'sceneTitle' },
-  ),
+  companySelectorScene: mutedScene(SceneType.COMPANY_SELECTOR, titledRoot),
+  pinLoginScene: mutedScene<PinLoginFlowOptions>(SceneType.PIN_LOGIN, untitledRoot),
+  ongoingDueDiligenceScene: mutedScene(SceneType.ONGOING_DUE_DILIGENCE, untitledRoot),
+  activatePinAcceptScene: mutedScene(SceneType.ACTIVATE_PIN_ACCEPT, titledRoot),
+  activatePinRepeatScene: mutedScene(SceneType.ACTIVATE_PIN_REPEAT, titled),
+  biometricMigrationDisclaimer: mutedScene(SceneType.BIOMETRIC_MIGRATION_DISCLAIMER, titled),
   activateBiometricScene: (support: keyof typeof biometricTitleIds): SceneConfig => ({
     sceneType: SceneType.ACTIVATE_BIOMETRIC,
     sceneColorConfig: mutedColorTheme,
     titleId: biometricTitleIds[support],
   }),
-  loginScene: plainScene(SceneType.LOGIN, mutedColorTheme, { root: true }),
-  loginAccessScene: titledScene(SceneType.LOGIN_ACCESS, mutedColorTheme, { root: true }),
-  loginCompanySelectorScene: plainScene(SceneType.LOGIN_COMPANY_SELECTOR, mutedColorTheme, {
-    titleId: 'sceneTitle',
-  }),
-  overdraftAgreementListScene: plainScene(SceneType.OVERDRAFT_AGREEMENT_LIST, mutedColorTheme, {
-    titleId: 'sceneTitle',
-    standardHeaderBackground: true,
-  }),
-  overdraftAgreementScene: payloadScene(SceneType.OVERDRAFT_AGREEMENT, mutedColorTheme, {
-    root: true,
-    titleId: 'sceneTitle',
-  }),
-  bankTermsScene: payloadScene(SceneType.BANK_TERMS, mutedColorTheme, {
-    root: true,
-    titleId: 'sceneTitle',
-  }),
-  termsScene: plainScene(SceneType.TERMS, primeColorTheme),
-  onboardingScene: plainScene(SceneType.ONBAORDING, primeColorTheme),
-  blocked: plainScene(SceneType.BLOCKED, primeColorTheme),
-  homeScene: plainScene(SceneType.HOME, dashboardColorTheme, { root: true }),
-  dashboardSettingsAccountsScene: plainScene(
+  loginScene: mutedScene(SceneType.LOGIN, untitledRoot),
+  loginAccessScene: mutedTitledScene<LoginAccessScenePayload>(SceneType.LOGIN_ACCESS, untitledRoot),
+  loginCompanySelectorScene: mutedScene(SceneType.LOGIN_COMPANY_SELECTOR, titled),
+  overdraftAgreementListScene: mutedScene(SceneType.OVERDRAFT_AGREEMENT_LIST, titledList),
+  overdraftAgreementScene: mutedScene<OverdraftAgreementScenePayload>(
+    SceneType.OVERDRAFT_AGREEMENT,
+    titledRoot,
+  ),
+  bankTermsScene: mutedScene<BankTermsPayload>(SceneType.BANK_TERMS, titledRoot),
+  termsScene: scene(SceneType.TERMS, primeColorTheme),
+  onboardingScene: scene(SceneType.ONBAORDING, primeColorTheme),
+  blocked: scene(SceneType.BLOCKED, primeColorTheme),
+  homeScene: scene(SceneType.HOME, dashboardColorTheme, untitledRoot),
+  dashboardSettingsAccountsScene: mutedScene(
     SceneType.DASHBOARD_SETTINGS_MODULE_ACCOUNT,
-    mutedColorTheme,
-    { root: true, titleId: 'sceneTitle' },
+    titledRoot,
   ),
-  messagesScene: plainScene(SceneType.MESSAGES, mutedColorTheme, { root: true }),
-  menuScene: plainScene(SceneType.MENU, mutedColorTheme, { root: true }),
-  actionCenterEntryScene: plainScene(SceneType.ACTION_CENTER_ENTRY, mutedColorTheme, {
-    root: true,
-    titleId: 'sceneTitle',
-  }),
-  actionCenterScene: plainScene(SceneType.ACTION_CENTER, actionCenterColorTheme),
-  outboxPaymentScene: payloadScene(SceneType.OUTBOX_PAYMENT, actionCenterColorTheme),
-  communicationEntryScene: plainScene(SceneType.COMMUNICATION_ENTRY, actionCenterColorTheme),
-  communicationThreadScene: payloadScene(SceneType.COMMUNICATION_THREAD, mutedColorTheme, {
-    root: true,
-  }),
-  communicationCreateThreadFormScene: payloadScene(
+  messagesScene: mutedScene(SceneType.MESSAGES, untitledRoot),
+  menuScene: mutedScene(SceneType.MENU, untitledRoot),
+  actionCenterEntryScene: mutedScene(SceneType.ACTION_CENTER_ENTRY, titledRoot),
+  actionCenterScene: scene(SceneType.ACTION_CENTER, actionCenterColorTheme),
+  outboxPaymentScene: scene<object>(SceneType.OUTBOX_PAYMENT, actionCenterColorTheme),
+  communicationEntryScene: scene(SceneType.COMMUNICATION_ENTRY, actionCenterColorTheme),
+  communicationThreadScene: mutedScene<object>(SceneType.COMMUNICATION_THREAD, untitledRoot),
+  communicationCreateThreadFormScene: mutedScene<object>(
     SceneType.COMMUNICATION_CREATE_THREAD_FORM,
-    mutedColorTheme,
-    { root: true, titleId: 'sceneTitle' },
+    titledRoot,
   ),
-  documentScene: plainScene(SceneType.DOCUMENT, mutedColorTheme),
-  documentSigningScene: titledScene(SceneType.DOCUMENT_SIGNING, mutedColorTheme, { root: true }),
+  documentScene: mutedScene(SceneType.DOCUMENT),
+  documentSigningScene: mutedTitledScene<object>(SceneType.DOCUMENT_SIGNING, untitledRoot),
   paymentCardsOverviewScene: (root = false): SceneConfig => ({
     sceneType: SceneType.PAYMENT_CARDS_OVERVIEW_SCENE,
     sceneColorConfig: whiteColorTheme,
@@ -113,50 +109,35 @@ export const SceneProcedures = {
     root,
     standardHeaderBackground: !root,
   }),
-  paymentOverviewScene: plainScene(SceneType.PAYMENT_OVERVIEW, whiteColorTheme, {
-    titleId: 'sceneTitle',
-    standardHeaderBackground: true,
-  }),
-  paymentAgreementListScene: plainScene(SceneType.PAYMENT_AGREEMENT_LIST, whiteColorTheme, {
-    titleId: 'sceneTitle',
-    standardHeaderBackground: true,
-  }),
-  paymentReccuringTransferScene: plainScene(SceneType.PAYMENT_RECURRING_TRANSFER, whiteColorTheme, {
-    titleId: 'sceneTitle',
-    standardHeaderBackground: true,
-  }),
-  paymentReccuringTransferDetailScene: payloadScene(
+  paymentOverviewScene: scene(SceneType.PAYMENT_OVERVIEW, whiteColorTheme, titledList),
+  paymentAgreementListScene: scene(SceneType.PAYMENT_AGREEMENT_LIST, whiteColorTheme, titledList),
+  paymentReccuringTransferScene: scene(
+    SceneType.PAYMENT_RECURRING_TRANSFER,
+    whiteColorTheme,
+    titledList,
+  ),
+  paymentReccuringTransferDetailScene: mutedScene<object>(
     SceneType.PAYMENT_RECURRING_TRANSFER_DETAIL,
-    mutedColorTheme,
-    { root: true, titleId: 'sceneTitle' },
+    titledRoot,
   ),
-  paymentRepeatingPensionDetailScene: payloadScene(
+  paymentRepeatingPensionDetailScene: mutedScene<object>(
     SceneType.PAYMENT_REPEATING_PENSION_DETAIL,
-    mutedColorTheme,
-    { root: true, titleId: 'sceneTitle' },
+    titledRoot,
   ),
-  documentArchiveScene: payloadScene(SceneType.DOCUMENT_ARCHIVE, whiteColorTheme, {
-    titleId: 'sceneTitle',
-    standardHeaderBackground: true,
-  }),
-  versionInfoScene: plainScene(SceneType.VERSION_INFO, mutedColorTheme),
-  menuContactScene: plainScene(SceneType.MENU_CONTACT, mutedColorTheme),
-  profileEditScene: plainScene(SceneType.PROFILE_EDIT, mutedColorTheme),
-  fontSetupScene: plainScene(SceneType.FONT_SETUP, mutedColorTheme, { title: 'Font measuring' }),
+  documentArchiveScene: scene<object>(SceneType.DOCUMENT_ARCHIVE, whiteColorTheme, titledList),
+  versionInfoScene: mutedScene(SceneType.VERSION_INFO),
+  menuContactScene: mutedScene(SceneType.MENU_CONTACT),
+  profileEditScene: mutedScene(SceneType.PROFILE_EDIT),
+  fontSetupScene: mutedScene(SceneType.FONT_SETUP, { title: 'Font measuring' }),
   guideScene: (id: string, title?: string): SceneConfig => ({
     sceneType: SceneType.GUIDE,
     sceneColorConfig: mutedColorTheme,
     id,
     title,
   }),
-  financialOverviewScene: plainScene(SceneType.FINANCIAL_OVERVIEW, financialColorTheme, {
-    root: true,
-    titleId: 'sceneTitle',
-  }),
-  accountScene: payloadScene(SceneType.ACCOUNT, mutedColorTheme),
-  investmentOverviewScene: plainScene(SceneType.INVESTMENT_OVERVIEW, investmentColorTheme, {
-    root: true,
-  }),
+  financialOverviewScene: scene(SceneType.FINANCIAL_OVERVIEW, financialColorTheme, titledRoot),
+  accountScene: mutedScene<AccountScenePayload>(SceneType.ACCOUNT),
+  investmentOverviewScene: scene(SceneType.INVESTMENT_OVERVIEW, investmentColorTheme, untitledRoot),
   custodyScene: (payload: CustodyScenePayload): SceneConfig => ({
     sceneType: SceneType.CUSTODY,
     sceneColorConfig: investmentColorTheme,
@@ -172,88 +153,50 @@ export const SceneProcedures = {
     title: payload.saxoAgreement.riskProfileName,
     payload,
   }),
-  marketDetailsScene: titledScene(SceneType.MARKET_DETAILS, investmentColorTheme),
-  securityDetailsScene: payloadScene(SceneType.SECURITY_DETAILS, investmentColorTheme, {
-    titleId: 'sceneTitle',
-  }),
-  securityTradeScene: payloadScene(SceneType.SECURITY_TRADE, investmentColorTheme, { root: true }),
-  fundTradeScene: payloadScene(SceneType.FUND_TRADE, investmentColorTheme, { root: true }),
-  userSettingsScene: plainScene(SceneType.USER_SETTINGS, whiteColorTheme, {
-    titleId: 'sceneTitle',
-    standardHeaderBackground: true,
-  }),
-  userProfileScene: plainScene(SceneType.USER_PROFILE, whiteColorTheme, {
-    titleId: 'sceneTitle',
-    standardHeaderBackground: true,
-  }),
-  paymentScanPayScene: payloadScene(SceneType.PAYMENT_SCAN_PAY, darkColorTheme, {
-    titleId: 'sceneTitle',
-  }),
-  paymentV2Scene: payloadScene<PaymentPayload>(SceneType.PAYMENT_V2, paymentColorTheme, {
-    root: true,
-  }),
-  psd2SignupAdditionalBanksScene: plainScene(
+  marketDetailsScene: titledScene<object>(SceneType.MARKET_DETAILS, investmentColorTheme),
+  securityDetailsScene: scene<object>(SceneType.SECURITY_DETAILS, investmentColorTheme, titled),
+  securityTradeScene: scene<object>(SceneType.SECURITY_TRADE, investmentColorTheme, untitledRoot),
+  fundTradeScene: scene<object>(SceneType.FUND_TRADE, investmentColorTheme, untitledRoot),
+  userSettingsScene: scene(SceneType.USER_SETTINGS, whiteColorTheme, titledList),
+  userProfileScene: scene(SceneType.USER_PROFILE, whiteColorTheme, titledList),
+  paymentScanPayScene: scene<object>(SceneType.PAYMENT_SCAN_PAY, darkColorTheme, titled),
+  paymentV2Scene: scene<PaymentPayload>(SceneType.PAYMENT_V2, paymentColorTheme, untitledRoot),
+  psd2SignupAdditionalBanksScene: scene(
     SceneType.PSD2_SIGNUP_ADDITIONAL_BANKS,
     whiteColorTheme,
-    { titleId: 'sceneTitle', standardHeaderBackground: true },
+    titledList,
   ),
-  psd2SignupBankListScene: plainScene(SceneType.PSD2_SIGNUP_BANK_LIST, mutedColorTheme, {
-    root: true,
-    titleId: 'sceneTitle',
-  }),
-  psd2SignupProviderGroupScene: payloadScene(
-    SceneType.PSD2_SIGNUP_PROVIDER_GROUP,
-    mutedColorTheme,
-    { titleId: 'sceneTitle' },
+  psd2SignupBankListScene: mutedScene(SceneType.PSD2_SIGNUP_BANK_LIST, titledRoot),
+  psd2SignupProviderGroupScene: mutedScene<object>(SceneType.PSD2_SIGNUP_PROVIDER_GROUP, titled),
+  psd2SignupConsentScene: mutedScene<object>(SceneType.PSD2_SIGNUP_CONSENT, titled),
+  psd2SignupCreateCredentialScene: mutedScene(SceneType.PSD2_SIGNUP_CREATE_CREDENTIAL, titled),
+  psd2CredentialStatusScene: mutedScene(SceneType.PSD2_CREDENTIAL_STATUS, titled),
+  psd2CredentialUpdaterScene: mutedScene<object>(SceneType.PSD2_CREDENTIAL_UPDATER_SCENE, titled),
+  accountActivityDetailsV2: mutedScene<AccountActivityDetailsPayload>(
+    SceneType.ACCOUNT_ACTIVITY_DETAILS,
+    titledRoot,
   ),
-  psd2SignupConsentScene: payloadScene(SceneType.PSD2_SIGNUP_CONSENT, mutedColorTheme, {
-    titleId: 'sceneTitle',
-  }),
-  psd2SignupCreateCredentialScene: plainScene(
-    SceneType.PSD2_SIGNUP_CREATE_CREDENTIAL,
-    mutedColorTheme,
-    { titleId: 'sceneTitle' },
+  accountDetailsScene: mutedScene<GetAccountDetailsPayload>(SceneType.ACCOUNT_DETAILS, titledRoot),
+  accountLoanDetailsScene: mutedScene<object>(SceneType.ACCOUNT_LOAN_DETAILS, titledRoot),
+  webviewContentOverlayScene: mutedScene<WebviewContentPayload>(
+    SceneType.WEBVIEW_CONTENT,
+    untitledRoot,
   ),
-  psd2CredentialStatusScene: plainScene(SceneType.PSD2_CREDENTIAL_STATUS, mutedColorTheme, {
-    titleId: 'sceneTitle',
-  }),
-  psd2CredentialUpdaterScene: payloadScene(
-    SceneType.PSD2_CREDENTIAL_UPDATER_SCENE,
-    mutedColorTheme,
-    { titleId: 'sceneTitle' },
+  thirdPartyWebView: mutedScene<ThirdPartyWebViewScenePayload>(
+    SceneType.THIRD_PARTY_WEB_VIEW,
+    untitledRoot,
   ),
-  accountActivityDetailsV2: payloadScene(SceneType.ACCOUNT_ACTIVITY_DETAILS, mutedColorTheme, {
-    root: true,
-    titleId: 'sceneTitle',
-  }),
-  accountDetailsScene: payloadScene(SceneType.ACCOUNT_DETAILS, mutedColorTheme, {
-    root: true,
-    titleId: 'sceneTitle',
-  }),
-  accountLoanDetailsScene: payloadScene(SceneType.ACCOUNT_LOAN_DETAILS, mutedColorTheme, {
-    root: true,
-    titleId: 'sceneTitle',
-  }),
-  webviewContentOverlayScene: payloadScene(SceneType.WEBVIEW_CONTENT, mutedColorTheme, {
-    root: true,
-  }),
-  thirdPartyWebView: payloadScene(SceneType.THIRD_PARTY_WEB_VIEW, mutedColorTheme, { root: true }),
-  nonCustomerHomeScene: plainScene(SceneType.NON_CUSTOMER_HOME, mutedColorTheme),
-  nonCustomerSettingsScene: plainScene(SceneType.NON_CUSTOMER_SETTINGS, mutedColorTheme, {
-    root: true,
-  }),
-  moreNewsScene: payloadScene(SceneType.INVESTMENT_MORE_NEWS, mutedColorTheme, {
-    titleId: 'sceneTitle',
-  }),
-  investmentInstantPricesListGroupScene: payloadScene(
+  nonCustomerHomeScene: mutedScene(SceneType.NON_CUSTOMER_HOME),
+  nonCustomerSettingsScene: mutedScene(SceneType.NON_CUSTOMER_SETTINGS, untitledRoot),
+  moreNewsScene: mutedScene<object>(SceneType.INVESTMENT_MORE_NEWS, titled),
+  investmentInstantPricesListGroupScene: scene<object>(
     SceneType.INVESTMENT_INSTANT_PRICE_LIST_GROUP,
     investmentColorTheme,
-    { titleId: 'sceneTitle' },
+    titled,
   ),
-  investmentCalendarMoreEventsScene: payloadScene(
+  investmentCalendarMoreEventsScene: mutedScene<object>(
     SceneType.INVESTMENT_CALENDAR_MORE_EVENTS,
-    mutedColorTheme,
-    { titleId: 'sceneTitle' },
+    titled,
   ),
   investmentAgreementScene: (payload: InvestmentAgreementScenePayload): SceneConfig => ({
     sceneType: SceneType.INVESTMENT_AGREEMENT,
@@ -263,40 +206,23 @@ export const SceneProcedures = {
     subtitleNumberStyle: true,
     payload,
   }),
-  investmentAgreementSecurityDetailsScene: payloadScene(
+  investmentAgreementSecurityDetailsScene: mutedScene<object>(
     SceneType.INVESTMENT_AGREEMENT_SECURITY_DETAILS,
-    mutedColorTheme,
   ),
-  paymentAgreementDetailsScene: payloadScene(SceneType.PAYMENT_AGREEMENT_DETAILS, mutedColorTheme, {
-    root: true,
-    titleId: 'sceneTitle',
-  }),
-  recurringTransferCreateScene: payloadScene(
+  paymentAgreementDetailsScene: mutedScene<object>(SceneType.PAYMENT_AGREEMENT_DETAILS, titledRoot),
+  recurringTransferCreateScene: mutedScene<object>(
     SceneType.RECURRING_TRANSFER_CREATE_EDIT,
-    mutedColorTheme,
-    { root: true, titleId: 'sceneTitle' },
+    titledRoot,
   ),
-  externalContentMenuListScene: payloadScene(SceneType.EXTERNAL_CONTENT_MENU_LIST, mutedColorTheme),
-  listConsentsScene: plainScene(SceneType.LIST_CONSENTS, whiteColorTheme, {
-    titleId: 'sceneTitle',
-    standardHeaderBackground: true,
-  }),
-  servicesScene: plainScene(SceneType.SERVICES, whiteColorTheme, {
-    titleId: 'sceneTitle',
-    standardHeaderBackground: true,
-  }),
-  pushNotificationsListScene: plainScene(SceneType.PUSH_NOTIFICATIONS_LIST, whiteColorTheme, {
-    titleId: 'sceneTitle',
-    standardHeaderBackground: true,
-  }),
-  createBsAgreementScene: plainScene(SceneType.PAYMENT_AGREEMENT_BS_CREATE, mutedColorTheme, {
-    root: true,
-    titleId: 'sceneTitle',
-  }),
-  totalEngagementScene: plainScene(SceneType.TOTAL_ENGAGEMENT, mutedColorTheme, {
-    titleId: 'sceneTitle',
-  }),
-  totalEngagementDataScene: payloadScene(SceneType.TOTAL_ENGAGEMENT_DATA, mutedColorTheme),
+  externalContentMenuListScene: mutedScene<ExternalContentMenuPayload>(
+    SceneType.EXTERNAL_CONTENT_MENU_LIST,
+  ),
+  listConsentsScene: scene(SceneType.LIST_CONSENTS, whiteColorTheme, titledList),
+  servicesScene: scene(SceneType.SERVICES, whiteColorTheme, titledList),
+  pushNotificationsListScene: scene(SceneType.PUSH_NOTIFICATIONS_LIST, whiteColorTheme, titledList),
+  createBsAgreementScene: mutedScene(SceneType.PAYMENT_AGREEMENT_BS_CREATE, titledRoot),
+  totalEngagementScene: mutedScene(SceneType.TOTAL_ENGAGEMENT, titled),
+  totalEngagementDataScene: mutedScene<TotalEngagementDataPayload>(SceneType.TOTAL_ENGAGEMENT_DATA),
   paymentAgreementBsEditScene: (payload: PaymentAgreementBsEditScenePayload): SceneConfig => ({
     sceneType: SceneType.PAYMENT_AGREEMENT_BS_EDIT,
     sceneColorConfig: mutedColorTheme,
@@ -305,122 +231,79 @@ export const SceneProcedures = {
     subtitle: payload.bsAgreement.bsAgreement.creditor.name,
     payload,
   }),
-  paymentAgreementAvtaleGiroCreateEditScene: payloadScene(
+  paymentAgreementAvtaleGiroCreateEditScene: mutedScene<object>(
     SceneType.PAYMENT_AGREEMENT_AVTALE_GIRO_CREATE_EDIT,
-    mutedColorTheme,
-    { root: true },
+    untitledRoot,
   ),
-  paymentAgreementAutoGiroCreateEditScene: payloadScene(
+  paymentAgreementAutoGiroCreateEditScene: mutedScene<object>(
     SceneType.PAYMENT_AGREEMENT_AUTO_GIRO_CREATE_EDIT,
-    mutedColorTheme,
-    { root: true },
+    untitledRoot,
   ),
-  devSandboxScene: plainScene(SceneType.DEV_SANDBOX, whiteColorTheme, {
+  devSandboxScene: scene(SceneType.DEV_SANDBOX, whiteColorTheme, {
     title: 'Development Sandbox',
     standardHeaderBackground: true,
   }),
-  devThemeExplorerScene: plainScene(SceneType.DEV_THEME_EXPLORER, mutedColorTheme, {
+  devThemeExplorerScene: mutedScene(SceneType.DEV_THEME_EXPLORER, {
     title: 'Theme Explorer',
   }),
-  devColorInputScene: titledScene(SceneType.DEV_COLOR_INPUT, mutedColorTheme),
-  financialOverviewSettingsScene: plainScene(
-    SceneType.FINANCIAL_OVERVIEW_SETTINGS,
-    mutedColorTheme,
-    { root: true, titleId: 'sceneTitle' },
-  ),
-  accountOrderOverviewScene: (payload?: object, root = false): SceneConfig => ({
+  devColorInputScene: mutedTitledScene<object>(SceneType.DEV_COLOR_INPUT),
+  financialOverviewSettingsScene: mutedScene(SceneType.FINANCIAL_OVERVIEW_SETTINGS, titledRoot),
+  accountOrderOverviewScene: (
+    payload: AccountOrderOverviewScenePayload,
+    root = false,
+  ): SceneConfig => ({
     sceneType: SceneType.ACCOUNT_ORDER_OVERVIEW,
     sceneColorConfig: mutedColorTheme,
     titleId: 'sceneTitle',
     root,
     payload,
   }),
-  eFakturaMenuScene: plainScene(SceneType.EFAKTURA_MENU, whiteColorTheme, {
-    titleId: 'sceneTitle',
-    standardHeaderBackground: true,
-  }),
-  eFakturaAgreementsListScene: plainScene(SceneType.EFAKTURA_AGREEMENTS_LIST, whiteColorTheme, {
-    titleId: 'sceneTitle',
-    standardHeaderBackground: true,
-  }),
-  eFakturaSignupScene: payloadScene(SceneType.EFAKTURA_AGREEMENT_SIGNUP, mutedColorTheme, {
-    root: true,
-    titleId: 'sceneTitle',
-  }),
-  eFakturaEditScene: payloadScene(SceneType.EFAKTURA_AGREEMENT_EDIT, mutedColorTheme, {
-    root: true,
-    titleId: 'sceneTitle',
-  }),
-  eFakturaSEAgreementsListScene: plainScene(
+  eFakturaMenuScene: scene(SceneType.EFAKTURA_MENU, whiteColorTheme, titledList),
+  eFakturaAgreementsListScene: scene(
+    SceneType.EFAKTURA_AGREEMENTS_LIST,
+    whiteColorTheme,
+    titledList,
+  ),
+  eFakturaSignupScene: mutedScene<object>(SceneType.EFAKTURA_AGREEMENT_SIGNUP, titledRoot),
+  eFakturaEditScene: mutedScene<object>(SceneType.EFAKTURA_AGREEMENT_EDIT, titledRoot),
+  eFakturaSEAgreementsListScene: scene(
     SceneType.EFAKTURA_SE_AGREEMENTS_LIST,
     whiteColorTheme,
-    { titleId: 'sceneTitle', standardHeaderBackground: true },
+    titledList,
   ),
-  eFakturaSESignupScene: payloadScene(SceneType.EFAKTURA_SE_AGREEMENT_SIGNUP, mutedColorTheme, {
-    root: true,
-    titleId: 'sceneTitle',
-  }),
-  securityTransactionDetails: payloadScene(
+  eFakturaSESignupScene: mutedScene<object>(SceneType.EFAKTURA_SE_AGREEMENT_SIGNUP, titledRoot),
+  securityTransactionDetails: mutedScene<object>(
     SceneType.SECURITY_TRANSACTION_DETAILS,
-    mutedColorTheme,
-    { root: true, titleId: 'sceneTitle' },
+    titledRoot,
   ),
-  giroScannerScene: payloadScene(SceneType.GIRO_SCANNER, darkColorTheme, {
-    root: true,
-    titleId: 'sceneTitle',
-  }),
-  securityOrderDetails: payloadScene(SceneType.SECURITY_ORDER_DETAILS, mutedColorTheme, {
-    root: true,
-    titleId: 'sceneTitle',
-  }),
-  securityOrderEdit: payloadScene(SceneType.SECURITY_ORDER_EDIT, mutedColorTheme, {
-    root: true,
-    titleId: 'sceneTitle',
-  }),
-  currencyConverter: plainScene(SceneType.CURRENCY_CONVERTER, mutedColorTheme, {
-    root: true,
-    titleId: 'sceneTitle',
-  }),
-  SimpleActionReceipt: payloadScene(SceneType.SIMPLE_ACTION_RECEIPT, mutedColorTheme, {
-    root: true,
-    titleId: 'sceneTitle',
-  }),
-  accountActivityGroupedPaymentDetails: payloadScene(
-    SceneType.ACCOUNT_ACTIVITY_GROUPED_PAYMENT_DETAILS,
-    mutedColorTheme,
+  giroScannerScene: scene<object>(SceneType.GIRO_SCANNER, darkColorTheme, titledRoot),
+  securityOrderDetails: mutedScene<object>(SceneType.SECURITY_ORDER_DETAILS, titledRoot),
+  securityOrderEdit: mutedScene<object>(SceneType.SECURITY_ORDER_EDIT, titledRoot),
+  currencyConverter: mutedScene(SceneType.CURRENCY_CONVERTER, titledRoot),
+  SimpleActionReceipt: mutedScene<SimpleActionReceiptScenePayload>(
+    SceneType.SIMPLE_ACTION_RECEIPT,
+    titledRoot,
   ),
-  accountActivityGroupedFuturePaymentDetails: payloadScene(
-    SceneType.ACCOUNT_ACTIVITY_GROUPED_FUTURE_PAYMENT_DETAILS,
-    mutedColorTheme,
-  ),
-  tinkProviderConsentScene: payloadScene(SceneType.TINK_PROVIDER_CONSENT, mutedColorTheme, {
-    root: true,
-    titleId: 'sceneTitle',
-  }),
-  editFutureMoneyTransferScene: payloadScene(
+  accountActivityGroupedPaymentDetails:
+    mutedScene<AccountActivityGroupedPaymentDetailsScenePayload>(
+      SceneType.ACCOUNT_ACTIVITY_GROUPED_PAYMENT_DETAILS,
+    ),
+  accountActivityGroupedFuturePaymentDetails:
+    mutedScene<AccountActivityGroupedFuturePaymentDetailsScenePayload>(
+      SceneType.ACCOUNT_ACTIVITY_GROUPED_FUTURE_PAYMENT_DETAILS,
+    ),
+  tinkProviderConsentScene: mutedScene<object>(SceneType.TINK_PROVIDER_CONSENT, titledRoot),
+  editFutureMoneyTransferScene: mutedScene<object>(
     SceneType.EDIT_FUTURE_MONEY_TRANSFER,
-    mutedColorTheme,
-    { root: true, titleId: 'sceneTitle' },
+    titledRoot,
   ),
-  editFutureAvtalegiroPaymentScene: payloadScene(
+  editFutureAvtalegiroPaymentScene: mutedScene<object>(
     SceneType.EDIT_FUTURE_AVTALEGIRO_PAYMENT,
-    mutedColorTheme,
-    { root: true, titleId: 'sceneTitle' },
+    titledRoot,
   ),
-  calculateLoanPlanOptionScene: payloadScene(
-    SceneType.CALCULATE_LOAN_PLAN_OPTION,
-    mutedColorTheme,
-    { titleId: 'sceneTitle' },
-  ),
-  calculateLoanPlanResultScene: payloadScene(
-    SceneType.CALCULATE_LOAN_PLAN_RESULT,
-    mutedColorTheme,
-    { titleId: 'sceneTitle' },
-  ),
-  calculateLoanPlanScene: payloadScene(SceneType.CALCULATE_LOAN_PLAN, mutedColorTheme, {
-    root: true,
-    titleId: 'sceneTitle',
-  }),
+  calculateLoanPlanOptionScene: mutedScene<object>(SceneType.CALCULATE_LOAN_PLAN_OPTION, titled),
+  calculateLoanPlanResultScene: mutedScene<object>(SceneType.CALCULATE_LOAN_PLAN_RESULT, titled),
+  calculateLoanPlanScene: mutedScene<object>(SceneType.CALCULATE_LOAN_PLAN, titledRoot),
   pskInsuranceCoverageDetailsScene: (
     payload: PskInsuranceCoverageDetailsScenePayload,
   ): SceneConfig => ({
@@ -430,73 +313,37 @@ export const SceneProcedures = {
     standardHeaderBackground: true,
     payload,
   }),
-  pskInsuranceDetailsScene: payloadScene(SceneType.PSK_INSURANCE_DETAILS, mutedColorTheme),
-  pskInsuranceScene: plainScene(SceneType.PSK_INSURANCE, mutedColorTheme, {
-    titleId: 'sceneTitle',
-  }),
-  confirmUserInformationScene: plainScene(SceneType.CONFIRM_USER_INFORMATION, mutedColorTheme),
-  applePaySplashScreenScene: plainScene(SceneType.APPLE_PAY_SPLASH_SCREEN, mutedColorTheme),
-  signingProcessScene: payloadScene(SceneType.SIGNING_PROCESS, mutedColorTheme, {
-    root: true,
-    titleId: 'sceneTitle',
-  }),
-  bankIdNorwayContactInformationScene: plainScene(
+  pskInsuranceDetailsScene: mutedScene<object>(SceneType.PSK_INSURANCE_DETAILS),
+  pskInsuranceScene: mutedScene(SceneType.PSK_INSURANCE, titled),
+  confirmUserInformationScene: mutedScene(SceneType.CONFIRM_USER_INFORMATION),
+  applePaySplashScreenScene: mutedScene(SceneType.APPLE_PAY_SPLASH_SCREEN),
+  signingProcessScene: mutedScene<object>(SceneType.SIGNING_PROCESS, titledRoot),
+  bankIdNorwayContactInformationScene: mutedScene(
     SceneType.BANK_ID_NORWAY_CONTACT_INFORMATION,
-    mutedColorTheme,
-    { root: true, titleId: 'sceneTitle' },
+    titledRoot,
   ),
-  tkCompareResultScene: titledScene(SceneType.TK_COMPARE_RESULT, mutedColorTheme),
-  tkLoanCalculationResultScene: titledScene(SceneType.TK_LOAN_CALCULATION_RESULT, mutedColorTheme),
-  tkPrepareCalculationQuestionScene: payloadScene(
-    SceneType.TK_PREPARE_CALCULATION_QUESTION,
-    mutedColorTheme,
-  ),
-  tkPrepareCalculationMainEntryScene: payloadScene(
+  tkCompareResultScene: mutedTitledScene<object>(SceneType.TK_COMPARE_RESULT),
+  tkLoanCalculationResultScene: mutedTitledScene<object>(SceneType.TK_LOAN_CALCULATION_RESULT),
+  tkPrepareCalculationQuestionScene: mutedScene<object>(SceneType.TK_PREPARE_CALCULATION_QUESTION),
+  tkPrepareCalculationMainEntryScene: mutedScene<object>(
     SceneType.TK_PREPARE_CALCULATION_MAIN_ENTRY,
-    mutedColorTheme,
-    { root: true, titleId: 'sceneTitle' },
+    titledRoot,
   ),
-  depositWithdrawalScene: payloadScene(SceneType.DEPOSIT_WITHDRAWAL, investmentColorTheme, {
-    root: true,
-    titleId: 'sceneTitle',
-  }),
-  investmentGeneralMeetingsScene: plainScene(
-    SceneType.INVESTMENT_GENERAL_MEETINGS,
-    mutedColorTheme,
-    { titleId: 'sceneTitle' },
+  depositWithdrawalScene: scene<object>(
+    SceneType.DEPOSIT_WITHDRAWAL,
+    investmentColorTheme,
+    titledRoot,
   ),
-  bankIdScene: plainScene(SceneType.BANK_ID, whiteColorTheme, {
-    titleId: 'sceneTitle',
-    standardHeaderBackground: true,
-  }),
-  orderCardScene: plainScene(SceneType.ORDER_CARD, mutedColorTheme, {
-    root: true,
-    titleId: 'sceneTitle',
-  }),
-  fundListBuyScene: plainScene(SceneType.FUND_LIST_BUY, mutedColorTheme),
-  releaseNotesScene: payloadScene(SceneType.RELEASE_NOTES, mutedColorTheme, { root: true }),
-  accountLoanPaymentPlanScene: payloadScene(SceneType.ACCOUNT_LOAN_PAYMENT_PLAN, mutedColorTheme, {
-    root: true,
-    titleId: 'sceneTitle',
-  }),
-  paymentFileDetailsScene: payloadScene(SceneType.PAYMENT_FILE_DETAILS, mutedColorTheme, {
-    root: true,
-    titleId: 'sceneTitle',
-  }),
-  createAccountScene: plainScene(SceneType.CREATE_ACCOUNT, mutedColorTheme, {
-    root: true,
-    titleId: 'sceneTitle',
-  }),
-  paymentFilesApproveScene: payloadScene(SceneType.PAYMENT_FILES_APPROVE, mutedColorTheme, {
-    root: true,
-    titleId: 'sceneTitle',
-  }),
-  paymentFilesScene: plainScene(SceneType.PAYMENT_FILES, mutedColorTheme, {
-    titleId: 'sceneTitle',
-  }),
-  instantPricesListScene: payloadScene(SceneType.INVESTMENT_INSTANT_PRICE_LIST, mutedColorTheme),
-  editFutureGiroPaymentScene: payloadScene(SceneType.EDIT_FUTURE_GIRO_PAYMENT_NO, mutedColorTheme, {
-    root: true,
-    titleId: 'sceneTitle',
-  }),
+  investmentGeneralMeetingsScene: mutedScene(SceneType.INVESTMENT_GENERAL_MEETINGS, titled),
+  bankIdScene: scene(SceneType.BANK_ID, whiteColorTheme, titledList),
+  orderCardScene: mutedScene(SceneType.ORDER_CARD, titledRoot),
+  fundListBuyScene: mutedScene(SceneType.FUND_LIST_BUY),
+  releaseNotesScene: mutedScene<ReleaseNotesScenePayload>(SceneType.RELEASE_NOTES, untitledRoot),
+  accountLoanPaymentPlanScene: mutedScene<object>(SceneType.ACCOUNT_LOAN_PAYMENT_PLAN, titledRoot),
+  paymentFileDetailsScene: mutedScene<object>(SceneType.PAYMENT_FILE_DETAILS, titledRoot),
+  createAccountScene: mutedScene(SceneType.CREATE_ACCOUNT, titledRoot),
+  paymentFilesApproveScene: mutedScene<object>(SceneType.PAYMENT_FILES_APPROVE, titledRoot),
+  paymentFilesScene: mutedScene(SceneType.PAYMENT_FILES, titled),
+  instantPricesListScene: mutedScene<object>(SceneType.INVESTMENT_INSTANT_PRICE_LIST),
+  editFutureGiroPaymentScene: mutedScene<object>(SceneType.EDIT_FUTURE_GIRO_PAYMENT_NO, titledRoot),
 } as const;

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { BadgeIcon } from '~/ui/components/badges/BadgeIcon';
@@ -11,7 +10,7 @@ import { colorScheme } from '~/ui/components/theme/colorScheme';
 import type { ConfirmationPayload } from './shared/useConfirmation';
 
 const Confirmation = ({ route, navigation }: SceneProps<ConfirmationPayload>) => {
-  const { title, text, icon = 'checkmark', closeButtonLabel } = assertExists(route.params.payload);
+  const { title, text, icon = 'checkmark', closeButtonLabel } = route.params.payload;
   return (
     <HubSpokeContainer>
       <View style={styles.block}>

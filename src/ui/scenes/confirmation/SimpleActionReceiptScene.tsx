@@ -1,4 +1,3 @@
-import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
@@ -6,15 +5,15 @@ import type { IconN80Name } from '~/ui/components/icons/IconMapN80';
 import { SimpleActionReceipt } from '~/ui/components/receipt/SimpleActionReceipt';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 
-type Payload = {
+export type SimpleActionReceiptScenePayload = {
   readonly title: string;
   readonly message: string;
   readonly buttonLabel: string;
   readonly icon: IconN80Name;
 };
 
-const SimpleActionReceiptOverlay = ({ route }: SceneProps<Payload>) => {
-  const { title, message, buttonLabel, icon } = assertExists(route.params.payload);
+const SimpleActionReceiptOverlay = ({ route }: SceneProps<SimpleActionReceiptScenePayload>) => {
+  const { title, message, buttonLabel, icon } = route.params.payload;
   const { navigateCloseOverlay } = useAppNavigation();
   return (
     <SceneBackground navHeaderTop headerBorder={false}>

@@ -33,12 +33,13 @@ const FeatureTeaser = ({ title, teaserText }: ReleaseNotes['notes'][number]) => 
   </View>
 );
 
-type Props = SceneProps<{ releaseNotes: ReleaseNotes }>;
+export type ReleaseNotesScenePayload = { releaseNotes: ReleaseNotes };
+type Props = SceneProps<ReleaseNotesScenePayload>;
 
 const ReleaseNotesSceneContent = ({ route }: Props) => {
   const dispatch = useDispatch();
   const { labels } = useLabelProvider<'continueButtonLabel'>();
-  const releaseNotes = route.params.payload?.releaseNotes;
+  const releaseNotes = route.params.payload.releaseNotes;
   return (
     <SceneBackground navHeaderTop headerBorder={false}>
       <ScrollView testID={scrollComponent} contentContainerStyle={styles.content}>

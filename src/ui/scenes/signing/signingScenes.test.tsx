@@ -1,13 +1,23 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import type { SignableBundle } from '~/api/types/signing';
 import { showAuthArea } from '~/app/testing/showAuthArea';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { navigationRef } from '~/core/navigation/navigationRef';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 
-const bundle = { requestId: '7', requestIdType: 'bundleId', version: 'v1' };
+const bundle: SignableBundle = {
+  requestId: '7',
+  requestIdType: 'bundleId',
+  version: 'v1',
+  isCompleted: false,
+  requiredAuthorizations: [],
+};
 
-const open = async (scene: 'signingScene' | 'paymentOtpVerificationScene', version = 'v1') => {
+const open = async (
+  scene: 'signingScene' | 'paymentOtpVerificationScene',
+  version: SignableBundle['version'] = 'v1',
+) => {
   const app = await showAuthArea();
   const payload = {
     bundle,

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
@@ -9,7 +8,7 @@ import { WebContentWrapper } from '~/ui/views/web-content/WebContentWrapper';
 import type { WebviewContentPayload } from '~/ui/views/web-content/WebviewContentConfig';
 
 const WebviewContentHubSpoke = ({ route }: SceneProps<WebviewContentPayload>) => {
-  const { config, headerTitle, onBlur } = assertExists(route.params.payload);
+  const { config, headerTitle, onBlur } = route.params.payload;
   const [isLoading, setIsLoading] = useState(true);
   return (
     <HubSpokeContainer headerTitle={headerTitle} onSceneBlur={onBlur}>

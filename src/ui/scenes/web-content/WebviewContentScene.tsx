@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { LoadView } from '~/ui/components/loading/LoadView';
@@ -8,7 +7,7 @@ import { WebContentWrapper } from '~/ui/views/web-content/WebContentWrapper';
 import type { WebviewContentPayload } from '~/ui/views/web-content/WebviewContentConfig';
 
 const WebviewContent = ({ route }: SceneProps<WebviewContentPayload>) => {
-  const { config } = assertExists(route.params.payload);
+  const { config } = route.params.payload;
   const [isLoading, setIsLoading] = useState(true);
   return (
     <SceneBackground navHeaderTop>

@@ -19,7 +19,10 @@ import { Spinner } from '~/ui/components/loading/Spinner';
 import { SpinnerAnimations } from '~/ui/components/theme/spinnerColorings';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 
-type Payload = { accountCombinedKey: string; accountName: string };
+export type AccountDetailsEditNameScenePayload = {
+  accountCombinedKey: string;
+  accountName: string;
+};
 type NameForm = { accountName?: string };
 
 const testIds = obtainFunctionalTestElements(SceneType.ACCOUNT_DETAILS_EDIT_NAME);
@@ -37,8 +40,8 @@ const useRenaming = (accountCombinedKey: string) => {
   });
 };
 
-const AccountDetailsEditName = ({ route }: SceneProps<Payload>) => {
-  const payload = assertExists(route.params.payload);
+const AccountDetailsEditName = ({ route }: SceneProps<AccountDetailsEditNameScenePayload>) => {
+  const payload = route.params.payload;
   const { labels } = useLabelProvider<'saveButton'>();
   const { accountName } = useSelectorWithParams(
     dataContextSelector.mandatoryFieldsByType,

@@ -14,7 +14,7 @@ import { AccountViewTink } from '~/ui/scenes/aggregated-accounts/shared/AccountV
 import { TransactionDescriptorActions } from '~/ui/scenes/transactions/shared/transactionDescriptorReducer';
 import { AccountViewTarn } from './AccountViewTarn';
 
-type Payload = {
+export type AccountScenePayload = {
   accountCombinedKey: string;
   /** That of the area from which the account was opened. */
   colorPairBrandVariation: ColorPairBrandVariation;
@@ -35,8 +35,8 @@ const useFocusAccount = (accountCombinedKey: string) => {
   );
 };
 
-const AccountSceneContent = ({ route }: SceneProps<Payload>) => {
-  const { accountCombinedKey, colorPairBrandVariation } = route.params.payload as Payload;
+const AccountSceneContent = ({ route }: SceneProps<AccountScenePayload>) => {
+  const { accountCombinedKey, colorPairBrandVariation } = route.params.payload;
   const { account, isLoading, error } = useTarnOrTinkAccount(accountCombinedKey);
   useFocusAccount(accountCombinedKey);
   // An outage at other banks is no reason to leave an account that was found.

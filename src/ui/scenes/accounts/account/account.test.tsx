@@ -18,6 +18,7 @@ import { transactionStub } from '~/mocks/stubs/transactions/transactionStub';
 import { screenReader } from '~/platform/screenReader/screenReader';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import type { OverdraftAgreementSceneMode } from '../overdraft/getAvoidOverdraftAgreementOptions';
 
 const [agreement] = MOCK_AGREEMENTS;
 const thisMonth = dateUtc().startOf('month');
@@ -107,9 +108,12 @@ const chooseFromMenu = (title: string) => {
   fireEvent.click(screen.getByTestId('dotMenu'));
 };
 
-const opens = (createScene: (payload: object) => SceneConfig, payload: object) =>
+const opens = <Payload extends object>(
+  createScene: (payload: Payload) => SceneConfig,
+  payload: Payload,
+) =>
   AppNavigationActions.navigateOverlayRequest({
-    ...createScene({}),
+    ...createScene(payload),
     payload: expect.objectContaining(payload),
   });
 
@@ -186,7 +190,7 @@ test('a sum in another currency starts no payment in the national one', async ()
 
 const refer = (account: string) => ({ account, accountName: account, bankAccountNumber: {} });
 
-test.each([
+test.each<[string, string, string, OverdraftAgreementSceneMode | undefined]>([
   ['protected', 'Ferie', 'Andre', 'Edit'],
   ['in no agreement', 'Andre', 'Flere', 'Create'],
   ['used for coverage', 'Andre', 'Ferie', undefined],

@@ -9,12 +9,14 @@ import { styling } from '~/ui/components/layout/styling';
 import { ProductItem } from '~/ui/scenes/cards/shared/ProductItem';
 import { useBankProducts } from '~/ui/scenes/cards/shared/useBankProducts';
 
-type Payload = {
+export type CreateAccountSelectProductScenePayload = {
   selectedProductCode?: string;
   onComplete: (productCode: string) => void;
 };
 
-const CreateAccountSelectProduct = ({ route }: SceneProps<Payload>) => {
+const CreateAccountSelectProduct = ({
+  route,
+}: SceneProps<CreateAccountSelectProductScenePayload>) => {
   const { labels } = useLabelProvider<'selectAccountTypeSceneTitle'>(SceneType.CREATE_ACCOUNT);
   const products = useBankProducts(BankProductCategory.ACCOUNT);
   const answer = useSceneAnswer();
@@ -27,8 +29,8 @@ const CreateAccountSelectProduct = ({ route }: SceneProps<Payload>) => {
             key={productCode}
             title={title}
             description={description}
-            selected={productCode === payload?.selectedProductCode}
-            onPress={() => answer(() => payload?.onComplete(productCode))}
+            selected={productCode === payload.selectedProductCode}
+            onPress={() => answer(() => payload.onComplete(productCode))}
           />
         ))}
       </ScrollView>

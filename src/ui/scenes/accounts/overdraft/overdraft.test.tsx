@@ -13,6 +13,7 @@ import { getMockAccountsFromAgreement } from '~/mocks/stubs/accounts/listAccount
 import { MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A } from '~/mocks/stubs/agreements/mockAgreements';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { dragApproveHandle } from '~/ui/components/swipe-approve/testing/dragApproveHandle';
+import type { OverdraftAgreementScenePayload } from './agreement/OverdraftAgreementScene';
 import { OverdraftAgreementSceneMode } from './getAvoidOverdraftAgreementOptions';
 
 afterEach(() => jest.restoreAllMocks());
@@ -27,7 +28,7 @@ const [firstAgreement] = assertExists(
 );
 const sweepAgreement = assertExists(firstAgreement);
 
-const openAgreement = async (payload: object, options?: Options) => {
+const openAgreement = async (payload: OverdraftAgreementScenePayload, options?: Options) => {
   const app = await openMainArea(options);
   await app.send(
     LocaleReducerActions.setLocale(Locale.DA_DK),

@@ -5,11 +5,13 @@ import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { AccountMovableItem } from './AccountMovableItem';
 import { SortingContainer } from './SortingContainer';
 
-const SortAccounts = ({ route }: SceneProps<{ accounts: readonly TarnAccount[] }>) => {
+export type SortAccountsScenePayload = { accounts: readonly TarnAccount[] };
+
+const SortAccounts = ({ route }: SceneProps<SortAccountsScenePayload>) => {
   const { mutateAsync: updateAccountSortOrder } = useUpdateAccountSortOrder();
   return (
     <SortingContainer
-      items={route.params.payload?.accounts ?? []}
+      items={route.params.payload.accounts}
       getKey={({ accountCombinedKey }) => accountCombinedKey}
       renderItem={(account, props) => <AccountMovableItem {...props} account={account} />}
       saveOrder={(accounts) =>

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { assertExists } from '~/base/assertExists';
 import type { LoginTypeEntry } from '~/content/dataContext/LoginDescriptor';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
@@ -13,14 +12,19 @@ import {
 } from '../shared/accessProviderLogin';
 import { SsnPinLoginView } from './SsnPinLoginView';
 
-type Payload = {
+export type LoginAccessScenePayload = {
   loginType: LoginTypeEntry;
   clientId: string;
   onAuthCodeReceived: OnAuthCodeReceived;
   onError: (error: AccessProviderError) => void;
 };
 
-const LoginTypeView = ({ loginType, clientId, onAuthCodeReceived, onError }: Payload) =>
+const LoginTypeView = ({
+  loginType,
+  clientId,
+  onAuthCodeReceived,
+  onError,
+}: LoginAccessScenePayload) =>
   isAccessProviderLoginType(loginType) ? (
     <View style={styles.page}>
       <AccessProviderView
@@ -34,14 +38,14 @@ const LoginTypeView = ({ loginType, clientId, onAuthCodeReceived, onError }: Pay
     <SsnPinLoginView onAuthCodeReceived={onAuthCodeReceived} />
   );
 
-const LoginAccessSceneContent = ({ route }: SceneProps<Payload>) => (
+const LoginAccessSceneContent = ({ route }: SceneProps<LoginAccessScenePayload>) => (
   <SceneBackground
     color={colorScheme.staticColors.white.color}
     navHeaderTop
     headerBorder={false}
     testID={SceneType.LOGIN_ACCESS}
   >
-    <LoginTypeView {...assertExists(route.params.payload, 'Expected a way to log in')} />
+    <LoginTypeView {...route.params.payload} />
   </SceneBackground>
 );
 

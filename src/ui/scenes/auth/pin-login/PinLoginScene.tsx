@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useCustomerSettings } from '~/core/customerSettings/useCustomerSettings';
@@ -44,7 +43,7 @@ const useEnterLeave = () => {
 };
 
 const PinLoginSceneContent = ({ route }: SceneProps<PinLoginFlowOptions>) => {
-  const options = assertExists(route.params.payload, 'Expected options of the pin login');
+  const options = route.params.payload;
   const dispatch = useDispatch();
   const { becameActive } = useAppState();
   const { customerSettings } = useCustomerSettings();

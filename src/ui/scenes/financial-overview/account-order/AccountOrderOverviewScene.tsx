@@ -30,16 +30,18 @@ const useAccountGroup = (selfServiceAgreement: string | undefined) => {
 
 const noAccounts: readonly TarnAccount[] = [];
 
+export type AccountOrderOverviewScenePayload = { selfServiceAgreement: string };
+
 const AccountOrderOverviewSceneContent = ({
   route,
-}: SceneProps<{ selfServiceAgreement: string }>) => {
+}: SceneProps<AccountOrderOverviewScenePayload>) => {
   const { labels } = useLabelProvider<'sceneTitle' | 'accountsTitle'>();
   const { navigateRequest } = useAppNavigation();
   const {
     isLoaded,
     accountHolder,
     accounts = noAccounts,
-  } = useAccountGroup(route.params.payload?.selfServiceAgreement);
+  } = useAccountGroup(route.params.payload.selfServiceAgreement);
 
   return isLoaded ? (
     <SceneBackground navHeaderTop>

@@ -3,7 +3,10 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { type AccountSelection, InputAccountSelectView } from './InputAccountSelectView';
 
-type Props = SceneProps<AccountSelection & { accounts?: readonly TarnAccount[] }>;
+export type InputAccountSelectScenePayload = AccountSelection & {
+  accounts?: readonly TarnAccount[];
+};
+type Props = SceneProps<InputAccountSelectScenePayload>;
 
 const InputAccountSelectSceneView = ({ route: { params } }: Props) => (
   <InputAccountSelectView accounts={[]} {...params.payload} sceneTitle={params.title} />

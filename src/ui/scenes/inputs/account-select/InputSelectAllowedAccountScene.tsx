@@ -10,7 +10,7 @@ import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import type { ColorPair } from '~/ui/components/theme/colorPairs';
 import { type AccountSelection, InputAccountSelectView } from './InputAccountSelectView';
 
-type Payload = AccountSelection & {
+export type InputSelectAllowedAccountScenePayload = AccountSelection & {
   /** The chosen account holders, unless given. */
   accountHolders?: readonly AccountHolder[];
   /** Whether money is taken from the account or paid into it. */
@@ -21,7 +21,9 @@ type Payload = AccountSelection & {
 
 const testIds = obtainFunctionalTestElements(SceneType.INPUT_SELECT_ALLOWED_ACCOUNT);
 
-const InputSelectAllowedAccountSceneView = ({ route: { params } }: SceneProps<Payload>) => {
+const InputSelectAllowedAccountSceneView = ({
+  route: { params },
+}: SceneProps<InputSelectAllowedAccountScenePayload>) => {
   const { accountHolders, state, accountProductTypeFilter, ...selection } = params.payload ?? {};
   const debitAllowed = useDebitAllowedAccounts(accountHolders);
   const creditAllowed = useCreditAllowedAccounts(accountHolders);

@@ -1,5 +1,4 @@
 import { ScrollView } from 'react-native';
-import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
@@ -8,7 +7,7 @@ import type { ExternalContentMenuPayload } from './ExternalContentMenuPayload';
 import { ExternalLinkRow } from './ExternalLinkRow';
 
 const ExternalContentMenuList = ({ route }: SceneProps<ExternalContentMenuPayload>) => {
-  const { menuItems } = assertExists(route.params.payload);
+  const { menuItems } = route.params.payload;
   return (
     <SceneBackground navHeaderTop navTabBottom>
       <ScrollView contentContainerStyle={menuListStyle}>

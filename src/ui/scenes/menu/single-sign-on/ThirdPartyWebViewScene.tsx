@@ -4,11 +4,11 @@ import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { ThirdPartyWebIntegration } from '../MenuItemConfig';
 import { ThirdPartyWebViewPensionsInfo } from './ThirdPartyWebViewPensionsInfo';
 
-type Payload = { thirdPartyWebIntegration: ThirdPartyWebIntegration };
+export type ThirdPartyWebViewScenePayload = { thirdPartyWebIntegration: ThirdPartyWebIntegration };
 
-const ThirdPartyWebView = ({ route }: SceneProps<Payload>) => (
+const ThirdPartyWebView = ({ route }: SceneProps<ThirdPartyWebViewScenePayload>) => (
   <SceneBackground navHeaderTop>
-    {route.params.payload?.thirdPartyWebIntegration === ThirdPartyWebIntegration.PENSIONS_INFO && (
+    {route.params.payload.thirdPartyWebIntegration === ThirdPartyWebIntegration.PENSIONS_INFO && (
       <ThirdPartyWebViewPensionsInfo />
     )}
   </SceneBackground>

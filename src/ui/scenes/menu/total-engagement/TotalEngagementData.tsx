@@ -1,7 +1,6 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
@@ -42,7 +41,7 @@ const TotalPremium = ({ records }: { records: readonly object[] }) => {
 };
 
 const TotalEngagementDataView = ({ route, navigation }: SceneProps<TotalEngagementDataPayload>) => {
-  const { dataLoaderType, sceneTitle } = assertExists(route.params.payload);
+  const { dataLoaderType, sceneTitle } = route.params.payload;
   useLayoutEffect(() => {
     navigation.setOptions({ headerTitle: () => <HeaderTitle title={sceneTitle} /> });
   }, [navigation, sceneTitle]);

@@ -20,7 +20,7 @@ import type { RatingFeedbackPayload } from '../shared/RatingFeedbackPayload';
 const logger = createLogger('RatingFeedbackScene');
 
 const RatingFeedback = ({ route }: SceneProps<RatingFeedbackPayload>) => {
-  const { onFeedback } = assertExists(route.params.payload);
+  const { onFeedback } = route.params.payload;
   const { labels } = useLabelProvider<'sceneTitle' | 'bodyText' | 'sendButtonLabel'>();
   const { feedback: feedbackConfig } = useSelectorWithParams(
     dataContextSelector.mandatoryFieldsByType,

@@ -27,7 +27,7 @@ const PaymentOtpVerification = ({ route }: SceneProps<OtpScenePayload>) => {
   const { labels } = useLabelProvider<'resendOtpButtonLabel' | 'submitButtonLabel'>();
   const { otpCode } = useMandatoryFormFields();
   const { isBusy, submitCode, sendNewCode, close, reportLeaving } = useOtpVerification(
-    assertExists(route.params.payload),
+    route.params.payload,
   );
   return (
     <HubSpokeContainer onGoBack={close} onSceneBlur={reportLeaving}>

@@ -49,7 +49,11 @@ it('a screen that saves sends once, and can be left only when the bank has answe
 
 it('a screen that was opened meanwhile stays, and the saved one closes after it', async () => {
   const { answer, send } = await startSaving();
-  await send(AppNavigationActions.navigateRequest(MutedSceneProcedures.confirmationScene({})));
+  await send(
+    AppNavigationActions.navigateRequest(
+      MutedSceneProcedures.confirmationScene({ title: 'Sure?', text: '' }),
+    ),
+  );
   await answer(200, done);
   expect(getShownScene()).toBe(CONFIRMATION);
   await goBack();

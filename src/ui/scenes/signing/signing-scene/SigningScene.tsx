@@ -1,4 +1,3 @@
-import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
@@ -7,7 +6,7 @@ import { useSigningOutcome } from './useSigningOutcome';
 import { useSigningWay } from './useSigningWay';
 
 const Signing = ({ route }: SceneProps<SigningScenePayload>) => {
-  const payload = assertExists(route.params.payload);
+  const payload = route.params.payload;
   const { succeed, fail, close } = useSigningOutcome(payload);
   const SigningWay = useSigningWay();
   return (

@@ -1,6 +1,5 @@
 import { type ComponentRef, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
@@ -18,7 +17,7 @@ import { useAcceptTerms } from './useAcceptTerms';
 const { acceptTerms } = obtainFunctionalTestElements(SceneType.BANK_TERMS);
 
 const BankTerms = ({ route }: SceneProps<BankTermsPayload>) => {
-  const payload = assertExists(route.params.payload);
+  const payload = route.params.payload;
   const term = payload.terms[payload.termsIndex];
   const { accept, isPending } = useAcceptTerms(payload);
   const header = useRef<ComponentRef<typeof View>>(null);

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TermStatus } from '~/api/types/terms';
-import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
@@ -22,7 +21,7 @@ import { useSaveConsent } from './useSaveConsent';
 type LabelKey = 'cancelButton' | 'saveButton' | 'consentApproved';
 
 const Consent = ({ route }: SceneProps<ConsentScenePayload>) => {
-  const payload = assertExists(route.params.payload);
+  const payload = route.params.payload;
   const { term, canToggleTerm = false } = payload;
   const { initialConsentState = term.status === TermStatus.ACCEPTED } = payload;
   const { labels } = useLabelProvider<LabelKey>();

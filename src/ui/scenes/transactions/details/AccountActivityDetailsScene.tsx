@@ -1,4 +1,3 @@
-import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import {
@@ -11,9 +10,7 @@ import { ActivityDetailsTinkTransaction } from './ActivityDetailsTinkTransaction
 import { ActivityDetailsTransactionReservation } from './ActivityDetailsTransactionReservation';
 
 const AccountActivityDetails = ({ route }: SceneProps<AccountActivityDetailsPayload>) => {
-  const { activity, accountCombinedKey, isPartOfCombinedPosting } = assertExists(
-    route.params.payload,
-  );
+  const { activity, accountCombinedKey, isPartOfCombinedPosting } = route.params.payload;
   switch (activity.type) {
     case AccountActivityType.TARN_TRANSACTION:
       return (

@@ -1,6 +1,5 @@
 import { useFuturePaymentCombinedPostingsRecursively } from '~/api/queries/futurePayments/useFuturePaymentCombinedPostings';
 import { useFuturePaymentDetails } from '~/api/queries/futurePayments/useFuturePaymentDetails';
-import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
@@ -14,16 +13,17 @@ import {
 import { PostingGroup } from './PostingGroup';
 import { CombinedFuturePaymentItemTarn } from './PostingItem';
 
-type Payload = {
+export type AccountActivityGroupedFuturePaymentDetailsScenePayload = {
   accountCombinedKey: string;
   futurePaymentCombinedKey: string;
   combinedPostingOptions: CombinedPostingOptions;
 };
 
-const AccountActivityGroupedFuturePaymentDetails = ({ route }: SceneProps<Payload>) => {
-  const { accountCombinedKey, futurePaymentCombinedKey, combinedPostingOptions } = assertExists(
-    route.params.payload,
-  );
+const AccountActivityGroupedFuturePaymentDetails = ({
+  route,
+}: SceneProps<AccountActivityGroupedFuturePaymentDetailsScenePayload>) => {
+  const { accountCombinedKey, futurePaymentCombinedKey, combinedPostingOptions } =
+    route.params.payload;
   const details = useFuturePaymentDetails({ futurePaymentCombinedKey });
   const postings = useFuturePaymentCombinedPostingsRecursively({
     futurePaymentCombinedKey,

@@ -1,6 +1,5 @@
 import { useTarnTransactionDetails } from '~/api/queries/transactions/useTarnTransactionDetails';
 import { useTransactionCombinedPostings } from '~/api/queries/transactions/useTransactionCombinedPostings';
-import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
@@ -12,10 +11,15 @@ import { useActivityItemPressHandler } from '../shared/useActivityItemPressHandl
 import { PostingGroup } from './PostingGroup';
 import { CombinedTransactionItemTarn } from './PostingItem';
 
-type Payload = { accountCombinedKey: string; activity: TransactionListItem };
+export type AccountActivityGroupedPaymentDetailsScenePayload = {
+  accountCombinedKey: string;
+  activity: TransactionListItem;
+};
 
-const AccountActivityGroupedPaymentDetails = ({ route }: SceneProps<Payload>) => {
-  const { accountCombinedKey, activity } = assertExists(route.params.payload);
+const AccountActivityGroupedPaymentDetails = ({
+  route,
+}: SceneProps<AccountActivityGroupedPaymentDetailsScenePayload>) => {
+  const { accountCombinedKey, activity } = route.params.payload;
   const { transactionCombinedKey, combinedPostingIdentifier, bookingDate } = activity;
   const details = useTarnTransactionDetails(transactionCombinedKey);
   const postings = useTransactionCombinedPostings(

@@ -34,9 +34,7 @@ const useMandatoryFormFields = () => {
 };
 
 const EditTransactionText = ({ route }: SceneProps<EditTransactionTextPayload>) => {
-  const { transactionCombinedKey, transactionText, customizedText } = assertExists(
-    route.params.payload,
-  );
+  const { transactionCombinedKey, transactionText, customizedText } = route.params.payload;
   const { labels } = useLabelProvider<'submitButtonTitle'>();
   const fields = useMandatoryFormFields();
   const { mutateAsync: updateTransaction } = useUpdateInfiniteTransaction();

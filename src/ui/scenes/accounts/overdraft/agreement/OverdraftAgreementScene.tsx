@@ -12,10 +12,12 @@ import {
 import { OverdraftAgreementCreateEdit } from './OverdraftAgreementCreateEdit';
 import type { OverdraftAgreementChoice } from './overdraftForm';
 
-type Payload = OverdraftAgreementChoice & { sceneMode: OverdraftAgreementSceneMode };
+export type OverdraftAgreementScenePayload = OverdraftAgreementChoice & {
+  sceneMode: OverdraftAgreementSceneMode;
+};
 
-const OverdraftAgreement = ({ route }: SceneProps<Payload>) => {
-  const { sceneMode, sweepAgreement, preselectedProtectedAccount } = route.params.payload ?? {};
+const OverdraftAgreement = ({ route }: SceneProps<OverdraftAgreementScenePayload>) => {
+  const { sceneMode, sweepAgreement, preselectedProtectedAccount } = route.params.payload;
   const agreements = useSelector(companySelectorSelector.selectedSelfServiceAgreements);
   const { data, isLoading } = useListAvoidOverdraftAgreements({ agreements });
   const isCreate = sceneMode === OverdraftAgreementSceneMode.CREATE;

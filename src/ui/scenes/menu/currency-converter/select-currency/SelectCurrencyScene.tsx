@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useCurrency } from '~/api/queries/currencies/useCurrency';
-import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
@@ -18,11 +17,7 @@ import type { SelectCurrencyPayload } from './SelectCurrencyPayload';
 type Labels = 'searchPlaceholder' | 'latestUsedCurrenciesHeadline' | 'allCurrenciesHeadline';
 
 const SelectCurrency = ({ route }: SceneProps<SelectCurrencyPayload>) => {
-  const {
-    selectedCurrency,
-    onSelectCurrency,
-    latestCurrencies = [],
-  } = assertExists(route.params.payload);
+  const { selectedCurrency, onSelectCurrency, latestCurrencies = [] } = route.params.payload;
   const { labels } = useLabelProvider<Labels>();
   const { navigateGoBack } = useAppNavigation();
   const { data: currencies = [], isLoading } = useCurrency();
