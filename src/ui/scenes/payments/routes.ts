@@ -6,5 +6,8 @@ export const paymentsRoutes: SceneRoutes = {
   [SceneType.TRANSFER_LIMIT]: {
     load: () => import('./transfer-limit/TransferLimitScene').then((m) => m.TransferLimitScene),
   },
+  [SceneType.RECEIVERS_LIST]: {
+    load: () => import('./receivers/ReceiversListScene').then((m) => m.ReceiversListScene),
+  },
   [SceneType.GIRO_SCANNER]: { options: giroScannerNavigationOptions },
 };
