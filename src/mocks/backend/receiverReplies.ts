@@ -97,11 +97,25 @@ export const saveReceiver = (payload: ReceiverPayload): Receiver => {
 
 export const createReceiver: MakeReply = () => replyFromRequest(saveReceiver);
 
+/** The app sends account numbers as the customer reads them. */
+const withPlainNumber = ({ moneyTransfer }: ReceiverPayload): Partial<Receiver> =>
+  moneyTransfer
+    ? {
+        moneyTransfer: {
+          ...moneyTransfer,
+          creditAccount: {
+            ...moneyTransfer.creditAccount,
+            number: moneyTransfer.creditAccount.number.replace(/\D/g, ''),
+          },
+        },
+      }
+    : {};
+
 export const updateReceiver: MakeReply = () =>
   replyFromRequest((payload: ReceiverPayload, request) => {
     const id = Number(readFromUrl(request, 'UPDATE_RECEIVER', '[ID]'));
     keptReceivers = getReceivers().map((receiver) =>
-      receiver.id === id ? { ...receiver, ...payload, id } : receiver,
+      receiver.id === id ? { ...receiver, ...payload, ...withPlainNumber(payload), id } : receiver,
     );
     return updateReceiverResponse({ ...payload, id });
   });

@@ -9,5 +9,8 @@ export const paymentsRoutes: SceneRoutes = {
   [SceneType.RECEIVERS_LIST]: {
     load: () => import('./receivers/ReceiversListScene').then((m) => m.ReceiversListScene),
   },
+  [SceneType.RECEIVER_EDIT]: {
+    load: () => import('./receivers/ReceiverEditScene').then((m) => m.ReceiverEditScene),
+  },
   [SceneType.GIRO_SCANNER]: { options: giroScannerNavigationOptions },
 };

@@ -7,11 +7,16 @@ import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import type { PaymentPayloadType } from '../shared/PaymentPayloadType';
 import { SavedReceiversView } from './SavedReceiversView';
+import { usePayReceiver } from './usePayReceiver';
 
-type Payload = { receiverType?: ReceiverType; payloadType?: PaymentPayloadType };
+export type ReceiversListPayload = {
+  receiverType?: ReceiverType;
+  payloadType?: PaymentPayloadType;
+};
 
-const ReceiversList = ({ route }: SceneProps<Payload>) => {
-  const { receiverType = ReceiverType.ALL } = route.params.payload ?? {};
+const ReceiversList = ({ route }: SceneProps<ReceiversListPayload>) => {
+  const { receiverType = ReceiverType.ALL, payloadType } = route.params.payload ?? {};
+  const payReceiver = usePayReceiver(payloadType);
   const { labels } = useLabelProvider<'secondarySceneTitle'>();
   return (
     <HubSpokeContainer headerTitle={labels.secondarySceneTitle}>
@@ -19,7 +24,7 @@ const ReceiversList = ({ route }: SceneProps<Payload>) => {
         <SavedReceiversView
           receiverType={receiverType}
           isSavedReceiver
-          onReceiverSelected={() => undefined}
+          onReceiverSelected={payReceiver}
           noResultsLabelColor={colorScheme.foregroundColors.dark.color}
         />
       </ScrollView>

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import type { Receiver, ReceiverType } from '~/api/types/receivers';
-import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { ButtonShy } from '~/ui/components/buttons/ButtonShy';
 import { LoadViewSlide } from '~/ui/components/loading/LoadViewSlide';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { usePaymentLabels } from '../shared/usePaymentLabels';
 import { listReceivers } from './listedReceivers';
 import { ReceiverUserItem } from './ReceiverUserItem';
 import { useInfiniteReceiversFromSelectedAccountHolders } from './useInfiniteReceiversFromSelectedAccountHolders';
@@ -32,9 +32,8 @@ export const SavedReceiversView = ({
   noResultsLabelColor = colorScheme.commonColors.payment.fg.shade5,
   showMoreButtonColor = colorScheme.commonColors.payment.fg.color,
 }: Props) => {
-  const { labels, generalLabels } = useLabelProvider<'accountToSavedReceiversShowMore'>(
-    SceneType.PAYMENT_V2,
-  );
+  const { generalLabels } = useLabelProvider();
+  const { accountToSavedReceiversShowMore } = usePaymentLabels();
   const { data, isLoading, isFetching, hasNextPage, fetchNextPage } =
     useInfiniteReceiversFromSelectedAccountHolders(receiverType);
   const { openMenu, isDeleting } = useReceiverMenu();
@@ -69,7 +68,7 @@ export const SavedReceiversView = ({
       )}
       {hasNextPage && (
         <ButtonShy
-          title={labels.accountToSavedReceiversShowMore}
+          title={accountToSavedReceiversShowMore}
           color={showMoreButtonColor}
           onPress={() => {
             if (!isFetching) void fetchNextPage();
