@@ -21,14 +21,34 @@ const getNextId = () => {
   return lastId;
 };
 
-type AnyReceiverKind =
-  typeof transferReceiverStub | typeof giroReceiverDenmarkStub | typeof foreignTransferReceiverStub;
+type ReceiverKind = typeof transferReceiverStub | typeof giroReceiverDenmarkStub;
+type AnyReceiverKind = ReceiverKind | typeof foreignTransferReceiverStub;
+type Paging = { readonly page?: number; readonly pageSize?: number };
 
-const createContent = (pageSize: number, kinds: readonly AnyReceiverKind[]): Receiver[] =>
+const createContent = (
+  pageSize: number,
+  kinds: readonly AnyReceiverKind[],
+  overrides: Partial<Receiver>,
+): Receiver[] =>
   Array.from({ length: pageSize }, () => {
+    const id = getNextId();
     const create = fake.pick(kinds) ?? transferReceiverStub;
-    return create({ id: getNextId() }, fake);
+    return create({ id, ...overrides } as object, fake);
   });
+
+export const getReceiversResponse = ({
+  page,
+  pageSize = 10,
+  agreementCombinedKey,
+}: Paging & { readonly agreementCombinedKey?: string } = {}): SearchReceiversResponse => ({
+  content: createContent(Number(pageSize), [transferReceiverStub, giroReceiverDenmarkStub], {
+    agreementCombinedKey,
+  }),
+  page: Number(page ?? 0),
+  pageSize: Number(pageSize),
+  totalCount: 500,
+  totalPages: fake.whole(20, 50),
+});
 
 const getKinds = (receiverType?: ReceiverType): readonly AnyReceiverKind[] => {
   switch (receiverType) {
@@ -43,17 +63,24 @@ const getKinds = (receiverType?: ReceiverType): readonly AnyReceiverKind[] => {
   }
 };
 
-export const searchReceiversPrivateResponseStub = ({
-  receiverType,
-  page,
-  pageSize = 10,
-}: Partial<SearchReceiversPayload>): SearchReceiversResponse => ({
-  content: createContent(Number(pageSize), getKinds(receiverType)),
+const search = (
+  { receiverType, page, pageSize = 10 }: Partial<SearchReceiversPayload> & Paging,
+  overrides: Partial<Receiver>,
+): SearchReceiversResponse => ({
+  content: createContent(Number(pageSize), getKinds(receiverType), overrides),
   page: Number(page ?? 0),
   pageSize: Number(pageSize),
   totalCount: fake.whole(450, 550),
   totalPages: fake.whole(20, 50),
 });
+
+export const searchReceiversResponseStub = (
+  parameters: Partial<SearchReceiversPayload> & Paging & { readonly filters: readonly string[] },
+) => search(parameters, { agreementCombinedKey: parameters.filters[0] });
+
+export const searchReceiversPrivateResponseStub = (
+  parameters: Partial<SearchReceiversPayload> & Paging,
+) => search(parameters, {});
 
 /** A new giro receiver has other payment details than those sent. */
 export const createReceiverResponse = (payload: ReceiverPayload): Receiver => {

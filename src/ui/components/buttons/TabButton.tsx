@@ -10,6 +10,8 @@ type Props = Omit<TouchableOpacityProps, 'children' | 'onPress'> & {
   activeBackgroundColor?: string;
   activeColor?: string;
   inactiveColor?: string;
+  /** Between the title and the ends of its pill. */
+  paddingHorizontal?: number;
 };
 
 /** One of a row of tabs; pressing the active one does nothing. */
@@ -20,6 +22,7 @@ export const TabButton = ({
   activeBackgroundColor = colorScheme.actionColors.action.bg.color,
   activeColor = colorScheme.actionColors.action.fg.color,
   inactiveColor = colorScheme.foregroundColors.dark.color,
+  paddingHorizontal = 18,
   style,
   ...touchableProps
 }: Props) => (
@@ -36,7 +39,10 @@ export const TabButton = ({
     style={[styles.touchable, style]}
   >
     <View
-      style={[styles.pill, { backgroundColor: active ? activeBackgroundColor : 'transparent' }]}
+      style={[
+        styles.pill,
+        { paddingHorizontal, backgroundColor: active ? activeBackgroundColor : 'transparent' },
+      ]}
     >
       <TextPlain
         text={title}
@@ -55,7 +61,6 @@ const styles = StyleSheet.create({
   touchable: { height: 40 },
   pill: {
     flex: 1,
-    paddingHorizontal: 18,
     borderRadius: 30,
     alignItems: 'center',
     justifyContent: 'center',

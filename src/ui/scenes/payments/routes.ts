@@ -3,14 +3,14 @@ import type { SceneRoutes } from '~/core/navigation/SceneRoute';
 import { giroScannerNavigationOptions } from './giroScannerNavigationOptions';
 
 export const paymentsRoutes: SceneRoutes = {
+  [SceneType.PAYMENT_V2]: {
+    load: () => import('./payment-scene/PaymentV2Scene').then((m) => m.PaymentV2Scene),
+  },
+  [SceneType.PAYMENT_V2_CURRENCY]: {
+    load: () => import('./currency/PaymentV2CurrencyScene').then((m) => m.PaymentV2CurrencyScene),
+  },
   [SceneType.TRANSFER_LIMIT]: {
     load: () => import('./transfer-limit/TransferLimitScene').then((m) => m.TransferLimitScene),
-  },
-  [SceneType.RECEIVERS_LIST]: {
-    load: () => import('./receivers/ReceiversListScene').then((m) => m.ReceiversListScene),
-  },
-  [SceneType.RECEIVER_EDIT]: {
-    load: () => import('./receivers/ReceiverEditScene').then((m) => m.ReceiverEditScene),
   },
   [SceneType.GIRO_SCANNER]: { options: giroScannerNavigationOptions },
 };

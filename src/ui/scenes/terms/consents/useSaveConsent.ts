@@ -5,9 +5,8 @@ import {
   useDeclineAssentLetter,
 } from '~/api/queries/terms/useAssentLetters';
 import { useDeclineConsent, useGiveConsent } from '~/api/queries/terms/useGiveConsent';
-import type { Signable } from '~/api/types/signing';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
-import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 import { useSignable } from '~/ui/scenes/signing/shared/useSignable';
 import type { ConsentScenePayload } from '../shared/ConsentScenePayload';
 
@@ -15,39 +14,47 @@ type Options = Pick<ConsentScenePayload, 'term' | 'showReceiptOnAccept' | 'onSig
 
 /** Only a consent to a term is signed; letters, and whatever is declined, count at once. */
 export const useSaveConsent = ({ term, showReceiptOnAccept, onSigningSuccess }: Options) => {
+  const { navigateGoBack } = useAppNavigation();
   const { mutateAsync: giveConsent } = useGiveConsent();
   const { mutateAsync: declineConsent } = useDeclineConsent();
   const { mutateAsync: acceptAssentLetter } = useAcceptAssentLetter();
   const { mutateAsync: declineAssentLetter } = useDeclineAssentLetter();
-  const signConsent = useSignable();
-  const explainFailureAndGoBack = useRejectedSigningOperationErrorHandler();
+  const sign = useSignable();
+  const handleError = useRejectedSigningOperationErrorHandler();
+  const [isLoading, setIsLoading] = useState(false);
   const [showReceipt, setShowReceipt] = useState(false);
 
-  const send = async (isAccepted: boolean): Promise<Signable | undefined> => {
+  const accept = async () => {
     if (isAssentLetterTerm(term)) {
-      await (isAccepted ? acceptAssentLetter : declineAssentLetter)({ key: term.key });
-    } else if (isAccepted) {
-      return giveConsent({ termCombinedKeys: [term.termCombinedKey] });
+      await acceptAssentLetter({ key: term.key });
+    } else {
+      await sign(await giveConsent({ termCombinedKeys: [term.termCombinedKey] }));
+      await onSigningSuccess?.();
+    }
+  };
+
+  const decline = async () => {
+    if (isAssentLetterTerm(term)) {
+      await declineAssentLetter({ key: term.key });
     } else {
       await declineConsent({ termCombinedKey: term.termCombinedKey });
     }
-    return undefined;
   };
 
-  const { save, isSaving } = useSaving<boolean>({
-    send,
-    sign: async (signable) => {
-      await signConsent(signable);
-      await onSigningSuccess?.();
-    },
-    onSaved: ({ form: isAccepted, close }) => {
+  const onSave = async (isAccepted: boolean) => {
+    setIsLoading(true);
+    try {
+      await (isAccepted ? accept() : decline());
       if (isAccepted && showReceiptOnAccept) {
         setShowReceipt(true);
       } else {
-        close();
+        navigateGoBack();
       }
-    },
-    onFailed: explainFailureAndGoBack,
-  });
-  return { save, isSaving, showReceipt };
+    } catch (error) {
+      handleError(error);
+    }
+    setIsLoading(false);
+  };
+
+  return { onSave, isLoading, showReceipt };
 };

@@ -1,0 +1,56 @@
+import type { TarnAccount } from '~/api/types/accounts';
+import { useSafelyFormatting } from '~/content/formatting/useSafelyFormatting';
+import { useDebitAllowedAccounts } from '~/core/accountHolders/usePayableAccounts';
+import { useFormField } from '~/ui/components/form/adapter/useFormField';
+import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
+import { PaymentPanelTitle } from '~/ui/components/stack-panels/PaymentPanelTitle';
+import { PaymentAccountGroups } from '~/ui/scenes/payments/shared/PaymentAccountGroups';
+import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
+import { hasInsufficientFunds } from '~/ui/scenes/payments/shared/paymentPanelRules';
+import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+
+type Props = { panel: PanelRecord; isEnabled: boolean; onComplete: () => void };
+
+/** The account that is paid from. */
+export const PaymentSharedPanelAccountFrom = ({ panel, isEnabled, onComplete }: Props) => {
+  const labels = usePaymentLabels();
+  const { safelyFormatAccountAndClearingNumber } = useSafelyFormatting();
+  const { accounts } = useDebitAllowedAccounts();
+  const accountFrom = useFormField<string>('accountFrom');
+  const amount = useFormField<number>('amount').value ?? 0;
+  const currencyCode = useFormField<string>('currencyCode').value ?? '';
+  const isShort = (account: TarnAccount) => hasInsufficientFunds(account, amount, currencyCode);
+
+  const chosen = accounts.find(
+    ({ accountCombinedKey }) => accountCombinedKey === accountFrom.value,
+  );
+  const header = chosen && [
+    { label: labels.accountFromShort, value: chosen.accountName },
+    {
+      value: safelyFormatAccountAndClearingNumber(
+        chosen.accountNumber,
+        chosen.accountClearingNumber,
+      ),
+      numeric: true,
+      subtleValue: true,
+    },
+    { value: isShort(chosen) ? labels.amountWarningText : undefined, warning: true },
+  ];
+
+  return (
+    <PaymentPanel panel={panel} isEnabled={isEnabled} headerRows={header}>
+      <PaymentPanelTitle title={labels.accountFrom} />
+      <PaymentAccountGroups
+        accounts={accounts}
+        selectedAccountCombinedKey={accountFrom.value}
+        onAccountPress={({ accountCombinedKey }) => {
+          accountFrom.change(accountCombinedKey);
+          onComplete();
+        }}
+        warningLabel={labels.amountWarningText}
+        renderWarning={isShort}
+        testIdLocationDescription="AccountFrom"
+      />
+    </PaymentPanel>
+  );
+};

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PanelBodyContainer } from '~/ui/components/stack-panels/PanelBodyContainer';
+import { type PanelRecord, PositionState } from '~/ui/components/stack-panels/PanelConfiguration';
+import { StackPanelHeaderContainer } from '~/ui/components/stack-panels/StackPanelHeaderContainer';
+import { StackPanelStandard } from '~/ui/components/stack-panels/StackPanelStandard';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+
+type Props = { panel: PanelRecord; isEnabled: boolean; children?: ReactNode };
+
+/** The last panel of a payment. It is never summed up: until it is open, it invites to go on. */
+export const PaymentApprovePanel = ({ panel, isEnabled, children }: Props) => {
+  const { nextButtonTitle } = usePaymentLabels();
+  const { bg, fg } = colorScheme.mutedColors.mute2;
+  const positionState =
+    panel.positionState === PositionState.STACKED ? PositionState.NEXTUP : panel.positionState;
+  return (
+    <StackPanelStandard color={bg.color}>
+      <PanelBodyContainer
+        panel={{ ...panel, positionState }}
+        showHeader={positionState === PositionState.NEXTUP}
+      >
+        <View style={styles.body}>{children}</View>
+      </PanelBodyContainer>
+      <StackPanelHeaderContainer
+        enabled={isEnabled}
+        text={nextButtonTitle}
+        positionState={positionState}
+        headerHeight={panel.headerHeight}
+        color={fg.color}
+        scrubColor={fg.shade2}
+      />
+    </StackPanelStandard>
+  );
+};
+
+const styles = StyleSheet.create({ body: { paddingTop: 10, paddingBottom: 120 } });

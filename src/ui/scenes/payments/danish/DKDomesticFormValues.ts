@@ -1,0 +1,8 @@
+import type { DomesticTransferFormValues } from '~/ui/scenes/payments/shared/DomesticTransferFormValues';
+
+/** Danish transfers to others can bear references. */
+export type DKDomesticFormValues = DomesticTransferFormValues & {
+  creditorReference?: string;
+  endToEndReference?: string;
+  longAdvisText?: string;
+};

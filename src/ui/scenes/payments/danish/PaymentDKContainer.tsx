@@ -1,0 +1,27 @@
+import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
+import {
+  CountryPayments,
+  type CountryPaymentsProps,
+} from '~/ui/scenes/payments/tabs/CountryPayments';
+import { canChooseType } from '~/ui/scenes/payments/tabs/paymentTypeTabs';
+import { PaymentDKFormStackDomestic } from './PaymentDKFormStackDomestic';
+import { usePaymentTypeTabsDK } from './usePaymentTypeTabsDK';
+
+/** The payments of Danish and Faroese banks. */
+export const PaymentDKContainer = ({ payload, bankDays }: CountryPaymentsProps) => (
+  <CountryPayments
+    payload={payload}
+    bankDays={bankDays}
+    tabs={usePaymentTypeTabsDK()}
+    defaultType={PaymentTransferType.DOMESTIC}
+    showTabs={canChooseType(payload) || payload?.voucher !== undefined}
+    renderForm={(type, form) => {
+      switch (type) {
+        case PaymentTransferType.DOMESTIC:
+          return <PaymentDKFormStackDomestic {...form} />;
+        default:
+          return null;
+      }
+    }}
+  />
+);

@@ -1,0 +1,128 @@
+import type { ComponentType, ReactNode } from 'react';
+import type {
+  PanelConfiguration,
+  PanelRecord,
+} from '~/ui/components/stack-panels/PanelConfiguration';
+import { PaymentSharedPanelAccountFrom } from '~/ui/scenes/payments/account-from/PaymentSharedPanelAccountFrom';
+import { PaymentSharedDomesticPanelAccountTo } from '~/ui/scenes/payments/account-to/PaymentSharedDomesticPanelAccountTo';
+import {
+  type DomesticPanelApproveProps,
+  PaymentSharedDomesticPanelApprove,
+} from '~/ui/scenes/payments/approve-panel/PaymentSharedDomesticPanelApprove';
+import {
+  PaymentFormFrame,
+  type PaymentFormStackProps,
+} from '~/ui/scenes/payments/frame/PaymentFormFrame';
+import type { DomesticTransferFormValues } from '~/ui/scenes/payments/shared/DomesticTransferFormValues';
+import { PaymentDomesticTransferType } from '~/ui/scenes/payments/shared/PaymentDomesticTransferType';
+import type { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
+import { PaymentSharedDomesticPanels } from '~/ui/scenes/payments/shared/PaymentSharedPanels';
+import type {
+  FieldsSupportEntry,
+  PaymentStackProps,
+} from '~/ui/scenes/payments/shared/PaymentStackProps';
+import type { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
+import { hasOwnNotes } from '~/ui/scenes/payments/shared/paymentPanelRules';
+import { useAccessibilityPanelNavigationLabelShared } from '~/ui/scenes/payments/shared/useAccessibilityPanelNavigationLabelShared';
+import { AutoFillTransactionNotesShared } from './AutoFillTransactionNotesShared';
+import {
+  domesticHeaderPressEnabled,
+  fieldsSupportListSharedDomestic,
+  getDomesticProgress,
+} from './domesticPanels';
+import type { useDomesticTransfer } from './useDomesticTransfer';
+import { usePaymentSharedDomesticInitialFormValues } from './usePaymentSharedDomesticInitialFormValues';
+
+export type PanelProps = { panel: PanelRecord; isEnabled: boolean; onComplete: () => void };
+
+type Props<Values extends DomesticTransferFormValues> = PaymentFormStackProps & {
+  stack: PaymentStackProps;
+  panelConfigs: readonly PanelConfiguration[];
+  submission: ReturnType<typeof useDomesticTransfer<Values>>;
+  paymentTransferType: PaymentTransferType;
+  title: string;
+  /** Between own accounts; without it, the customer's choice of the receiver tells. */
+  isAlwaysInternal?: boolean;
+  fieldsSupportList?: readonly FieldsSupportEntry[];
+  /** Instead of the panel that offers all kinds of receivers. */
+  renderAccountTo?: (panelProps: PanelProps) => ReactNode;
+  ApprovePanel?: ComponentType<DomesticPanelApproveProps & { payloadType?: PaymentPayloadType }>;
+};
+
+/** A transfer to another account within the country: amount, from, to, and approval. */
+export const DomesticTransferForm = <Values extends DomesticTransferFormValues>({
+  stack,
+  panelConfigs,
+  submission,
+  paymentTransferType,
+  title,
+  isAlwaysInternal = false,
+  fieldsSupportList = fieldsSupportListSharedDomestic,
+  renderAccountTo,
+  ApprovePanel = PaymentSharedDomesticPanelApprove,
+  ...formProps
+}: Props<Values>) => {
+  const { payload, bankDays, sharedAmountValue } = formProps;
+  const { domesticTransferType, setDomesticTransferType } = submission;
+  const internalTransfer =
+    isAlwaysInternal || domesticTransferType === PaymentDomesticTransferType.INTERNAL_ACCOUNT;
+  const initialValues = usePaymentSharedDomesticInitialFormValues(
+    payload,
+    internalTransfer,
+    bankDays,
+    sharedAmountValue,
+  );
+
+  const renderPanel = (panel: PanelRecord, isEnabled: boolean, onComplete: () => void) => {
+    const panelProps = { panel, isEnabled, onComplete };
+    switch (panel.key) {
+      case PaymentSharedDomesticPanels.ACCOUNT_FROM:
+        return <PaymentSharedPanelAccountFrom {...panelProps} />;
+      case PaymentSharedDomesticPanels.ACCOUNT_TO:
+        return renderAccountTo ? (
+          renderAccountTo(panelProps)
+        ) : (
+          <PaymentSharedDomesticPanelAccountTo
+            {...panelProps}
+            domesticTransferType={domesticTransferType}
+            setDomesticTransferType={setDomesticTransferType}
+            initialValues={initialValues}
+            payloadType={payload?.payloadType}
+          />
+        );
+      case PaymentSharedDomesticPanels.APPROVE:
+        return (
+          <ApprovePanel
+            panel={panel}
+            isEnabled={isEnabled}
+            internalTransfer={internalTransfer}
+            saveForLater={submission.saveForLater}
+            onChangeSaveForLater={submission.onChangeSaveForLater}
+            userCanSaveForLater={!payload?.voucher}
+            bankDays={bankDays}
+            payloadType={payload?.payloadType}
+          >
+            <AutoFillTransactionNotesShared active={hasOwnNotes(payload)} />
+          </ApprovePanel>
+        );
+      default:
+        return null;
+    }
+  };
+
+  return (
+    <PaymentFormFrame
+      {...formProps}
+      stack={stack}
+      panelConfigs={panelConfigs}
+      fieldsSupportList={fieldsSupportList}
+      submission={submission}
+      initialValues={initialValues as Values}
+      mainPanel={{ paymentTransferType, paymentTransferTypeTitle: title }}
+      renderPanel={renderPanel}
+      progressAfter={getDomesticProgress(payload)}
+      headerPressEnabled={domesticHeaderPressEnabled}
+      getNavigationLabel={useAccessibilityPanelNavigationLabelShared()}
+    />
+  );
+};

@@ -1,0 +1,38 @@
+import type { PanelProgress } from '~/ui/scenes/payments/frame/useOpenInitialPanel';
+import type { DomesticTransferFormValues } from '~/ui/scenes/payments/shared/DomesticTransferFormValues';
+import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
+import { PaymentSharedDomesticPanels } from '~/ui/scenes/payments/shared/PaymentSharedPanels';
+import type { FieldsSupportEntry } from '~/ui/scenes/payments/shared/PaymentStackProps';
+
+const { MAIN, ACCOUNT_FROM, ACCOUNT_TO, APPROVE } = PaymentSharedDomesticPanels;
+
+export const fieldsSupportListSharedDomestic: readonly FieldsSupportEntry[] = [
+  { panelKey: MAIN, fields: ['amount'] },
+  { panelKey: ACCOUNT_FROM, fields: ['accountFrom'] },
+  { panelKey: ACCOUNT_TO, fields: ['accountNumber', 'clearingNumber'] },
+  {
+    panelKey: APPROVE,
+    fields: [
+      'transferDate',
+      'moneyTransferPaymentSpeed',
+      'transactionNoteReceiver',
+      'transactionNoteSender',
+    ],
+  },
+];
+
+const approval: PanelProgress = { currentIndex: 3, completedIndex: 2 };
+
+/** A customer who changes the account of a complete transfer is back at its approval. */
+export const getDomesticProgress = (payload: PaymentPayload | undefined) => ({
+  [ACCOUNT_FROM]: ({ completedIndex }: PanelProgress) =>
+    completedIndex > 1 ? approval : { currentIndex: 2, completedIndex: payload?.values ? 2 : 1 },
+  [ACCOUNT_TO]: () => approval,
+});
+
+type Filled = { values: DomesticTransferFormValues };
+
+export const domesticHeaderPressEnabled = {
+  [ACCOUNT_TO]: ({ values }: Filled) => Boolean(values.accountFrom),
+  [APPROVE]: ({ values }: Filled) => Boolean(values.accountNumber && values.clearingNumber),
+};

@@ -1,0 +1,17 @@
+import { useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getPaymentSharedPanelAccountFromConfig } from '~/ui/scenes/payments/account-from/getPaymentSharedPanelAccountFromConfig';
+import { getPaymentDKDomesticPanelAccountToConfig } from '~/ui/scenes/payments/account-to/getPaymentDKDomesticPanelAccountToConfig';
+import { getPaymentSharedDomesticPanelApproveConfig } from '~/ui/scenes/payments/approve-panel/getPaymentSharedDomesticPanelApproveConfig';
+import { getPaymentSharedPanelMainConfig } from '~/ui/scenes/payments/main-panel/mainPanelSizes';
+
+/** Amount, from, to and approval, with the safe area of the first drawing. */
+export const usePanelsSharedDomesticConfigs = () => {
+  const insets = useSafeAreaInsets();
+  return useState(() => [
+    getPaymentSharedPanelMainConfig(insets),
+    getPaymentSharedPanelAccountFromConfig(),
+    getPaymentDKDomesticPanelAccountToConfig(insets),
+    getPaymentSharedDomesticPanelApproveConfig(insets),
+  ]);
+};

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { type BankDay, MoneyTransferPaymentSpeedType } from '~/api/types/payments';
+import type { DomesticTransferFormValues } from '~/ui/scenes/payments/shared/DomesticTransferFormValues';
+import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
+import { createInitialValues } from '~/ui/scenes/payments/shared/paymentPanelRules';
+import { initialTranferDateForPaymentSpeedOption } from '~/ui/scenes/payments/shared/speedOptionDates';
+import { getBankDaysDatePickerOptions } from '~/ui/scenes/payments/shared/useBankDaysDatePickerOptions';
+import { useDefaultCurrencyCode } from '~/ui/scenes/payments/shared/useDefaultCurrencyCode';
+import { usePaymentSpeedOptions } from '~/ui/scenes/payments/shared/usePaymentSpeedOptions';
+
+const getInitialDates = (bankDays: readonly BankDay[], speed: MoneyTransferPaymentSpeedType) => {
+  const getFirstDate = (isInternal: boolean) =>
+    initialTranferDateForPaymentSpeedOption(
+      getBankDaysDatePickerOptions(bankDays, isInternal).disabledDays,
+      speed,
+    );
+  return { internal: getFirstDate(true), external: getFirstDate(false) };
+};
+
+/** What a transfer starts with; money moves between own accounts on all days, at one speed. */
+export const usePaymentSharedDomesticInitialFormValues = (
+  payload: PaymentPayload | undefined,
+  internalTransfer: boolean,
+  bankDays: readonly BankDay[],
+  amount: number,
+): DomesticTransferFormValues => {
+  const { defaultType } = usePaymentSpeedOptions();
+  const currencyCode = useDefaultCurrencyCode();
+  // A date that differed with each drawing would count as changed by the customer.
+  const [dates] = useState(() => getInitialDates(bankDays, defaultType));
+  return createInitialValues(
+    {
+      currencyCode,
+      amount,
+      transferDate: internalTransfer ? dates.internal : dates.external,
+      moneyTransferPaymentSpeed: internalTransfer
+        ? MoneyTransferPaymentSpeedType.NORMAL
+        : defaultType,
+    },
+    payload,
+  );
+};

@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react';
+import { useFormState } from 'react-final-form';
+import {
+  type PanelConfiguration,
+  type PanelRecord,
+  PositionState,
+} from '~/ui/components/stack-panels/PanelConfiguration';
+import { StackPanelDrawer } from '~/ui/components/stack-panels/StackPanelDrawer';
+import type { PaymentStackProps } from '~/ui/scenes/payments/shared/PaymentStackProps';
+import type { PanelProgress } from './useOpenInitialPanel';
+
+export type FilledForm<Values> = {
+  readonly values: Values;
+  readonly errors?: Readonly<Record<string, unknown>>;
+};
+
+/** What one kind of payment says of its panels, by their keys. */
+export type PanelRules<Values> = {
+  /** Draws a panel; `complete` goes on to the next one. */
+  readonly renderPanel: (panel: PanelRecord, isEnabled: boolean, complete: () => void) => ReactNode;
+  /** Where the customer goes on from a panel that is filled. */
+  readonly progressAfter: Readonly<Record<string, (progress: PanelProgress) => PanelProgress>>;
+  /** Whether a press leads on to a panel; without a rule, always. */
+  readonly headerPressEnabled?: Readonly<Record<string, (form: FilledForm<Values>) => boolean>>;
+  /** How far the customer has got when the next panel is opened by its header. */
+  readonly completedByPress?: Readonly<Record<string, number>>;
+  /** Instead of opening the panel whose header was pressed. */
+  readonly onPanelPress?: (panel: PanelRecord, index: number) => void;
+  readonly getNavigationLabel: (panelKey: string) => string;
+  readonly collapsedStackEnabled?: boolean;
+};
+
+type Props<Values> = PanelRules<Values> & {
+  stack: PaymentStackProps;
+  panelConfigs: readonly PanelConfiguration[];
+};
+
+const subscription = { values: true, errors: true };
+
+/** The panels of a payment, over the amount. */
+export const PaymentFormDrawer = <Values extends object>({
+  stack,
+  panelConfigs,
+  renderPanel,
+  progressAfter,
+  headerPressEnabled,
+  completedByPress,
+  onPanelPress,
+  getNavigationLabel,
+  collapsedStackEnabled,
+}: Props<Values>) => {
+  const { values, errors } = useFormState<Values>({ subscription });
+  const { currentIndex, completedIndex, setCurrentIndex, setCompletedIndex } = stack;
+
+  const completePanel = (key: string) => {
+    const progress = progressAfter[key]?.({ currentIndex, completedIndex });
+    if (progress) {
+      setCurrentIndex(progress.currentIndex);
+      setCompletedIndex(progress.completedIndex);
+    }
+  };
+
+  const openPanel = ({ key, positionState }: PanelRecord, index: number) => {
+    stack.onStackPanelDrawerChange(index);
+    const completed = completedByPress?.[key];
+    if (completed !== undefined && positionState === PositionState.NEXTUP) {
+      setCompletedIndex(completed);
+    }
+  };
+
+  return (
+    <StackPanelDrawer
+      currentIndex={currentIndex}
+      completedIndex={completedIndex}
+      panelConfigurations={panelConfigs}
+      renderPanel={(panel, isEnabled) =>
+        renderPanel(panel, isEnabled, () => completePanel(panel.key))
+      }
+      onChange={onPanelPress ?? openPanel}
+      headerPressEnabled={({ key }) => headerPressEnabled?.[key]?.({ values, errors }) ?? true}
+      disablePointerEventsForIndexZero
+      collapsedStackEnabled={collapsedStackEnabled}
+      accessibilityPanelNavigationLabel={getNavigationLabel}
+    />
+  );
+};

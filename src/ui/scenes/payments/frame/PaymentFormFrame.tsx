@@ -1,0 +1,162 @@
+import type { ReactNode } from 'react';
+import { useState } from 'react';
+import type { FormProps } from 'react-final-form';
+import { StyleSheet, View } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
+import type { BankDay } from '~/api/types/payments';
+import { Form } from '~/ui/components/form/adapter/Form';
+import type { PanelConfiguration } from '~/ui/components/stack-panels/PanelConfiguration';
+import { usePaymentHeader } from '~/ui/scenes/payments/header/usePaymentHeader';
+import {
+  PaymentSharedPanelMain,
+  type PaymentSharedPanelMainProps,
+} from '~/ui/scenes/payments/main-panel/PaymentSharedPanelMain';
+import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
+import type {
+  FieldsSupportEntry,
+  PaymentStackProps,
+} from '~/ui/scenes/payments/shared/PaymentStackProps';
+import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import {
+  type PaymentReceipt,
+  PaymentResponseView,
+} from '~/ui/views/payment-receipts/PaymentResponseView';
+import { type PanelRules, PaymentFormDrawer } from './PaymentFormDrawer';
+import { PaymentPanelCover } from './PaymentPanelCover';
+import { PaymentStackPanelContainer } from './PaymentStackPanelContainer';
+import { PaymentV2SwipeApprove } from './PaymentV2SwipeApprove';
+import { useDefaultValues } from './useDefaultValues';
+import { useHeaderNavigationLayout } from './useHeaderNavigationLayout';
+import { useOpenInitialPanel } from './useOpenInitialPanel';
+import type { PaymentSubmission } from './usePaymentSubmission';
+import { useStartAnew } from './useStartAnew';
+
+/** What the payments of a country give to the form that is shown. */
+export type PaymentFormStackProps = {
+  /** 0 while only the amount is seen, 1 while the panels are up. */
+  stackVisibleAnimatedValue: SharedValue<number>;
+  payload?: PaymentPayload;
+  onBlockScreenChange: (isBlocked: boolean) => void;
+  bankDays: readonly BankDay[];
+  /** The amount stays when the customer changes to another kind of payment. */
+  sharedAmountValue: number;
+  onAmountInputChange: (amount: number) => void;
+};
+
+/** All forms have these; the others differ. */
+type PaymentValues = { amount: number; currencyCode: string };
+
+type Props<Values extends PaymentValues> = PanelRules<Values> &
+  Pick<
+    PaymentFormStackProps,
+    'payload' | 'onBlockScreenChange' | 'sharedAmountValue' | 'onAmountInputChange'
+  > & {
+    stack: PaymentStackProps;
+    panelConfigs: readonly PanelConfiguration[];
+    /** Tells the panel in which a filled form opens. */
+    fieldsSupportList: readonly FieldsSupportEntry[];
+    submission: PaymentSubmission<Values>;
+    initialValues: Values;
+    mainPanel: Pick<
+      PaymentSharedPanelMainProps,
+      'paymentTransferType' | 'paymentTransferTypeTitle'
+    > &
+      Partial<PaymentSharedPanelMainProps>;
+    /** Instead of the submission, for a form that asks the bank after each step. */
+    onSubmit?: FormProps<Values>['onSubmit'];
+    /** For a receipt to which the form adds something. */
+    renderReceipt?: (render: (receipt?: PaymentReceipt) => ReactNode) => ReactNode;
+    /** Drawn inside the form, before everything else: what watches its values. */
+    children?: ReactNode;
+  };
+
+const FieldDefaults = ({ values }: { values: object }) => {
+  useDefaultValues(values);
+  return null;
+};
+
+const formSubscription = { hasValidationErrors: true };
+
+/**
+ * The form of every kind of payment: the amount, the panels over it, the swipe that approves, and the
+ * receipt. What differs between payments is given to it.
+ */
+export const PaymentFormFrame = <Values extends PaymentValues>({
+  payload,
+  onBlockScreenChange,
+  sharedAmountValue,
+  onAmountInputChange,
+  stack,
+  panelConfigs,
+  fieldsSupportList,
+  submission,
+  initialValues,
+  mainPanel,
+  onSubmit = submission.onSubmitHandler,
+  renderReceipt = (render) => render(submission.receipt),
+  children,
+  ...panelRules
+}: Props<Values>) => {
+  const { currentIndex, coverPanelActive, onNextButtonPress } = stack;
+  const { swipeApproveState, saveForLater } = submission;
+  const labels = usePaymentLabels();
+  // An amount that was typed for another kind of payment counts more than the one it was opened with.
+  const [firstValues] = useState(() => ({ ...initialValues, amount: sharedAmountValue }));
+
+  useOpenInitialPanel({ ...stack, payload, panelConfigs, fieldsSupportList });
+  const { onExitPaymentHandler } = usePaymentHeader(swipeApproveState);
+  useHeaderNavigationLayout(coverPanelActive, swipeApproveState, currentIndex);
+  const startAnew = useStartAnew({ stack, submission, payload, onAmountInputChange });
+
+  return (
+    <Form<Values> initialValues={firstValues} onSubmit={onSubmit} subscription={formSubscription}>
+      {({ form, hasValidationErrors }) => (
+        <View style={styles.form}>
+          <FieldDefaults values={initialValues} />
+          {children}
+          <PaymentSharedPanelMain
+            isActive={currentIndex === 0}
+            payload={payload}
+            onAmountInputChange={onAmountInputChange}
+            swipeApproveState={swipeApproveState}
+            refusal={submission.refusal}
+            onNextButtonPress={onNextButtonPress}
+            {...mainPanel}
+          />
+          <PaymentStackPanelContainer
+            translateY={stack.stackPanelContainerTranslateY}
+            swipeApproveState={swipeApproveState}
+          >
+            <PaymentFormDrawer {...panelRules} stack={stack} panelConfigs={panelConfigs} />
+          </PaymentStackPanelContainer>
+          <PaymentPanelCover panelCoverAnimatedValue={stack.panelCoverAnimatedValue}>
+            {renderReceipt((receipt) => (
+              <PaymentResponseView
+                receipt={receipt}
+                receiptAnimatedValue={stack.receiptAnimatedValue}
+                saveForLater={saveForLater}
+                saveForLaterTitle={labels.saveForLaterResponseAlertTitle}
+                saveForLaterButtonTitle={labels.saveForLaterResponseAlertButtonLabel}
+                onNewTransferButtonPress={() => startAnew(form, initialValues)}
+              />
+            ))}
+          </PaymentPanelCover>
+          <PaymentV2SwipeApprove
+            show={currentIndex === panelConfigs.length - 1 && !hasValidationErrors}
+            swipeApproveState={swipeApproveState}
+            onSwipeApprove={form.submit}
+            onButtonPress={form.submit}
+            onSwipeSuccessButtonPress={onExitPaymentHandler}
+            label={labels.swipeApproveText}
+            buttonLabel={labels.saveForLaterButtonLabel}
+            onBlockScreenChange={onBlockScreenChange}
+          />
+        </View>
+      )}
+    </Form>
+  );
+};
+
+const styles = StyleSheet.create({
+  form: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+});

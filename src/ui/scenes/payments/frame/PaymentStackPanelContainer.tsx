@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import type { SharedValue } from 'react-native-reanimated';
+import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
+import { SlidingLayer } from './SlidingLayer';
+
+const submittedStates: readonly SwipeApproveState[] = [
+  SwipeApproveState.PENDING,
+  SwipeApproveState.SUCCESS,
+  SwipeApproveState.FAILURE,
+];
+
+export const isSubmitted = (state: SwipeApproveState) => submittedStates.includes(state);
+
+type Props = {
+  translateY: SharedValue<number>;
+  swipeApproveState: SwipeApproveState;
+  children?: ReactNode;
+};
+
+/** Holds the panels over the amount. Once they are submitted, nobody changes them. */
+export const PaymentStackPanelContainer = ({ translateY, swipeApproveState, children }: Props) => {
+  const isLocked = isSubmitted(swipeApproveState);
+  return (
+    <SlidingLayer
+      translateY={translateY}
+      aria-hidden={isLocked}
+      pointerEvents={isLocked ? 'none' : 'box-none'}
+    >
+      {children}
+    </SlidingLayer>
+  );
+};

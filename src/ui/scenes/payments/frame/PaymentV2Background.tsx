@@ -1,0 +1,8 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+export const PaymentV2Background = ({ children }: { children?: ReactNode }) => (
+  <View style={styles.fill}>{children}</View>
+);
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

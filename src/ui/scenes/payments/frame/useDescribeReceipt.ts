@@ -1,0 +1,57 @@
+import type { DateValue } from '~/base/helpers/dates';
+import { formatWithCurrencySymbol } from '~/content/formatting/formatCurrency';
+import { useIntl } from '~/content/formatting/useIntl';
+import { useLookupTarnAccountSync } from '~/core/accountHolders/useLookupTarnAccount';
+import type { ReceiptCardContent } from '~/ui/components/receipt/Receipt';
+import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+
+type Payment = {
+  /** Who receives the money. */
+  title: string;
+  amount: number;
+  currencyCode: string;
+  accountFrom?: string;
+  transferDate?: DateValue;
+};
+
+/**
+ * The receipt that the app writes itself. It asks nobody: a payment that is signed must not look as if
+ * it had failed because an account can't be found.
+ */
+export const useDescribeReceipt = () => {
+  const labels = usePaymentLabels();
+  const { formatCurrency, formatLongDate, formatAccountAndClearingNumber } = useIntl();
+  const findAccount = useLookupTarnAccountSync();
+
+  return ({
+    title,
+    amount,
+    currencyCode,
+    accountFrom,
+    transferDate,
+  }: Payment): ReceiptCardContent => {
+    const account = accountFrom ? findAccount(accountFrom) : undefined;
+    return {
+      title,
+      subtitle: formatCurrency(amount, currencyCode, formatWithCurrencySymbol(currencyCode)),
+      details: [
+        {
+          term: labels.receiptFromAccountText,
+          detail: account
+            ? [
+                account.accountName,
+                formatAccountAndClearingNumber(
+                  account.accountNumber,
+                  account.accountClearingNumber,
+                ),
+              ]
+            : [],
+        },
+        {
+          term: labels.receiptDateText,
+          detail: [transferDate ? formatLongDate(transferDate) : ''],
+        },
+      ],
+    };
+  };
+};

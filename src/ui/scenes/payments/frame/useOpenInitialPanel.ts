@@ -1,0 +1,49 @@
+import { useEffectEvent, useLayoutEffect } from 'react';
+import type { PanelConfiguration } from '~/ui/components/stack-panels/PanelConfiguration';
+import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
+import type {
+  FieldsSupportEntry,
+  PaymentStackProps,
+} from '~/ui/scenes/payments/shared/PaymentStackProps';
+import { getfirstEmptyFieldPanelIndex } from '~/ui/scenes/payments/shared/paymentPanelRules';
+
+export type PanelProgress = Pick<PaymentStackProps, 'currentIndex' | 'completedIndex'>;
+
+/** A form that comes filled opens where something is missing, or where its caller asks. */
+export const getOpeningProgress = (
+  payload: PaymentPayload | undefined,
+  panelConfigs: readonly PanelConfiguration[],
+  fieldsSupportList: readonly FieldsSupportEntry[],
+): PanelProgress => {
+  const firstEmpty = getfirstEmptyFieldPanelIndex(payload, panelConfigs, fieldsSupportList);
+  const requested = payload?.requestInitialPanelIndex ?? firstEmpty;
+  return requested < firstEmpty
+    ? { currentIndex: requested, completedIndex: firstEmpty - 1 }
+    : { currentIndex: firstEmpty, completedIndex: firstEmpty };
+};
+
+type Options = Pick<PaymentStackProps, 'setCurrentIndex' | 'setCompletedIndex' | 'openStack'> & {
+  payload?: PaymentPayload;
+  panelConfigs: readonly PanelConfiguration[];
+  fieldsSupportList: readonly FieldsSupportEntry[];
+};
+
+/** Acts once, when the form is first shown. */
+export const useOpenInitialPanel = ({
+  payload,
+  panelConfigs,
+  fieldsSupportList,
+  setCurrentIndex,
+  setCompletedIndex,
+  openStack,
+}: Options) => {
+  const open = useEffectEvent(() => {
+    const progress = getOpeningProgress(payload, panelConfigs, fieldsSupportList);
+    setCurrentIndex(progress.currentIndex);
+    setCompletedIndex(progress.completedIndex);
+    if (progress.currentIndex !== 0) {
+      openStack();
+    }
+  });
+  useLayoutEffect(() => open(), []);
+};

@@ -1,0 +1,155 @@
+import { useState } from 'react';
+import { isBundleReceiptResponse } from '~/api/guards/signableGuards';
+import { PaymentAction } from '~/api/types/payments';
+import type { Signable, SigningBundleReceipt } from '~/api/types/signing';
+import { assertExists } from '~/base/assertExists';
+import type { ReceiptCardContent } from '~/ui/components/receipt/Receipt';
+import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
+import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
+import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
+import type { PaymentStackProps } from '~/ui/scenes/payments/shared/PaymentStackProps';
+import type { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
+import { useEditFuturePaymentConfirmationDialog } from '~/ui/scenes/payments/shared/useEditFuturePaymentConfirmationDialog';
+import { useOnPaymentSuccess } from '~/ui/scenes/signing/shared/useOnPaymentSuccess';
+import { usePaymentErrorHandler } from '~/ui/scenes/signing/shared/usePaymentErrorHandler';
+import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
+import { type SigningOptions, useSignable } from '~/ui/scenes/signing/shared/useSignable';
+import type { PaymentReceipt } from '~/ui/views/payment-receipts/PaymentResponseView';
+import { useAmountRefusal } from './useAmountRefusal';
+
+/** What the request says of the payment beside the customer's entries. */
+export type PaymentMode = Pick<PaymentPayload, 'outboxCombinedKey' | 'externalReferences'> & {
+  /** To be paid, or kept in the outbox until later. */
+  readonly action: PaymentAction;
+  /** The customer has said that the payment isn't one that was made before. */
+  readonly acceptDuplicate: boolean;
+};
+
+/** What one kind of payment does in its own way. */
+export type PaymentRules<Values> = {
+  readonly paymentTransferType: PaymentTransferType;
+  /** Asks the bank for the payment, and answers what the customer signs. */
+  readonly createPayment: (values: Values, mode: PaymentMode) => Promise<Signable>;
+  /** Asks for the change of a payment to come. */
+  readonly editPayment: (values: Values, futurePaymentCombinedKey: string) => Promise<Signable>;
+  /** Must not fail: the money is on its way by then. */
+  readonly describeReceipt: (values: Values) => ReceiptCardContent;
+  /** Shows what the bank says of each signed operation instead, if it does. */
+  readonly prefersSignedReceipt?: (isEdit: boolean) => boolean;
+  readonly signingOptions?: SigningOptions;
+};
+
+type Options<Values> = PaymentRules<Values> &
+  Pick<PaymentStackProps, 'openPanelCover' | 'showReceipt' | 'navigateToPanel'> & {
+    readonly payload?: PaymentPayload;
+  };
+
+type Attempt<Values> = PaymentMode & { readonly values: Values };
+
+/**
+ * The way of every payment from the swipe to the receipt. Nothing is sent twice: a second submission
+ * is ignored until the first has been answered, and once it is signed no later step is a failure.
+ */
+export const usePaymentSubmission = <Values extends { amount: number }>({
+  paymentTransferType,
+  createPayment,
+  editPayment,
+  describeReceipt,
+  prefersSignedReceipt = (isEdit) => isEdit,
+  signingOptions,
+  openPanelCover,
+  showReceipt,
+  navigateToPanel,
+  payload,
+}: Options<Values>) => {
+  const [approveState, setApproveState] = useState<SwipeApproveState>(SwipeApproveState.SWIPE_IDLE);
+  const [saveForLater, setSaveForLater] = useState(false);
+  const [receipt, setReceipt] = useState<PaymentReceipt>();
+  const [isReplacing, setIsReplacing] = useState(true);
+  const [refusal, setRefusal] = useState<{ amount: number; text?: string }>();
+  const isEdit = payload?.payloadType === PaymentPayloadType.EDIT_FUTURE;
+
+  const sign = useSignable();
+  const reportSuccess = useOnPaymentSuccess();
+  const confirmEdit = useEditFuturePaymentConfirmationDialog();
+  const explainFailure = usePaymentErrorHandler({ navigateToPanel, setApproveState });
+  const getAmountRefusal = useAmountRefusal();
+
+  const chooseReceipt = (values: Values, signed: SigningBundleReceipt | undefined) =>
+    signed && (prefersSignedReceipt(isEdit) || signed.rejected.length > 0)
+      ? signed
+      : describeReceipt(values);
+
+  const { save } = useSaving<Attempt<Values>, SigningBundleReceipt | undefined>({
+    send: ({ values, ...mode }) =>
+      isEdit
+        ? editPayment(values, assertExists(payload?.futurePaymentCombinedKey))
+        : createPayment(values, mode),
+    sign: async (signable) => {
+      const signed = await sign(signable, signingOptions);
+      return isBundleReceiptResponse(signed) ? signed : undefined;
+    },
+    onSaved: ({ form, receipt: signed }) => {
+      reportSuccess();
+      setReceipt(chooseReceipt(form.values, signed));
+      showReceipt();
+      setApproveState(SwipeApproveState.SUCCESS);
+    },
+    onFailed: (error, attempt) => {
+      setRefusal({ amount: attempt.values.amount, text: getAmountRefusal(error) });
+      explainFailure(error, {
+        paymentTransferType,
+        acceptDuplicate: () => submit({ ...attempt, acceptDuplicate: true }),
+      });
+    },
+  });
+
+  const submit = async (attempt: Attempt<Values>) => {
+    openPanelCover();
+    setApproveState(SwipeApproveState.PENDING);
+    await save(attempt);
+  };
+
+  const submitEdit = async (attempt: Attempt<Values>) => {
+    let isAgreed = false;
+    setApproveState(SwipeApproveState.PENDING);
+    await confirmEdit({
+      onAgreeCallback: () => {
+        isAgreed = true;
+      },
+    });
+    if (isAgreed) {
+      await submit(attempt);
+    } else {
+      setApproveState(SwipeApproveState.SWIPE_IDLE);
+    }
+  };
+
+  const isIdle = approveState === SwipeApproveState.SWIPE_IDLE;
+  return {
+    swipeApproveState: isIdle && saveForLater ? SwipeApproveState.BUTTON_IDLE : approveState,
+    receipt,
+    /** Why the bank has refused an amount. */
+    refusal,
+    saveForLater,
+    onChangeSaveForLater: setSaveForLater,
+    onSubmitHandler: (values: Values) =>
+      (isEdit ? submitEdit : submit)({
+        values,
+        action: saveForLater ? PaymentAction.SAVE : PaymentAction.POST,
+        acceptDuplicate: false,
+        outboxCombinedKey: isReplacing ? payload?.outboxCombinedKey : undefined,
+        externalReferences: payload?.externalReferences,
+      }),
+    /** For another payment: it must not replace the one that was just saved. */
+    resetState: () => {
+      setIsReplacing(false);
+      setSaveForLater(false);
+      setApproveState(SwipeApproveState.SWIPE_IDLE);
+    },
+  };
+};
+
+export type PaymentSubmission<Values extends { amount: number }> = ReturnType<
+  typeof usePaymentSubmission<Values>
+>;

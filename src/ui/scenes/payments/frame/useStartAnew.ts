@@ -1,0 +1,29 @@
+import type { FormApi } from 'final-form';
+import { useEffect, useRef } from 'react';
+import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
+import type { PaymentStackProps } from '~/ui/scenes/payments/shared/PaymentStackProps';
+
+/** The panels are gone by then, and the cover uncovers the amount. */
+const COVER_DELAY = 400;
+
+type Options = {
+  stack: Pick<PaymentStackProps, 'resetStack' | 'closePanelCover'>;
+  submission: { resetState: () => void };
+  payload?: PaymentPayload;
+  onAmountInputChange: (amount: number) => void;
+};
+
+/** After a payment was saved for later: back to the amount, for another one. */
+export const useStartAnew = ({ stack, submission, payload, onAmountInputChange }: Options) => {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  return <Values extends object>(form: FormApi<Values>, initialValues: Values) => {
+    const amount = Number(payload?.values?.amount ?? 0);
+    onAmountInputChange(amount);
+    form.restart({ ...initialValues, amount });
+    stack.resetStack();
+    submission.resetState();
+    timer.current = setTimeout(stack.closePanelCover, COVER_DELAY);
+  };
+};

@@ -1,0 +1,86 @@
+import { StyleSheet, View } from 'react-native';
+import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import { IconN80Button } from '~/ui/components/buttons/IconN80Button';
+import { NavigationHeaderUI } from '~/ui/components/headers/NavigationHeaderUI';
+import { NAVIGATION_BAR_HEIGHT } from '~/ui/components/headers/navigationSizes';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
+import { DocumentType } from '~/ui/scenes/documents/shared/DocumentConfig';
+import { useShowEInvoice } from '~/ui/scenes/outbox/shared/useShowEInvoice';
+import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
+import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { useScanAndPayEnabled } from '~/ui/scenes/payments/shared/useScanAndPayEnabled';
+import { usePaymentRouteParams } from './usePaymentRouteParams';
+
+const eInvoiceTypes: readonly (string | undefined)[] = [
+  PaymentTransferType.EFAKTURA_NO,
+  PaymentTransferType.EFAKTURA_SE,
+];
+
+/** Ways to the bill that is paid, or to pay a bill from its photo. */
+export const HeaderLeft = () => {
+  const { payload, screenReady = false, mainPanelActive = false } = usePaymentRouteParams();
+  const labels = usePaymentLabels();
+  const isScanAndPayEnabled = useScanAndPayEnabled().enabled === true;
+  const showEInvoice = useShowEInvoice();
+  const { navigateRequest } = useAppNavigation();
+  const { color } = colorScheme.commonColors.payment.fg;
+  const { voucher, eInvoiceId, agreementCombinedKey = '' } = payload ?? {};
+  const isEInvoice = eInvoiceTypes.includes(payload?.type);
+
+  const openVoucher = () =>
+    navigateRequest(
+      MutedSceneProcedures.documentViewerScene({
+        sceneTitle: voucher?.recipientName,
+        documentConfig: { type: DocumentType.SCANNED, imageUrl: voucher?.imageUrl },
+      }),
+    );
+  const openEInvoice = () => {
+    if (eInvoiceId) {
+      showEInvoice({ agreementCombinedKey, id: eInvoiceId });
+    }
+  };
+  return (
+    <TransitionFade
+      show={screenReady && (mainPanelActive || isEInvoice)}
+      aria-hidden={!mainPanelActive && !isEInvoice}
+    >
+      <NavigationHeaderUI>
+        <View style={styles.bar}>
+          {isScanAndPayEnabled && voucher && (
+            <IconN80Button
+              name="scanDoc"
+              color={color}
+              accessibilityLabel={labels.accessibilityButtonDocument}
+              onPress={openVoucher}
+            />
+          )}
+          {isScanAndPayEnabled && !payload && (
+            <IconN80Button
+              name="camera"
+              color={color}
+              accessibilityLabel={labels.accessibilityButtonScanPay}
+              onPress={() =>
+                navigateRequest(SceneProcedures.paymentScanPayScene({ isScanPayOverlay: false }))
+              }
+            />
+          )}
+          {isEInvoice && (
+            <IconN80Button
+              name="scanDoc"
+              color={color}
+              accessibilityLabel={labels.accessibilityButtonDocument}
+              onPress={openEInvoice}
+            />
+          )}
+        </View>
+      </NavigationHeaderUI>
+    </TransitionFade>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', height: NAVIGATION_BAR_HEIGHT },
+});

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { useIntl } from '~/content/formatting/useIntl';
+import { TextPlain } from '~/ui/components/text/TextPlain';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
+
+type Props = {
+  amount?: number;
+  currencyCode: string;
+  headerTitle: string;
+  onValueChange: (amount: number) => void;
+  enabledWarning: boolean;
+  showWarning: boolean;
+  warningText?: string;
+};
+
+/** "12,50 kr." is 12.5 and "1.000,50" is 1000.5; a text that doesn't begin with a number is 0. */
+export const readAmountText = (text: string) => {
+  const withoutThousands = text.replace(/[.,](?=\d*[.,]\d)/g, '');
+  return Number.parseFloat(withoutThousands.replace(',', '.')) || 0;
+};
+
+export const AmountInputScreenReader = ({
+  amount = 0,
+  currencyCode,
+  headerTitle,
+  onValueChange,
+  enabledWarning,
+  showWarning,
+  warningText,
+}: Props) => {
+  const { formatCurrency } = useIntl();
+  const [text, setText] = useState(amount ? String(amount) : '');
+  const { color, shade1 } = colorScheme.commonColors.payment.fg;
+  const spokenAmount =
+    amount > 0 ? formatCurrency(amount, currencyCode, { showCurrencyDisplay: true }) : currencyCode;
+  return (
+    <View style={styles.container}>
+      <TextInput
+        accessibilityLabel={`${headerTitle} ${spokenAmount}`}
+        keyboardType="numeric"
+        value={text}
+        onChangeText={(typed) => {
+          setText(typed);
+          onValueChange(readAmountText(typed));
+        }}
+        style={[styles.field, { color, borderColor: shade1 }]}
+      />
+      <View style={styles.warning}>
+        {enabledWarning && (
+          <TransitionFade show={showWarning}>
+            <TextPlain text={warningText} fontSize={13} color={colorScheme.spotColors.red.color} />
+          </TransitionFade>
+        )}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  container: { alignSelf: 'stretch', paddingHorizontal: 40 },
+  field: { height: 50, fontSize: 24, textAlign: 'center', borderBottomWidth: 1 },
+  warning: { height: 40, alignItems: 'center', justifyContent: 'center' },
+});

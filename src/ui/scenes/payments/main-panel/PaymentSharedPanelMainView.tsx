@@ -1,0 +1,121 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AmountInput, type AmountInputHandle } from '~/ui/components/amount-input/AmountInput';
+import { SelectButton } from '~/ui/components/buttons/SelectButton';
+import { KeyButtonPunctuation } from '~/ui/components/num-keyboard/KeyButtonPunctuation';
+import { KeyButtonText } from '~/ui/components/num-keyboard/KeyButtonText';
+import { NumKeyboard } from '~/ui/components/num-keyboard/NumKeyboard';
+import { MinimumAmountWarning } from '~/ui/components/stack-panels/MinimumAmountWarning';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
+import { PAYMENT_TAB_BUTTON_HEIGHT } from '~/ui/scenes/payments/shared/paymentTabSizes';
+import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { MainPanelHeader } from './MainPanelHeader';
+import type { MainPanelViewProps } from './MainPanelViewProps';
+import { getMainHeaderHeight, MAIN_KEYBOARD_HEIGHT } from './mainPanelSizes';
+
+/** The amount is typed on the app's own keyboard. */
+export const PaymentSharedPanelMainView = ({
+  amount,
+  currencyCode,
+  currencySymbol,
+  amountText,
+  minimumAmountText,
+  isBelowMinimum,
+  isNextDisabled,
+  refusal,
+  isActive,
+  showCurrencySelector,
+  title,
+  showTitle,
+  onNextButtonPress,
+  onValueChangeHandler,
+  onCurrencyButtonPressHandler,
+}: MainPanelViewProps) => {
+  const labels = usePaymentLabels();
+  const { height } = useSafeAreaFrame();
+  const { top, bottom } = useSafeAreaInsets();
+  const input = useRef<AmountInputHandle>(null);
+  const { payment } = colorScheme.commonColors;
+  const { color } = payment.fg;
+  const keyboardHeight = MAIN_KEYBOARD_HEIGHT + bottom;
+  const typeKey = (key: string) => input.current?.keyInput(key);
+
+  return (
+    <View
+      pointerEvents={isActive ? 'auto' : 'none'}
+      style={[StyleSheet.absoluteFill, { backgroundColor: payment.bg.color }]}
+    >
+      <MainPanelHeader
+        sceneTitle={labels.sceneTitle}
+        title={title}
+        showTitle={showTitle}
+        amountText={amountText}
+        showAmount={!isActive}
+      />
+      <TransitionFade
+        show={isActive}
+        aria-hidden={!isActive}
+        style={[styles.body, { height: height - getMainHeaderHeight(top) - keyboardHeight }]}
+      >
+        <View style={styles.amount}>
+          <AmountInput
+            ref={input}
+            amount={amount}
+            onValueChange={onValueChangeHandler}
+            currencyCode={currencyCode}
+            currencySymbol={currencySymbol}
+            headerTitle={labels.amount}
+            color={color}
+            colorLabel={color}
+            deleteButtonColor={color}
+            deleteButtonBackgroundColor={payment.bg.variation1}
+            enabledWarning={Boolean(refusal)}
+            showWarning
+            warningText={refusal}
+          />
+        </View>
+        {minimumAmountText && (
+          <MinimumAmountWarning
+            minimumAmountFormatted={minimumAmountText}
+            enableWarning={isBelowMinimum}
+            color={color}
+          />
+        )}
+        <TransitionFade show={isActive && showCurrencySelector} delayIn={400}>
+          {showCurrencySelector && (
+            <SelectButton
+              title={currencyCode}
+              colorPairBrandVariation={payment}
+              bgVariationKey="variation1"
+              onPress={onCurrencyButtonPressHandler}
+            />
+          )}
+        </TransitionFade>
+        <View style={{ height: PAYMENT_TAB_BUTTON_HEIGHT }} />
+      </TransitionFade>
+      <View aria-hidden={!isActive} style={{ height: keyboardHeight }}>
+        <NumKeyboard
+          show
+          color={color}
+          onNumKeyPress={typeKey}
+          renderLeftKeyButton={() => <KeyButtonPunctuation color={color} onPress={typeKey} />}
+          renderRightKeyButton={() => (
+            <KeyButtonText
+              text={labels.nextButtonTitle}
+              color={color}
+              disabled={isNextDisabled}
+              onPress={onNextButtonPress}
+            />
+          )}
+        />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  body: { alignItems: 'center', justifyContent: 'space-evenly' },
+  amount: { alignSelf: 'stretch' },
+});

@@ -1,0 +1,42 @@
+import type { ComponentProps } from 'react';
+import type { TarnAccount } from '~/api/types/accounts';
+import { useGroupAccounts } from '~/core/accountHolders/usePayableAccounts';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { AccountListGroupV2 } from '~/ui/views/accounts/AccountListGroupV2';
+import { sharedCurrencyCode } from '~/ui/views/accounts/accountBalances';
+import { usePaymentLabels } from './usePaymentLabels';
+
+type GroupProps = ComponentProps<typeof AccountListGroupV2>;
+
+type Props = Pick<
+  GroupProps,
+  'selectedAccountCombinedKey' | 'warningLabel' | 'testIdLocationDescription'
+> & {
+  accounts: readonly TarnAccount[];
+  onAccountPress: (account: TarnAccount) => void;
+  renderWarning?: (account: TarnAccount) => boolean;
+};
+
+/** Own accounts to choose from in a payment, under those whose accounts they are. */
+export const PaymentAccountGroups = ({
+  accounts,
+  onAccountPress,
+  renderWarning,
+  ...groupProps
+}: Props) => {
+  const { myAccountsTitle } = usePaymentLabels();
+  const groups = useGroupAccounts(accounts) ?? [];
+  return groups.map((group) => (
+    <AccountListGroupV2
+      key={group.accountHolder.name}
+      {...groupProps}
+      group={group}
+      singleGroup={groups.length === 1}
+      singleGroupTitle={myAccountsTitle}
+      onAccountPress={onAccountPress as GroupProps['onAccountPress']}
+      renderWarning={renderWarning as GroupProps['renderWarning']}
+      hasSharedCurrencyCode={sharedCurrencyCode(accounts)}
+      colorPairBrandVariation={colorScheme.commonColors.payment}
+    />
+  ));
+};

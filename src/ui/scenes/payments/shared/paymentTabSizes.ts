@@ -1,0 +1,1 @@
+export const PAYMENT_TAB_BUTTON_HEIGHT = 40;

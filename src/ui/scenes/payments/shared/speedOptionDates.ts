@@ -1,0 +1,43 @@
+import type { DateString } from '~/api/types/dates';
+import { MoneyTransferPaymentSpeedType } from '~/api/types/payments';
+import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
+import type { SpeedOptionLabels } from './paymentLabelSources';
+
+export const speedOptionsToLabels =
+  (labels: SpeedOptionLabels) =>
+  (speed: MoneyTransferPaymentSpeedType | undefined): { label: string; note: string } => {
+    switch (speed) {
+      case MoneyTransferPaymentSpeedType.EXPRESS:
+        return { label: labels.expressTransferLabel, note: labels.expressTransferNote };
+      case MoneyTransferPaymentSpeedType.SAME_DAY:
+        return { label: labels.sameDayTransferLabel, note: labels.sameDayTransferNote };
+      default:
+        return { label: labels.standardTransferLabel, note: labels.standardTransferNote };
+    }
+  };
+
+/** Express transfers are made today, also when the banks are closed. */
+export const datePickerDisabledDays = (
+  speed: MoneyTransferPaymentSpeedType,
+  disabledDays: readonly DateString[],
+) => {
+  const today = toDateTimeString(new Date());
+  return speed === MoneyTransferPaymentSpeedType.EXPRESS
+    ? disabledDays.filter((day) => day !== today)
+    : disabledDays;
+};
+
+/** The first day from now on that is not disabled. */
+export const findNextAvailableBankDay = (disabledDays: readonly DateString[]): Date => {
+  let day = dateUtc();
+  while (disabledDays.includes(toDateTimeString(day.toDate()))) {
+    day = day.add(1, 'day');
+  }
+  return day.toDate();
+};
+
+/** The first day on which a transfer of this speed can be made. */
+export const initialTranferDateForPaymentSpeedOption = (
+  disabledDays: readonly DateString[],
+  speed: MoneyTransferPaymentSpeedType = MoneyTransferPaymentSpeedType.NORMAL,
+) => findNextAvailableBankDay(datePickerDisabledDays(speed, disabledDays));

@@ -1,0 +1,34 @@
+import { useEffect } from 'react';
+import { ValidationRuleType } from '~/content/dataContext/MandatoryFieldConfig';
+import { compileTemplateAutoFillMessageLabel } from '~/content/labels/labelTemplates';
+import { useFormField } from '~/ui/components/form/adapter/useFormField';
+import { getValidationRuleLimit } from '~/ui/components/form/validation/getValidationRuleValue';
+import { usePaymentApproveMandatoryFormFields } from './usePaymentApproveMandatoryFormFields';
+
+type Options = {
+  /** The name of the form's field, which is one of those in which a payment is completed. */
+  id: string;
+  /** Such as "To {{message}}". */
+  template: string;
+  message?: string;
+  /** Leaves the note alone. */
+  isOff: boolean;
+};
+
+/** Keeps a note equal to what the payment says of itself, until the customer writes it. */
+export const useAutoFilledNote = ({ id, template, message, isOff }: Options) => {
+  const { change, errorState } = useFormField<string>(id);
+  const rules = usePaymentApproveMandatoryFormFields()[id]?.validationRules ?? [];
+  const maxLength = getValidationRuleLimit(rules, ValidationRuleType.MaxLength);
+  const text = message
+    ? compileTemplateAutoFillMessageLabel(template, { message }).slice(0, maxLength)
+    : undefined;
+  const isFollowing = !isOff && !errorState.touched;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the function differs with each drawing
+  useEffect(() => {
+    if (isFollowing) {
+      change(text);
+    }
+  }, [isFollowing, text]);
+};
