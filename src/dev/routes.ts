@@ -5,5 +5,14 @@ import type { SceneRoutes } from '~/core/navigation/SceneRoute';
 const devThemeExplorerScreenOptions: StackNavigationOptions = { headerLeft: () => null };
 
 export const devRoutes: SceneRoutes = {
-  [SceneType.DEV_THEME_EXPLORER]: { options: devThemeExplorerScreenOptions },
+  [SceneType.DEV_SANDBOX]: {
+    load: () => import('./sandbox/DevSandboxScene').then((m) => m.DevSandboxScene),
+  },
+  [SceneType.DEV_THEME_EXPLORER]: {
+    load: () => import('./theme/DevThemeExplorer').then((m) => m.DevThemeExplorer),
+    options: devThemeExplorerScreenOptions,
+  },
+  [SceneType.DEV_COLOR_INPUT]: {
+    load: () => import('./theme/color-input/DevColorInputScene').then((m) => m.DevColorInputScene),
+  },
 };

@@ -17,7 +17,8 @@ export type BuildEnvironmentKey =
   | 'FIREBASE_CONFIGURED'
   | 'INTERCEPTION'
   | 'INTERCEPTION_COUNTRY'
-  | 'IP_WHITELIST_URLS';
+  | 'IP_WHITELIST_URLS'
+  | 'THEME_LIST_BASE_URL';
 
 /** What was fixed when the app was built: one set of texts for each bank and stage. */
 export type BuildEnvironment = Readonly<Partial<Record<BuildEnvironmentKey, string>>>;

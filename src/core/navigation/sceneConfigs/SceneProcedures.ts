@@ -1,6 +1,7 @@
 import type { GetAccountDetailsPayload } from '~/api/types/accounts';
 import { SceneType } from '~/content/dataContext/SceneType';
 import type { PinLoginFlowOptions } from '~/core/login/LoginOptions';
+import type { DevColorInputPayload } from '~/dev/theme/DevColorInputPayload';
 import type { AccountScenePayload } from '~/ui/scenes/accounts/account/AccountScene';
 import type { OverdraftAgreementScenePayload } from '~/ui/scenes/accounts/overdraft/agreement/OverdraftAgreementScene';
 import type { LoginAccessScenePayload } from '~/ui/scenes/auth/login-access/LoginAccessScene';
@@ -246,7 +247,7 @@ export const SceneProcedures = {
   devThemeExplorerScene: mutedScene(SceneType.DEV_THEME_EXPLORER, {
     title: 'Theme Explorer',
   }),
-  devColorInputScene: mutedTitledScene<object>(SceneType.DEV_COLOR_INPUT),
+  devColorInputScene: mutedTitledScene<DevColorInputPayload>(SceneType.DEV_COLOR_INPUT),
   financialOverviewSettingsScene: mutedScene(SceneType.FINANCIAL_OVERVIEW_SETTINGS, titledRoot),
   accountOrderOverviewScene: (
     payload: AccountOrderOverviewScenePayload,

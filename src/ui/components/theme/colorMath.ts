@@ -9,9 +9,10 @@ const mapChannels = ({ red, green, blue }: Rgb, change: (channel: number) => num
   blue: change(blue),
 });
 
-/** Reads a colour as the colour configurations write it: "#" and six hex digits. */
+/** Reads a colour as the colour configurations write it: "#" and six hex digits, or three. */
 export const parseHex = (color: string): Rgb => {
-  const value = Number.parseInt(color.slice(1), 16);
+  const digits = color.slice(1);
+  const value = Number.parseInt(digits.length === 3 ? digits.replace(/./g, '$&$&') : digits, 16);
   return { red: value >> 16, green: (value >> 8) & 255, blue: value & 255 };
 };
 
