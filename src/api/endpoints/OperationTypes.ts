@@ -47,7 +47,6 @@ type CardKey = cards.PaymentCardKeyPayload;
 type LoanKey = { readonly loanId: string };
 type InvestmentAgreementKey = { readonly investmentAgreementId: string };
 type BundleKey = { readonly bundleId: string };
-type ValidateAccountNumber = { readonly accountNumber: string };
 
 /** What the operations take and answer; an operation without a row leaves both to its caller. */
 export type OperationTypes = {
@@ -65,7 +64,10 @@ export type OperationTypes = {
   updateAccountSorting: Call<accounts.UpdateAccountSortingPayload>;
   listGiroNumberAccounts: Call<Agreements, readonly accounts.GiroNumberAccount[]>;
   changeNemKonto: Call<accounts.ChangeNemKontoPayload, Signable>;
-  validateAccountNumber: Call<ValidateAccountNumber, accounts.ValidateAccountNumberResponse>;
+  validateAccountNumber: Call<
+    accounts.ValidateAccountNumberPayload,
+    accounts.ValidateAccountNumberResponse
+  >;
   validateNorwegianAccountNumber: Call<
     giro.ValidateNorwegianAccountNumberPayload,
     giro.ValidateNorwegianAccountNumberResponse

@@ -219,12 +219,21 @@ export interface KidFormat {
   readonly modulus: number;
 }
 
+export interface ValidateAccountNumberPayload {
+  readonly accountNumber: string;
+}
+
 export interface ValidateAccountNumberResponse {
   readonly name?: string;
   readonly kidFormats?: readonly KidFormat[];
   readonly isValid: boolean;
   readonly isAvtaleGiroSupported?: boolean;
   readonly isKidRequired?: boolean;
+}
+
+export interface ValidateAccountNumberResult extends ValidateAccountNumberResponse {
+  /** Only receivers that the bank knows by name take a KID. */
+  readonly isKidSupported: boolean;
 }
 
 export interface CreateAccountPayload {

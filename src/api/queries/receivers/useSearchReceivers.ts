@@ -6,7 +6,7 @@ import { assertExists } from '~/base/assertExists';
 
 export const searchReceiversQueryCategory = 'searchReceivers';
 
-export const getSearchReceiversQueryKey = (payload?: SearchReceiversPayload): QueryKey => [
+export const getSearchReceiversQueryKey = (payload?: Partial<SearchReceiversPayload>): QueryKey => [
   searchReceiversQueryCategory,
   payload,
 ];

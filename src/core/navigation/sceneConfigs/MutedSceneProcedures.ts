@@ -1,3 +1,4 @@
+import type { Receiver } from '~/api/types/receivers';
 import { SceneType } from '~/content/dataContext/SceneType';
 import type { DatePickerScenePayload } from '~/ui/components/form/date-picker/DatePickerScenePayload';
 import type { TextInputScenePayload } from '~/ui/components/form/fields/TextInputScenePayload';
@@ -12,6 +13,7 @@ import type { InputAccountSelectScenePayload } from '~/ui/scenes/inputs/account-
 import type { InputSelectAllowedAccountScenePayload } from '~/ui/scenes/inputs/account-select/InputSelectAllowedAccountScene';
 import type { MortgageDetailsPayload } from '~/ui/scenes/loans/mortgage-details/MortgageDetailsPayload';
 import type { SelectCurrencyPayload } from '~/ui/scenes/menu/currency-converter/select-currency/SelectCurrencyPayload';
+import type { ReceiversListPayload } from '~/ui/scenes/payments/receivers/ReceiversListScene';
 import type { UserProfileEditPayload } from '~/ui/scenes/settings/profile-edit/UserProfileEditPayload';
 import type { RatingFeedbackPayload } from '~/ui/scenes/settings/shared/RatingFeedbackPayload';
 import type { OtpScenePayload, SigningScenePayload } from '~/ui/scenes/signing/shared/useSignable';
@@ -55,14 +57,8 @@ export const MutedSceneProcedures = {
   ),
   recurringTransferAccountNumberScene: (title?: string, payload?: object): SceneConfig =>
     mutedTitledScene<object>(SceneType.RECURRING_TRANSFER_ACCOUNT_NUMBER)(payload, title),
-  receiversList: (payload?: object): SceneConfig =>
-    mutedScene<object>(
-      SceneType.RECEIVERS_LIST,
-      titled,
-    )({
-      ...payload,
-    }),
-  receiverEdit: mutedScene<object>(SceneType.RECEIVER_EDIT, titled),
+  receiversList: mutedScene<ReceiversListPayload>(SceneType.RECEIVERS_LIST, titled),
+  receiverEdit: mutedScene<Receiver>(SceneType.RECEIVER_EDIT, titled),
   accountDetailsNameEditScene: mutedScene<AccountDetailsEditNameScenePayload>(
     SceneType.ACCOUNT_DETAILS_EDIT_NAME,
     titled,

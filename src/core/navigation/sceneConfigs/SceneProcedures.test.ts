@@ -38,5 +38,5 @@ it.each([
 
 it('copies the parameters of scenes that callers go on changing', () => {
   expect(MutedSceneProcedures.datePickerScene(date).payload).not.toBe(date);
-  expect(MutedSceneProcedures.receiverEdit(payload).payload).toBe(payload);
+  expect(MutedSceneProcedures.selectScene(options).payload).toBe(options);
 });

@@ -21,34 +21,14 @@ const getNextId = () => {
   return lastId;
 };
 
-type ReceiverKind = typeof transferReceiverStub | typeof giroReceiverDenmarkStub;
-type AnyReceiverKind = ReceiverKind | typeof foreignTransferReceiverStub;
-type Paging = { readonly page?: number; readonly pageSize?: number };
+type AnyReceiverKind =
+  typeof transferReceiverStub | typeof giroReceiverDenmarkStub | typeof foreignTransferReceiverStub;
 
-const createContent = (
-  pageSize: number,
-  kinds: readonly AnyReceiverKind[],
-  overrides: Partial<Receiver>,
-): Receiver[] =>
+const createContent = (pageSize: number, kinds: readonly AnyReceiverKind[]): Receiver[] =>
   Array.from({ length: pageSize }, () => {
-    const id = getNextId();
     const create = fake.pick(kinds) ?? transferReceiverStub;
-    return create({ id, ...overrides } as object, fake);
+    return create({ id: getNextId() }, fake);
   });
-
-export const getReceiversResponse = ({
-  page,
-  pageSize = 10,
-  agreementCombinedKey,
-}: Paging & { readonly agreementCombinedKey?: string } = {}): SearchReceiversResponse => ({
-  content: createContent(Number(pageSize), [transferReceiverStub, giroReceiverDenmarkStub], {
-    agreementCombinedKey,
-  }),
-  page: Number(page ?? 0),
-  pageSize: Number(pageSize),
-  totalCount: 500,
-  totalPages: fake.whole(20, 50),
-});
 
 const getKinds = (receiverType?: ReceiverType): readonly AnyReceiverKind[] => {
   switch (receiverType) {
@@ -63,24 +43,17 @@ const getKinds = (receiverType?: ReceiverType): readonly AnyReceiverKind[] => {
   }
 };
 
-const search = (
-  { receiverType, page, pageSize = 10 }: Partial<SearchReceiversPayload> & Paging,
-  overrides: Partial<Receiver>,
-): SearchReceiversResponse => ({
-  content: createContent(Number(pageSize), getKinds(receiverType), overrides),
+export const searchReceiversPrivateResponseStub = ({
+  receiverType,
+  page,
+  pageSize = 10,
+}: Partial<SearchReceiversPayload>): SearchReceiversResponse => ({
+  content: createContent(Number(pageSize), getKinds(receiverType)),
   page: Number(page ?? 0),
   pageSize: Number(pageSize),
   totalCount: fake.whole(450, 550),
   totalPages: fake.whole(20, 50),
 });
-
-export const searchReceiversResponseStub = (
-  parameters: Partial<SearchReceiversPayload> & Paging & { readonly filters: readonly string[] },
-) => search(parameters, { agreementCombinedKey: parameters.filters[0] });
-
-export const searchReceiversPrivateResponseStub = (
-  parameters: Partial<SearchReceiversPayload> & Paging,
-) => search(parameters, {});
 
 /** A new giro receiver has other payment details than those sent. */
 export const createReceiverResponse = (payload: ReceiverPayload): Receiver => {

@@ -12,5 +12,11 @@ export const paymentsRoutes: SceneRoutes = {
   [SceneType.TRANSFER_LIMIT]: {
     load: () => import('./transfer-limit/TransferLimitScene').then((m) => m.TransferLimitScene),
   },
+  [SceneType.RECEIVERS_LIST]: {
+    load: () => import('./receivers/ReceiversListScene').then((m) => m.ReceiversListScene),
+  },
+  [SceneType.RECEIVER_EDIT]: {
+    load: () => import('./receivers/ReceiverEditScene').then((m) => m.ReceiverEditScene),
+  },
   [SceneType.GIRO_SCANNER]: { options: giroScannerNavigationOptions },
 };

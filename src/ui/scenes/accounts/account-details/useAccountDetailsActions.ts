@@ -7,7 +7,7 @@ import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneP
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { useConfirmation } from '~/ui/scenes/confirmation/shared/useConfirmation';
 import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
-import { useSignableChange } from '~/ui/scenes/signing/shared/useSignableChange';
+import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 
 type LabelKey =
   'changedNemKontoSuccessTitle' | 'changedNemKontoSuccessText' | 'changedNemKontoCloseButtonLabel';
@@ -22,32 +22,28 @@ export const useAccountDetailsActions = ({
   const { formatAccountAndClearingNumber } = useIntl();
   const { navigateRequest } = useAppNavigation();
   const { mutateAsync: requestNemKonto } = useChangeNemKonto();
-  const signChange = useSignableChange();
   const confirm = useConfirmation();
-  const handleError = useRejectedSigningOperationErrorHandler();
+  const explainFailureAndGoBack = useRejectedSigningOperationErrorHandler();
 
   const editName = () =>
     navigateRequest(
       MutedSceneProcedures.accountDetailsNameEditScene({ accountCombinedKey, accountName }),
     );
 
-  const changeNemKonto = async () => {
-    try {
-      await signChange(await requestNemKonto({ accountCombinedKey }));
-    } catch (error) {
-      handleError(error);
-      return;
-    }
-    confirm({
-      title: labels.changedNemKontoSuccessTitle,
-      text: compileChangeNemKontoSuccessText(labels.changedNemKontoSuccessText, {
-        accountAndClearingNumberFormatted: formatAccountAndClearingNumber(
-          accountNumber,
-          accountClearingNumber,
-        ),
+  const { save: changeNemKonto } = useSaving<void>({
+    send: () => requestNemKonto({ accountCombinedKey }),
+    onSaved: () =>
+      confirm({
+        title: labels.changedNemKontoSuccessTitle,
+        text: compileChangeNemKontoSuccessText(labels.changedNemKontoSuccessText, {
+          accountAndClearingNumberFormatted: formatAccountAndClearingNumber(
+            accountNumber,
+            accountClearingNumber,
+          ),
+        }),
+        closeButtonLabel: labels.changedNemKontoCloseButtonLabel,
       }),
-      closeButtonLabel: labels.changedNemKontoCloseButtonLabel,
-    });
-  };
+    onFailed: explainFailureAndGoBack,
+  });
   return { editName, changeNemKonto };
 };

@@ -7,7 +7,7 @@ import { useDispatchError } from '~/core/errors/useDispatchError';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { Dialog } from '~/ui/components/dialog/Dialog';
-import { useSignableChange } from '~/ui/scenes/signing/shared/useSignableChange';
+import { useSignable } from '~/ui/scenes/signing/shared/useSignable';
 import { OverdraftAgreementSceneMode } from './getAvoidOverdraftAgreementOptions';
 
 export const OverdraftAgreementContextMenuAction = { DELETE: 0, EDIT: 1 } as const;
@@ -19,7 +19,7 @@ export const useOverdraftAgreementContextMenu = () => {
   const { labels } = useLabelProvider<LabelKey>(SceneType.OVERDRAFT_AGREEMENT_LIST);
   const { navigateOverlayRequest } = useAppNavigation();
   const { mutateAsync: deleteAgreement } = useDeleteAvoidOverdraftAgreement();
-  const signChange = useSignableChange();
+  const signChange = useSignable();
   const dispatchError = useDispatchError();
 
   const endAgreement = async ({ sweepAgreement }: SweepAgreement) => {

@@ -11,6 +11,7 @@ import { Form } from '~/ui/components/form/adapter/Form';
 import { FieldTextInput } from '~/ui/components/form/fields/FieldTextInput';
 import { KeyboardAccessoryView } from '~/ui/components/form/keyboard/KeyboardAccessoryView';
 import { KeyboardAnimation } from '~/ui/components/form/keyboard/KeyboardAnimation';
+import { keepDigits } from '~/ui/components/form/text-input/keepDigits';
 import { LoaderSpinner } from '~/ui/components/loading/LoaderSpinner';
 import { SpinnerAnimations } from '~/ui/components/theme/spinnerColorings';
 import type { LimitForm } from './useTransferLimitSaving';
@@ -22,9 +23,6 @@ const useInitialValues = (): LimitForm => {
   const limit = hasPaymentLimit(data) ? String(data.paymentLimit) : undefined;
   return { paymentLimit: limit };
 };
-
-/** "10.000" must not become 10. */
-const keepDigits = (text: string) => text.replace(/\D/g, '');
 
 export const TransferLimitForm = ({ isSaving, save }: Props) => {
   const { labels } = useLabelProvider<'norwegianGiroSubmitButtonTitle'>(SceneType.SELECT_RECIPIENT);

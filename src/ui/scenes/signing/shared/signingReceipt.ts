@@ -10,6 +10,7 @@ import {
   OUTBOX_BUNDLE,
   type RejectedOperation,
   RejectedSigningOperationError,
+  SigningError,
 } from './signingErrors';
 
 export const isSuccessfulBundleReceiptItem = ({ reason }: { readonly reason?: string }) => !reason;
@@ -18,11 +19,18 @@ export const isSuccessfulBundleReceiptItem = ({ reason }: { readonly reason?: st
 export const isRejectedStatus = (status: string | undefined) =>
   status === OutboxPaymentStatus.REJECTED || status === OutboxPaymentStatus.TRIED;
 
+const unauthorizedStatuses: readonly OutboxPaymentStatus[] = [
+  OutboxPaymentStatus.WAITING_FOR_OTP,
+  OutboxPaymentStatus.WAITING_FOR_OTP_AND_SIGNING,
+  OutboxPaymentStatus.WAITING_FOR_SIGNING,
+  OutboxPaymentStatus.WAITING_FOR_1ST_SIGNING,
+];
+
 type SplittableItem = OutboxBundleReceiptItem | SigningOperationReceiptItem;
 
 const createErrorDescriptor = (item: SplittableItem): RejectedOperation => {
   if (isOutboxBundleReceiptItem(item)) {
-    return { signingOperationType: OUTBOX_BUNDLE, message: item.reason };
+    return { signingOperationType: OUTBOX_BUNDLE, message: item.reason || undefined };
   }
   const { type, executionResult } = item as SigningOperationReceiptItem;
   const { error, reason, errorMessage, errorType, errorCode } = executionResult;
@@ -47,11 +55,17 @@ const throwIfReceiptOnlyContainsOneRejectedOperation = (
   }
 };
 
-/** For callers that show no receipt: a change that was refused as a whole has failed. */
-export const throwIfAllOperationsWereRejected = ({ succeeded, rejected }: SigningBundleReceipt) => {
-  const [item] = rejected;
-  if (item && succeeded.length === 0) {
+/** For callers that show no receipt, where a refusal would pass unnoticed. */
+export const throwIfAnyOperationWasRejected = ({ rejected: [item] }: SigningBundleReceipt) => {
+  if (item) {
     throw new RejectedSigningOperationError(createErrorDescriptor(item as SplittableItem));
+  }
+};
+
+/** The bank still waits for this customer; another may have to sign after them. */
+const assertAuthorized = ({ status }: { readonly status: OutboxPaymentStatus }) => {
+  if (unauthorizedStatuses.includes(status)) {
+    throw new SigningError();
   }
 };
 
@@ -68,20 +82,32 @@ const splitReceipt = <Item extends SplittableItem>(
 export const generateOperationsReceipt = (items: readonly SigningOperationReceiptItem[]) =>
   splitReceipt(items, ({ isSuccess }) => isSuccess);
 
+const isSuccessfulPayment = (item: OutboxBundleReceiptItem) => {
+  if (!isSuccessfulBundleReceiptItem(item) || isRejectedStatus(item.status)) {
+    return false;
+  }
+  assertAuthorized(item);
+  return true;
+};
+
 /** Nothing when the older receipt tells of neither payments nor files. */
 export const generateLegacyReceipt = ({
   outboxItems,
   paymentsFileItems,
 }: OutboxBundleReceipt): SigningBundleReceipt | undefined => {
   if (outboxItems.length > 0) {
-    return splitReceipt(outboxItems, isSuccessfulBundleReceiptItem);
+    return splitReceipt(outboxItems, isSuccessfulPayment);
   }
   const [file] = paymentsFileItems;
-  if (file && isRejectedStatus(file.status)) {
+  if (!file) {
+    return undefined;
+  }
+  if (isRejectedStatus(file.status)) {
     throw new RejectedSigningOperationError({
       signingOperationType: OUTBOX_BUNDLE,
       message: `Payments file has status: ${file.status}`,
     });
   }
-  return file && { succeeded: [file], rejected: [] };
+  assertAuthorized(file);
+  return { succeeded: [file], rejected: [] };
 };

@@ -3,14 +3,14 @@ import type { Signable } from '~/api/types/signing';
 import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
 import { useSceneHold } from '~/core/navigation/useSceneHold';
 import { useRejectedSigningOperationErrorHandler } from './useRejectedSigningOperationErrorHandler';
-import { useSignableChange } from './useSignableChange';
+import { useSignable } from './useSignable';
 
 type Saved<Form, Receipt> = { form: Form; receipt?: Receipt; close: () => void };
 
 type Options<Form, Receipt> = {
   /** Sends the change, and answers what the customer has to sign, if anything. */
   send: (form: Form) => Promise<Signable | undefined>;
-  /** For screens that show the receipt, also that of a change which was refused as a whole. */
+  /** `useSignableWithReceipt`, for screens that show the receipt. */
   sign?: (signable: Signable) => Promise<Receipt>;
   /** Instead of closing the screen. */
   onSaved?: (saved: Saved<Form, Receipt>) => void;
@@ -31,7 +31,7 @@ export const useSaving = <Form, Receipt = void>({
 }: Options<Form, Receipt>) => {
   const isOpen = useIsSceneOpen();
   const { hold, release, close } = useSceneHold();
-  const signChange = useSignableChange();
+  const signChange = useSignable();
   const explainFailure = useRejectedSigningOperationErrorHandler(() => false);
   const isRunning = useRef(false);
   const [isSaving, setIsSaving] = useState(false);

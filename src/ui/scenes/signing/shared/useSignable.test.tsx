@@ -7,9 +7,7 @@ import type { Signable } from '~/api/types/signing';
 import { createFakeVyxApi, settle } from '~/app/testing/createFakeVyxApi';
 import { createTestStore } from '~/app/testing/createTestStore';
 import { SceneType } from '~/content/dataContext/SceneType';
-import { RejectedSigningOperationError } from './signingErrors';
-import { useSignable } from './useSignable';
-import { useSignableChange } from './useSignableChange';
+import { useSignable, useSignableWithReceipt } from './useSignable';
 
 type OpenedScene = {
   sceneType: string;
@@ -43,7 +41,7 @@ const bundle = {
 };
 
 test('a change is signed after its one-time code, and gives the receipt', async () => {
-  const { sign, nextCall, waitForScene } = start(useSignable);
+  const { sign, nextCall, waitForScene } = start(useSignableWithReceipt);
   const outcome = sign(operation);
   nextCall().succeed(bundle);
   const codeScene = await waitForScene(1);
@@ -74,7 +72,7 @@ test.each<[string, Signable]>([
   ['nothing to approve', [{ permissions: ['Delete'], status: 'CREATED', uri: '/1' }]],
   ['an older answer that is done', { bundleId: '7', bundleStatus: 'COMPLETED' }],
 ])('%s needs no signature', async (_name, signable) => {
-  const { sign, getOpenedScenes } = start(useSignable);
+  const { sign, getOpenedScenes } = start(useSignableWithReceipt);
   await expect(sign(signable)).resolves.toMatchObject({ isCompleted: true });
   expect(getOpenedScenes()).toEqual([]);
 });
@@ -82,37 +80,77 @@ test.each<[string, Signable]>([
 test('an older answer that tells of a refusal is a failure', async () => {
   await expect(
     start(useSignable).sign({ bundleId: '7', paymentStatus: 'REJECTED' }),
-  ).rejects.toBeInstanceOf(RejectedSigningOperationError);
+  ).rejects.toMatchObject(refused);
 });
+
+/** A page has led back to the app, and the bank answers what became of the bundle. */
+const returnFromSigning = async <Receipt,>(
+  useSigning: () => (signable: Signable) => Promise<Receipt>,
+  signable: Signable,
+  receipts: object[],
+) => {
+  const { sign, nextCall, waitForScene } = start(useSigning);
+  const outcome = sign(signable).catch((error: Error) => error);
+  if (signable === operation) {
+    nextCall().succeed({ ...bundle, requiredAuthorizations: ['Sign'] });
+  }
+  (await waitForScene(1)).payload.resolve();
+  for (const receipt of receipts) {
+    await settle();
+    await settle();
+    nextCall().succeed(receipt);
+  }
+  return outcome;
+};
+
+const refused = { name: 'RejectedSigningOperationError' };
+const notSigned = { name: 'SigningError' };
+
+const operations = (...errors: (string | undefined)[]) => ({
+  items: errors.map((error) => ({ isSuccess: !error, type: 'giro', executionResult: { error } })),
+});
+const [done, tooLate] = operations(undefined, 'Too late').items;
 
 test.each([
-  ['one refused operation', ['Too late'], 'giro signing operation failed with: Too late '],
-  ['no operation at all', [], 'outbox-bundle signing operation failed with:  '],
-])('a receipt with %s is a failure', async (_name, errors, message) => {
-  const { sign, nextCall, waitForScene } = start(useSignable);
-  const outcome = sign(operation);
-  nextCall().succeed({ ...bundle, requiredAuthorizations: ['Sign'] });
-  (await waitForScene(1)).payload.resolve();
-  await settle();
-  await settle();
-  nextCall().succeed({
-    items: errors.map((error) => ({ isSuccess: false, type: 'giro', executionResult: { error } })),
-  });
-  await expect(outcome).rejects.toThrow(message);
+  ['all', operations(undefined, undefined), undefined, { succeeded: [done, done], rejected: [] }],
+  [
+    'a part',
+    operations(undefined, 'Too late'),
+    refused,
+    { succeeded: [done], rejected: [tooLate] },
+  ],
+  ['nothing of two', operations('Too late', 'Too late'), refused, { rejected: [tooLate, tooLate] }],
+  ['nothing', operations('Too late'), refused, { ...refused, errorMessage: 'Too late' }],
+  ['what it does not name', operations(), refused, refused],
+])('the bank has carried out %s', async (_, answer, outcome, receipt) => {
+  const change = await returnFromSigning(useSignable, operation, [answer]);
+  expect(change).toEqual(outcome && expect.objectContaining(outcome));
+  const shown = await returnFromSigning(useSignableWithReceipt, operation, [answer]);
+  expect(shown).toMatchObject(receipt);
 });
 
-test('a change whose operations are all refused has failed; that of a part has not', async () => {
-  const signChange = async (outcomes: boolean[]) => {
-    const { sign, nextCall, waitForScene } = start(useSignableChange);
-    const outcome = sign(operation);
-    nextCall().succeed({ ...bundle, requiredAuthorizations: ['Sign'] });
-    (await waitForScene(1)).payload.resolve();
-    await settle();
-    await settle();
-    const items = outcomes.map((isSuccess) => ({ isSuccess, type: 'giro', executionResult: {} }));
-    nextCall().succeed({ items });
-    return outcome;
-  };
-  await expect(signChange([false, false])).rejects.toBeInstanceOf(RejectedSigningOperationError);
-  await expect(signChange([false, true])).resolves.toBeUndefined();
+const payment = (status: string, reason = '') => ({
+  outboxItems: [{ status, reason }],
+  paymentsFileItems: [],
+});
+const file = (status: string) => ({ outboxItems: [], paymentsFileItems: [{ status }] });
+
+test.each<[string, object[], object | undefined]>([
+  ['a payment that is done', [payment('COMPLETED')], undefined],
+  ['a payment that a second person signs', [payment('WAITING_FOR_2ND_SIGNING')], undefined],
+  ['a payment that still waits', [payment('WAITING_FOR_SIGNING')], notSigned],
+  ['a refused payment', [payment('WAITING_FOR_SIGNING', 'Too late')], refused],
+  ['a payment refused without a reason', [payment('REJECTED')], refused],
+  ['a file that is done', [file('APPROVED')], undefined],
+  ['a file that still waits', [file('WAITING_FOR_1ST_SIGNING')], notSigned],
+  ['a refused file', [file('TRIED')], refused],
+  [
+    'neither, but an agreement',
+    [{ outboxItems: [], paymentsFileItems: [] }, operations(undefined)],
+    undefined,
+  ],
+])('an older bundle is signed only when the bank says so: %s', async (_, receipts, outcome) => {
+  const older = { bundleId: '7', bundleStatus: 'WAITING_FOR_SIGNING' };
+  const change = await returnFromSigning(useSignable, older, receipts);
+  expect(change).toEqual(outcome && expect.objectContaining(outcome));
 });

@@ -21,6 +21,7 @@ import {
   generateLegacyReceipt,
   generateOperationsReceipt,
   isRejectedStatus,
+  throwIfAnyOperationWasRejected,
 } from './signingReceipt';
 
 const logger = createLogger('useSignable');
@@ -31,9 +32,9 @@ export type SigningOptions = {
   onAfterSigning?: () => void;
   /** Milliseconds before a screen opens and after it has closed. */
   snoozeTime?: number;
-  /** Asks for the receipt of a bundle of the older kind. */
-  supportsLegacyReceipt?: boolean;
 };
+
+export type SigningOutcome = SigningBundleReceipt | SignableBundle;
 
 /** What the screens that carry out one authorisation are opened with. */
 export type SigningScenePayload = {
@@ -112,28 +113,32 @@ const useAuthorize = () => {
   return authorize;
 };
 
+/**
+ * That a page has returned to the app proves nothing, since any page can: a bundle counts as signed when
+ * the bank's receipt says so.
+ */
 const useGenerateSigningBundleReceipt = () => {
   const api = useApi();
-  return async (
-    bundle: SignableBundle,
-    supportsLegacyReceipt: boolean,
-  ): Promise<SigningBundleReceipt | SignableBundle> => {
+
+  const getReceipt = async (bundleId: string) =>
+    generateOperationsReceipt((await api.getSigningBundleReceipt({ bundleId })).items);
+
+  return async (bundle: SignableBundle): Promise<SigningOutcome> => {
     if (bundle.isCompleted) {
       if (isRejectedStatus(bundle.status)) {
         throw new RejectedSigningOperationError({ signingOperationType: OUTBOX_BUNDLE });
       }
       return bundle;
     }
-    const payload = { bundleId: bundle.requestId };
+    const bundleId = bundle.requestId;
     switch (bundle.version) {
       case SignableBundleVersion.VERSION_1:
         return (
-          (supportsLegacyReceipt
-            ? generateLegacyReceipt(await api.getOutboxBundleReceipt(payload))
-            : undefined) ?? bundle
+          generateLegacyReceipt(await api.getOutboxBundleReceipt({ bundleId })) ??
+          (await getReceipt(bundleId))
         );
       case SignableBundleVersion.VERSION_2:
-        return generateOperationsReceipt((await api.getSigningBundleReceipt(payload)).items);
+        return getReceipt(bundleId);
       default:
         return assertUnreachable(bundle.version, `Unknown bundle version ${bundle.version}`);
     }
@@ -141,36 +146,32 @@ const useGenerateSigningBundleReceipt = () => {
 };
 
 /**
- * Gets whatever the back end has answered authorised by the customer. Gives the receipt, or the
- * bundle where there is none; fails when the customer leaves or the bank refuses.
+ * Gets whatever the back end has answered authorised by the customer, for callers that show a receipt:
+ * they tell what the bank has refused, which may be all. Gives the bundle where nothing had to be
+ * authorised; fails when the customer leaves, and when the bank refuses the only operation.
  */
-export const useSignable = () => {
+export const useSignableWithReceipt = () => {
   const api = useApi();
   const authorize = useAuthorize();
   const generateReceipt = useGenerateSigningBundleReceipt();
 
-  return async (
-    signable: Signable,
-    options: SigningOptions = {},
-  ): Promise<SigningBundleReceipt | SignableBundle> => {
+  return async (signable: Signable, options: SigningOptions = {}): Promise<SigningOutcome> => {
     const bundle = await normalizeSignable(signable, (payload) => api.createSigningBundle(payload));
     try {
-      const authorized = await authorize(bundle, options);
-      return await generateReceipt(authorized, options.supportsLegacyReceipt ?? false);
+      return await generateReceipt(await authorize(bundle, options));
     } finally {
       void queryClient.invalidateQueries();
     }
   };
 };
 
-/** For callers that show a receipt. */
-export const useSignableWithReceipt = () => {
-  const sign = useSignable();
-  return async (signable: Signable, options?: SigningOptions) => {
-    const receipt = await sign(signable, options);
-    if (!isBundleReceiptResponse(receipt)) {
-      logger.warn('Expected Bundle receipt response but got', receipt);
+/** For all other callers: fails unless the bank has carried out everything. */
+export const useSignable = () => {
+  const sign = useSignableWithReceipt();
+  return async (signable: Signable, options?: SigningOptions): Promise<void> => {
+    const outcome = await sign(signable, options);
+    if (isBundleReceiptResponse(outcome)) {
+      throwIfAnyOperationWasRejected(outcome);
     }
-    return receipt;
   };
 };

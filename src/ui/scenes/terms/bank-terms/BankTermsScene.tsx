@@ -19,12 +19,12 @@ const { acceptTerms } = obtainFunctionalTestElements(SceneType.BANK_TERMS);
 const BankTerms = ({ route }: SceneProps<BankTermsPayload>) => {
   const payload = route.params.payload;
   const term = payload.terms[payload.termsIndex];
-  const { accept, isPending } = useAcceptTerms(payload);
+  const { accept, isSaving } = useAcceptTerms(payload);
   const header = useRef<ComponentRef<typeof View>>(null);
   useSetScreenReaderFocusOnMount(header);
   return (
     <SceneBackground navHeaderTop headerBorder={false} testID={SceneType.BANK_TERMS}>
-      <LoadView loading={isPending} keepChildStaged>
+      <LoadView loading={isSaving} keepChildStaged>
         <ScrollViewOverflow
           style={styles.fill}
           scrollViewProps={{ contentContainerStyle: styles.content }}
@@ -38,9 +38,9 @@ const BankTerms = ({ route }: SceneProps<BankTermsPayload>) => {
       <FooterButtonContainer>
         <Button
           title={term?.termAcceptButtonText}
-          disabled={isPending}
+          disabled={isSaving}
           testID={acceptTerms}
-          onPress={accept}
+          onPress={() => accept()}
         />
       </FooterButtonContainer>
     </SceneBackground>

@@ -34,15 +34,19 @@ const getShownScene = () => navigationRef.getCurrentRoute()?.name;
 
 const findSigningPage = () => screen.findByTitle<HTMLIFrameElement>('Web page');
 
+const returnFromSigningPage = async () => {
+  const source = (await findSigningPage()).contentWindow;
+  const data = { webView: 'move', data: 'https://pkce/' };
+  await act(async () => window.dispatchEvent(new MessageEvent('message', { source, data })));
+};
+
 test('all terms are read, then signed together', async () => {
   const { giveConsent, has } = await showTerms('first', 'second');
   await accept('first');
   expect(giveConsent).not.toHaveBeenCalled();
   await accept('second');
-  const source = (await findSigningPage()).contentWindow;
   expect(has(BannkTermsActions.ACCEPT_TERMS_SUCCESS)).toBe(false);
-  const data = { webView: 'move', data: 'https://pkce/' };
-  await act(async () => window.dispatchEvent(new MessageEvent('message', { source, data })));
+  await returnFromSigningPage();
   await waitFor(() => expect(has(BannkTermsActions.ACCEPT_TERMS_SUCCESS)).toBe(true));
   expect(giveConsent.mock.calls).toEqual([[{ termCombinedKeys: ['first', 'second'] }]]);
 });
@@ -58,5 +62,18 @@ test('the terms stay when the customer leaves the signing, and when the bank fai
   await accept('only');
   await waitFor(() => expect(has(ErrorHandlerActions.THROW_ERROR)).toBe(true));
   expect(getShownScene()).toBe(SceneType.BANK_TERMS);
+  expect(has(BannkTermsActions.ACCEPT_TERMS_SUCCESS)).toBe(false);
+});
+
+test('the terms stay when the bank refuses what was signed', async () => {
+  const { has } = await showTerms('first', 'second');
+  const refused = { isSuccess: false, type: 'Unknown', executionResult: {} } as const;
+  jest
+    .spyOn(VyxApiProvider.assertApis().api, 'getSigningBundleReceipt')
+    .mockResolvedValue({ items: [refused, refused] });
+  await accept('first');
+  await accept('second');
+  await returnFromSigningPage();
+  await waitFor(() => expect(has(ErrorHandlerActions.THROW_ERROR)).toBe(true));
   expect(has(BannkTermsActions.ACCEPT_TERMS_SUCCESS)).toBe(false);
 });

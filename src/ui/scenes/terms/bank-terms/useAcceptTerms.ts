@@ -4,7 +4,7 @@ import { useGiveConsent } from '~/api/queries/terms/useGiveConsent';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
-import { useSignable } from '~/ui/scenes/signing/shared/useSignable';
+import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 import type { BankTermsPayload } from '../shared/BankTermsPayload';
 import { BannkTermsActions } from '../shared/BannkTermsActions';
 
@@ -13,27 +13,22 @@ export const useAcceptTerms = ({ terms, termsIndex }: BankTermsPayload) => {
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const { navigatePushRequest } = useAppNavigation();
-  const { mutateAsync: giveConsent, isPending } = useGiveConsent();
-  const sign = useSignable();
+  const { mutateAsync: giveConsent } = useGiveConsent();
   // Beneath the first page lies a spent login, where nothing leads back to the terms.
-  const handleError = useRejectedSigningOperationErrorHandler(
+  const explainFailureAndGoBack = useRejectedSigningOperationErrorHandler(
     () => termsIndex > 0 || !navigation.isFocused(),
   );
 
-  const signAll = async () => {
-    try {
-      const termCombinedKeys = terms.map(({ termCombinedKey }) => termCombinedKey);
-      await sign(await giveConsent({ termCombinedKeys }));
-      dispatch(BannkTermsActions.acceptTermsSuccess());
-    } catch (error) {
-      handleError(error);
-    }
-  };
+  const { isSaving, save: signAll } = useSaving<void>({
+    send: () => giveConsent({ termCombinedKeys: terms.map((term) => term.termCombinedKey) }),
+    onSaved: () => dispatch(BannkTermsActions.acceptTermsSuccess()),
+    onFailed: explainFailureAndGoBack,
+  });
 
   const showNextPage = () => {
     const nextPage: BankTermsPayload = { terms, termsIndex: termsIndex + 1 };
     navigatePushRequest(SceneProcedures.bankTermsScene(nextPage));
   };
 
-  return { isPending, accept: termsIndex < terms.length - 1 ? showNextPage : signAll };
+  return { isSaving, accept: termsIndex < terms.length - 1 ? showNextPage : signAll };
 };

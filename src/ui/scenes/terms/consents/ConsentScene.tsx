@@ -28,11 +28,11 @@ const Consent = ({ route }: SceneProps<ConsentScenePayload>) => {
   const { navigateGoBack } = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
   const [isAccepted, setIsAccepted] = useState(initialConsentState);
-  const { onSave, isLoading, showReceipt } = useSaveConsent(payload);
+  const { save, isSaving, showReceipt } = useSaveConsent(payload);
 
   return (
-    <HubSpokeContainer containerStyle={{ paddingBottom: bottom }}>
-      <LoadView loading={isLoading}>
+    <HubSpokeContainer disableNavigation={isSaving} containerStyle={{ paddingBottom: bottom }}>
+      <LoadView loading={isSaving}>
         {showReceipt ? (
           <ConsentSceneReceipt
             receiptTitle={labels.consentApproved}
@@ -70,7 +70,7 @@ const Consent = ({ route }: SceneProps<ConsentScenePayload>) => {
                     type="action"
                     title={labels.saveButton}
                     disabled={isAccepted === initialConsentState}
-                    onPress={() => onSave(isAccepted)}
+                    onPress={() => save(isAccepted)}
                     style={styles.fill}
                   />
                 </View>

@@ -5,8 +5,9 @@ import {
   useDeclineAssentLetter,
 } from '~/api/queries/terms/useAssentLetters';
 import { useDeclineConsent, useGiveConsent } from '~/api/queries/terms/useGiveConsent';
-import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import type { Signable } from '~/api/types/signing';
 import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
+import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 import { useSignable } from '~/ui/scenes/signing/shared/useSignable';
 import type { ConsentScenePayload } from '../shared/ConsentScenePayload';
 
@@ -14,47 +15,39 @@ type Options = Pick<ConsentScenePayload, 'term' | 'showReceiptOnAccept' | 'onSig
 
 /** Only a consent to a term is signed; letters, and whatever is declined, count at once. */
 export const useSaveConsent = ({ term, showReceiptOnAccept, onSigningSuccess }: Options) => {
-  const { navigateGoBack } = useAppNavigation();
   const { mutateAsync: giveConsent } = useGiveConsent();
   const { mutateAsync: declineConsent } = useDeclineConsent();
   const { mutateAsync: acceptAssentLetter } = useAcceptAssentLetter();
   const { mutateAsync: declineAssentLetter } = useDeclineAssentLetter();
-  const sign = useSignable();
-  const handleError = useRejectedSigningOperationErrorHandler();
-  const [isLoading, setIsLoading] = useState(false);
+  const signConsent = useSignable();
+  const explainFailureAndGoBack = useRejectedSigningOperationErrorHandler();
   const [showReceipt, setShowReceipt] = useState(false);
 
-  const accept = async () => {
+  const send = async (isAccepted: boolean): Promise<Signable | undefined> => {
     if (isAssentLetterTerm(term)) {
-      await acceptAssentLetter({ key: term.key });
-    } else {
-      await sign(await giveConsent({ termCombinedKeys: [term.termCombinedKey] }));
-      await onSigningSuccess?.();
-    }
-  };
-
-  const decline = async () => {
-    if (isAssentLetterTerm(term)) {
-      await declineAssentLetter({ key: term.key });
+      await (isAccepted ? acceptAssentLetter : declineAssentLetter)({ key: term.key });
+    } else if (isAccepted) {
+      return giveConsent({ termCombinedKeys: [term.termCombinedKey] });
     } else {
       await declineConsent({ termCombinedKey: term.termCombinedKey });
     }
+    return undefined;
   };
 
-  const onSave = async (isAccepted: boolean) => {
-    setIsLoading(true);
-    try {
-      await (isAccepted ? accept() : decline());
+  const { save, isSaving } = useSaving<boolean>({
+    send,
+    sign: async (signable) => {
+      await signConsent(signable);
+      await onSigningSuccess?.();
+    },
+    onSaved: ({ form: isAccepted, close }) => {
       if (isAccepted && showReceiptOnAccept) {
         setShowReceipt(true);
       } else {
-        navigateGoBack();
+        close();
       }
-    } catch (error) {
-      handleError(error);
-    }
-    setIsLoading(false);
-  };
-
-  return { onSave, isLoading, showReceipt };
+    },
+    onFailed: explainFailureAndGoBack,
+  });
+  return { save, isSaving, showReceipt };
 };

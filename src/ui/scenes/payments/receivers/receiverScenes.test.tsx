@@ -1,0 +1,149 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { openMainArea } from '~/app/testing/openMainArea';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
+import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
+import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
+import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
+import { dataContextMockSE } from '~/mocks/dataContext/dataContextMockSE';
+import {
+  foreignTransferReceiverStub,
+  giroReceiverDenmarkStub,
+  transferReceiverStub,
+} from '~/mocks/stubs/receivers/receiverStubs';
+import { Dialog } from '~/ui/components/dialog/Dialog';
+import { PaymentPayloadType } from '../shared/PaymentPayloadType';
+
+const creditAccount = { number: '12345678901', clearingNumber: '' };
+const content = [
+  transferReceiverStub({ id: 1, isManual: true, name: 'Anna', moneyTransfer: { creditAccount } }),
+  giroReceiverDenmarkStub({
+    id: 2,
+    isManual: true,
+    name: 'Energi',
+    giroPayment: { giroData: { giroNumber: '87654321' } },
+  }),
+  foreignTransferReceiverStub({
+    id: 3,
+    isManual: true,
+    name: 'John',
+    foreignTransfer: {
+      ...foreignTransferReceiverStub().foreignTransfer,
+      costType: undefined,
+    },
+  }),
+];
+
+const openList = async (options?: Parameters<typeof openMainArea>[0]) => {
+  const app = await openMainArea(options);
+  await app.send(
+    AppNavigationActions.navigateRequest(
+      MutedSceneProcedures.receiversList({ payloadType: PaymentPayloadType.SHORTCUT }),
+    ),
+  );
+  return app;
+};
+
+const chooseInMenu = (action: string) =>
+  jest.spyOn(Dialog, 'showActionSheet').mockImplementation(async ({ actions }) => ({
+    dialogId: 0,
+    payload: { actionId: actions.find(({ title }) => title === action)?.id ?? '' },
+  }));
+
+const answerWith = (answer: string) =>
+  jest.spyOn(Dialog, 'showModal').mockImplementation(async ({ buttons }) => ({
+    dialogId: 0,
+    payload: {
+      status: 'ButtonPressed',
+      buttonId: buttons?.find(({ title }) => title === answer)?.id,
+    },
+  }));
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a customer changes a saved receiver, and deletes it', async () => {
+  await openList();
+  const enter = (field: string, value: string) =>
+    fireEvent.change(screen.getByLabelText(field), { target: { value } });
+  const openMenu = (name: string | RegExp) =>
+    fireEvent.click(screen.getAllByRole('button', { name })[0] as HTMLElement);
+
+  chooseInMenu('Redigér');
+  // Only accounts can be changed, and these show their clearing number first.
+  await screen.findAllByRole('button', { name: /^Muligheder/ });
+  openMenu(/^Muligheder (?!.*\+)/);
+  await screen.findByLabelText('Navn');
+  enter('Navn', 'Aa Nyt Navn');
+  enter('Reg nr.', '1234 56.78.901234');
+  expect(screen.getByLabelText('Kontonr.')).toHaveProperty('value', '5678901234');
+  fireEvent.click(screen.getByRole('button', { name: 'Gem' }));
+  await screen.findByText('Aa Nyt Navn');
+  await screen.findByText('1234 5678901234');
+
+  chooseInMenu('Slet');
+  const question = answerWith('Annuller');
+  openMenu('Muligheder Aa Nyt Navn');
+  await waitFor(() => expect(question).toHaveBeenCalled());
+  expect(screen.getByText('Aa Nyt Navn')).toBeTruthy();
+
+  answerWith('Slet');
+  openMenu('Muligheder Aa Nyt Navn');
+  await waitFor(() => expect(screen.queryByText('Aa Nyt Navn')).toBeNull());
+});
+
+test.each([
+  ['Anna', 'Danish', dataContextMockDK, { type: 'Domestic', values: { receiverId: 1 } }],
+  [
+    'Anna',
+    'Norwegian',
+    dataContextMockNO,
+    {
+      type: 'InternalNO',
+      values: expect.not.objectContaining({ receiverId: 1 }),
+    },
+  ],
+  ['Energi', 'Danish', dataContextMockDK, { type: 'PaymentSlip', receiver: { id: 2 } }],
+  [
+    'Energi',
+    'Norwegian',
+    dataContextMockNO,
+    {
+      type: 'ExternalNO',
+      values: { giroNumberNO: '87654321' },
+    },
+  ],
+  [
+    'Energi',
+    'Swedish',
+    dataContextMockSE,
+    {
+      type: 'PaymentSlip',
+      paymentSEGiroTransferType: 'UserInput',
+      values: { receiverId: 2 },
+    },
+  ],
+  [
+    'John',
+    'Danish',
+    dataContextMockDK,
+    {
+      type: 'Foreign',
+      payloadType: 'shotcut',
+      values: expect.not.objectContaining({ costType: undefined }),
+    },
+  ],
+])('a payment to %s at a %s bank', async (name, _country, dataContext, payload) => {
+  const { actions } = await openList({
+    dataContext,
+    prepareBank: (bank) =>
+      bank
+        .onGet(tarnTestEndpoints.SEARCH_RECEIVERS_PRIVATE)
+        .reply(200, { content, page: 0, pageSize: 100, totalCount: 3, totalPages: 1 }),
+  });
+  fireEvent.click(await screen.findByText(name));
+  const request = actions.find(
+    (action) => 'config' in action && Object(action.config).sceneType === SceneType.PAYMENT_V2,
+  );
+  expect(Object(request).config.payload).toMatchObject(payload);
+});

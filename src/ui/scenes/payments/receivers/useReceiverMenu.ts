@@ -1,0 +1,70 @@
+import { isTransferReceiver } from '~/api/guards/receiverGuards';
+import { useDeleteReceiver } from '~/api/queries/receivers/useDeleteReceiver';
+import type { Receiver } from '~/api/types/receivers';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import { Dialog } from '~/ui/components/dialog/Dialog';
+import { ModalButtonId } from '~/ui/components/dialog/dialogConstants';
+
+const SHEET_ID = 'ReceiversActionSheet';
+const ReceiverAction = { EDIT: 'Edit', DELETE: 'Delete' } as const;
+
+type Label =
+  | 'receiverActionSheetTitle'
+  | `actionSheetItem${'Edit' | 'Delete'}Title`
+  | `modalDeleteReceiverAlert${'Title' | 'Message' | 'DismissButtonTitle' | 'AcceptButtonTitle'}`;
+
+/** Asks what to do with a saved receiver, and does it. */
+export const useReceiverMenu = () => {
+  const { labels } = useLabelProvider<Label>(SceneType.RECEIVERS_LIST);
+  const { navigateRequest } = useAppNavigation();
+  const { mutate: deleteReceiver, isPending: isDeleting, error } = useDeleteReceiver();
+  // The default would restart the main area, and with it lose a payment that is being filled in.
+  useErrorHandler(error, NO_ACTION_ERROR_CONFIG);
+
+  const confirmDeletion = async () => {
+    const { payload } = await Dialog.showModal({
+      title: labels.modalDeleteReceiverAlertTitle,
+      message: labels.modalDeleteReceiverAlertMessage,
+      buttons: [
+        { id: ModalButtonId.CANCEL, title: labels.modalDeleteReceiverAlertDismissButtonTitle },
+        {
+          id: ModalButtonId.ACCEPT,
+          title: labels.modalDeleteReceiverAlertAcceptButtonTitle,
+          type: 'action',
+        },
+      ],
+    });
+    return payload?.buttonId === ModalButtonId.ACCEPT;
+  };
+
+  const openMenu = async (receiver: Receiver) => {
+    const edit = {
+      id: ReceiverAction.EDIT,
+      title: labels.actionSheetItemEditTitle,
+      icon: 'edit',
+    } as const;
+    const remove = {
+      id: ReceiverAction.DELETE,
+      title: labels.actionSheetItemDeleteTitle,
+      icon: 'trash',
+    } as const;
+    const { payload } = await Dialog.showActionSheet({
+      id: SHEET_ID,
+      title: labels.receiverActionSheetTitle,
+      actions: isTransferReceiver(receiver) ? [edit, remove] : [remove],
+      controlledRemoval: true,
+    });
+    if (payload?.actionId === ReceiverAction.EDIT) {
+      navigateRequest(MutedSceneProcedures.receiverEdit(receiver));
+    } else if (payload?.actionId === ReceiverAction.DELETE && (await confirmDeletion())) {
+      deleteReceiver({ id: receiver.id });
+    }
+    Dialog.remove(SHEET_ID);
+  };
+  return { openMenu, isDeleting };
+};

@@ -1,0 +1,32 @@
+import { useRef, useState } from 'react';
+import { useApi } from '~/api/provider/useApi';
+import { fetchBankInformation } from '~/api/queries/payments/useBankInformation';
+
+/** Finds the bank while its clearing number is being typed. */
+export const useBankNameLookup = () => {
+  const api = useApi();
+  const [bankName, setBankName] = useState('');
+  const [isUnknown, setIsUnknown] = useState(false);
+  const latestNumber = useRef('');
+
+  const lookUp = async (clearingNumber: string) => {
+    latestNumber.current = clearingNumber;
+    const isLatest = () => latestNumber.current === clearingNumber;
+    try {
+      const bank = await fetchBankInformation({ clearingNumber }, api);
+      if (isLatest()) {
+        setBankName(bank.bankName);
+        setIsUnknown(false);
+      }
+    } catch {
+      // The field says so. A bank that can't be named can still be paid.
+      if (isLatest()) setIsUnknown(true);
+    }
+  };
+
+  const forget = () => {
+    latestNumber.current = '';
+    setIsUnknown(false);
+  };
+  return { bankName, isUnknown, lookUp, forget };
+};
