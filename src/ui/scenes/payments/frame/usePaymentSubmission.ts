@@ -13,7 +13,10 @@ import { useEditFuturePaymentConfirmationDialog } from '~/ui/scenes/payments/sha
 import { useOnPaymentSuccess } from '~/ui/scenes/signing/shared/useOnPaymentSuccess';
 import { usePaymentErrorHandler } from '~/ui/scenes/signing/shared/usePaymentErrorHandler';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
-import { type SigningOptions, useSignable } from '~/ui/scenes/signing/shared/useSignable';
+import {
+  type SigningOptions,
+  useSignableWithReceipt,
+} from '~/ui/scenes/signing/shared/useSignable';
 import type { PaymentReceipt } from '~/ui/views/payment-receipts/PaymentResponseView';
 import { useAmountRefusal } from './useAmountRefusal';
 
@@ -69,7 +72,7 @@ export const usePaymentSubmission = <Values extends { amount: number }>({
   const [refusal, setRefusal] = useState<{ amount: number; text?: string }>();
   const isEdit = payload?.payloadType === PaymentPayloadType.EDIT_FUTURE;
 
-  const sign = useSignable();
+  const sign = useSignableWithReceipt();
   const reportSuccess = useOnPaymentSuccess();
   const confirmEdit = useEditFuturePaymentConfirmationDialog();
   const explainFailure = usePaymentErrorHandler({ navigateToPanel, setApproveState });
