@@ -18,7 +18,7 @@ import {
   createOptimisticThreadKey,
   isOptimisticThreadKey,
 } from './optimisticMessages';
-import { useIsOpen } from './useIsOpen';
+import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
 import { useOptmisticCreateMessage } from './useOptmisticCreateMessage';
 import { useOptmisticCreateThread } from './useOptmisticCreateThread';
 
@@ -43,7 +43,7 @@ export const useCommunicationThread = (
 ) => {
   const [threadKey, setThreadKey] = useState(initialThreadKey);
   const isRequesting = useRef(false);
-  const isOpen = useIsOpen();
+  const isOpen = useIsSceneOpen();
   const agreements = useSelector(companySelectorSelector.selectedSelfServiceAgreements);
   const { customerName } = useSelector(customerSettingsSelector.customerSettings);
   const isKnownToBank = threadKey !== undefined && !isOptimisticThreadKey(threadKey);

@@ -3,13 +3,13 @@ import { NO_ACTION_ERROR_CONFIG, SUPPRESS_ERROR_CONFIG } from '~/core/errors/err
 import { useRequest } from '~/core/requests/useRequest';
 import { appendFile } from '~/platform/files/appendFile';
 import type { UploadFile } from '~/platform/files/types';
-import { useIsOpen } from '../useIsOpen';
+import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
 
 type OnProgress = (loaded: number, total?: number) => void;
 
 /** Sends files to the bank. A failure is reported, unless the customer has left the conversation. */
 export const useUploadAttachment = () => {
-  const isOpen = useIsOpen();
+  const isOpen = useIsSceneOpen();
   const { request } = useRequest(
     CommunicationAttachmentSagaActions.createCommunicationAttachment,
     () => (isOpen() ? NO_ACTION_ERROR_CONFIG : SUPPRESS_ERROR_CONFIG),
