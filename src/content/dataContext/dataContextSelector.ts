@@ -14,6 +14,7 @@ import type {
 import { SceneType } from './SceneType';
 
 const noLabels = {} as GeneralLabels;
+const noNotifications: readonly SitecoreNotification[] = [];
 
 const dataContext = (state: RootState) =>
   assertExists(state.dataContext?.context, 'No data context found');
@@ -51,11 +52,10 @@ export const dataContextSelector = {
   errorLabels: (state: RootState) => labels(state).errors,
   contextLookup: (state: RootState) =>
     assertExists(state.dataContext?.contextLookup, 'No contextLookup found'),
-  notifications: (state: RootState) =>
-    sceneRenderingByType<{ notificationlist: SitecoreNotification[] }>(
-      state,
-      SceneType.NOTIFICATIONS,
-    ).contextModel.notificationlist,
+  /** A bank without notifications may leave out the whole entry. */
+  notifications: (state: RootState): readonly SitecoreNotification[] =>
+    dataContext(state).scenes.find(({ type }) => type === SceneType.NOTIFICATIONS)?.contextModel
+      .notificationlist ?? noNotifications,
   sceneRenderingByType,
   sceneExists: (state: RootState, sceneType: SceneType) =>
     dataContext(state).scenes.some(({ type }) => type === sceneType),

@@ -1,4 +1,4 @@
-import { type ComponentRef, useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { N5MainNavigationContainerRoutes } from '~/core/navigation/routeNames';
@@ -26,7 +26,6 @@ const routes = [
 
 /** The whole logged-in app. */
 export const N5MainNavigationContainer = () => {
-  const [navigationLayer, setNavigationLayer] = useState<ComponentRef<typeof View> | null>(null);
   const extensionRoutes = useHubSpokeExtensions();
 
   // By then the home scene has its data.
@@ -40,16 +39,14 @@ export const N5MainNavigationContainer = () => {
 
   return (
     <View style={styles.fill}>
-      <View ref={setNavigationLayer} style={styles.fill}>
-        <AreaNavigationContainer>
-          <SceneStack
-            routes={[...routes, ...extensionRoutes.map(extensionRoute)]}
-            initialRouteName={N5_MAIN_NAVIGATION}
-            screenOptions={hubSpokeScreenOptions}
-          />
-        </AreaNavigationContainer>
-      </View>
-      <NotificationCenter blurredView={navigationLayer} />
+      <AreaNavigationContainer>
+        <SceneStack
+          routes={[...routes, ...extensionRoutes.map(extensionRoute)]}
+          initialRouteName={N5_MAIN_NAVIGATION}
+          screenOptions={hubSpokeScreenOptions}
+        />
+      </AreaNavigationContainer>
+      <NotificationCenter />
       <ScreenReaderConditional.Off>
         <QuickAccess />
       </ScreenReaderConditional.Off>

@@ -12,13 +12,13 @@ import {
 } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
 import { useMessageGroups } from './messageGroups';
 import {
   type CreateThreadValues,
   createOptimisticThreadKey,
   isOptimisticThreadKey,
 } from './optimisticMessages';
-import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
 import { useOptmisticCreateMessage } from './useOptmisticCreateMessage';
 import { useOptmisticCreateThread } from './useOptmisticCreateThread';
 

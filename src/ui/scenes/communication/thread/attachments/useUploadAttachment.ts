@@ -1,9 +1,9 @@
 import { CommunicationAttachmentSagaActions } from '~/api/requests/messages/communicationAttachmentEntitySaga';
 import { NO_ACTION_ERROR_CONFIG, SUPPRESS_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
 import { useRequest } from '~/core/requests/useRequest';
 import { appendFile } from '~/platform/files/appendFile';
 import type { UploadFile } from '~/platform/files/types';
-import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
 
 type OnProgress = (loaded: number, total?: number) => void;
 

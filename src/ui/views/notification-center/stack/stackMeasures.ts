@@ -1,0 +1,13 @@
+import { isIPhoneX } from '~/base/config/deviceInfo';
+import { platformSelect } from '~/ui/components/layout/platformSelect';
+
+/** Stays free above the list. */
+export const TOP_AREA_HEIGHT = isIPhoneX() ? 90 : 70;
+
+/** From the bottom of the screen to the top of the stack. */
+export const STACKHEIGHT = platformSelect({ ios: 208, android: 228, web: 228 });
+
+export const CARD_HEIGHT = 106;
+/** From card to card in the list. */
+export const SLOT_HEIGHT = 120;
+export const VISIBLE_CARDS = 4;
