@@ -53,9 +53,9 @@ export const dataContextSelector = {
   contextLookup: (state: RootState) =>
     assertExists(state.dataContext?.contextLookup, 'No contextLookup found'),
   /** A bank without notifications may leave out the whole entry. */
-  notifications: (state: RootState): readonly SitecoreNotification[] =>
-    dataContext(state).scenes.find(({ type }) => type === SceneType.NOTIFICATIONS)?.contextModel
-      .notificationlist ?? noNotifications,
+  notifications: (state: RootState) =>
+    (dataContext(state).scenes.find(({ type }) => type === SceneType.NOTIFICATIONS)?.contextModel
+      .notificationlist as readonly SitecoreNotification[] | undefined) ?? noNotifications,
   sceneRenderingByType,
   sceneExists: (state: RootState, sceneType: SceneType) =>
     dataContext(state).scenes.some(({ type }) => type === sceneType),

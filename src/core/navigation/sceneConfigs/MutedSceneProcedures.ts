@@ -8,6 +8,7 @@ import type { AccountDetailsEditNameScenePayload } from '~/ui/scenes/accounts/ac
 import type { CreateAccountSelectProductScenePayload } from '~/ui/scenes/accounts/create-account/CreateAccountSelectProductScene';
 import type { SortAccountsScenePayload } from '~/ui/scenes/accounts/sorting/SortAccountsScene';
 import type { ConfirmationPayload } from '~/ui/scenes/confirmation/shared/useConfirmation';
+import type { DocumentViewerPayload } from '~/ui/scenes/documents/shared/DocumentConfig';
 import type { MarketingOverlayScenePayload } from '~/ui/scenes/home/marketing-overlay/MarketingOverlayScene';
 import type { InputAccountSelectScenePayload } from '~/ui/scenes/inputs/account-select/InputAccountSelectScene';
 import type { InputSelectAllowedAccountScenePayload } from '~/ui/scenes/inputs/account-select/InputSelectAllowedAccountScene';
@@ -79,7 +80,7 @@ export const MutedSceneProcedures = {
   transferLimitScene: mutedScene(SceneType.TRANSFER_LIMIT, titled),
   paymentCardDetailsScene: mutedScene<object>(SceneType.PAYMENT_CARD_DETAILS),
   marketingOverlayScene: mutedScene<MarketingOverlayScenePayload>(SceneType.MARKETING_OVERLAY),
-  documentViewerScene: mutedScene<object>(SceneType.DOCUMENT_VIEWER, titled),
+  documentViewerScene: mutedScene<DocumentViewerPayload>(SceneType.DOCUMENT_VIEWER, titled),
   numericKeyboardScene: mutedScene<NumericKeyboardPayload>(SceneType.NUMERIC_KEYBOARD),
   panelButtonSharedDomesticExternalInputScene: mutedScene<object>(
     SceneType.PANEL_BUTTON_SHARED_DOMESTIC_EXTERNAL_INPUT,

@@ -5,6 +5,8 @@ import type { DevColorInputPayload } from '~/dev/theme/DevColorInputPayload';
 import type { AccountScenePayload } from '~/ui/scenes/accounts/account/AccountScene';
 import type { OverdraftAgreementScenePayload } from '~/ui/scenes/accounts/overdraft/agreement/OverdraftAgreementScene';
 import type { LoginAccessScenePayload } from '~/ui/scenes/auth/login-access/LoginAccessScene';
+import type { CreateThreadFormScenePayload } from '~/ui/scenes/communication/new-thread/CommunicationCreateThreadFormScene';
+import type { CommunicationThreadScenePayload } from '~/ui/scenes/communication/thread/CommunicationThreadScene';
 import type { SimpleActionReceiptScenePayload } from '~/ui/scenes/confirmation/SimpleActionReceiptScene';
 import type { AccountOrderOverviewScenePayload } from '~/ui/scenes/financial-overview/account-order/AccountOrderOverviewScene';
 import type { ExternalContentMenuPayload } from '~/ui/scenes/menu/link-lists/ExternalContentMenuPayload';
@@ -96,8 +98,11 @@ export const SceneProcedures = {
   actionCenterScene: scene(SceneType.ACTION_CENTER, actionCenterColorTheme),
   outboxPaymentScene: scene<object>(SceneType.OUTBOX_PAYMENT, actionCenterColorTheme),
   communicationEntryScene: scene(SceneType.COMMUNICATION_ENTRY, actionCenterColorTheme),
-  communicationThreadScene: mutedScene<object>(SceneType.COMMUNICATION_THREAD, untitledRoot),
-  communicationCreateThreadFormScene: mutedScene<object>(
+  communicationThreadScene: mutedScene<CommunicationThreadScenePayload>(
+    SceneType.COMMUNICATION_THREAD,
+    untitledRoot,
+  ),
+  communicationCreateThreadFormScene: mutedScene<CreateThreadFormScenePayload>(
     SceneType.COMMUNICATION_CREATE_THREAD_FORM,
     titledRoot,
   ),

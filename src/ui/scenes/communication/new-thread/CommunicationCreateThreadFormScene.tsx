@@ -6,17 +6,16 @@ import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
-import type { CommunicationThreadScenePayload } from '../thread/CommunicationThreadScene';
 import { CreateThreadForm, type ThreadForm } from './CreateThreadForm';
 import { useCommunicationEntrySceneData } from './useCommunicationEntrySceneData';
 
-type Payload = {
+export type CreateThreadFormScenePayload = {
   senderAgreementCombinedKey?: string;
   /** From `getAdvisorSelectOptionValue`. */
   initialAdvisorSelectOptionKey?: string;
 };
 
-const CommunicationCreateThreadForm = ({ route }: SceneProps<Payload>) => {
+const CommunicationCreateThreadForm = ({ route }: SceneProps<CreateThreadFormScenePayload>) => {
   const { senderAgreementCombinedKey, initialAdvisorSelectOptionKey } = route.params.payload ?? {};
   const data = useCommunicationEntrySceneData(senderAgreementCombinedKey);
   const { senders, categories, advisorOptions, communicationConfiguration, isFetching } = data;
@@ -35,7 +34,7 @@ const CommunicationCreateThreadForm = ({ route }: SceneProps<Payload>) => {
     if (!category) {
       return;
     }
-    const payload: CommunicationThreadScenePayload = {
+    const payload = {
       createThreadValues: {
         subject,
         agreementCombinedKey: assertExists(agreementCombinedKey),

@@ -7,7 +7,6 @@ import type { MessageThread } from '~/api/types/messages';
 import { localeSelector } from '~/content/locale/localeReducer';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
-import type { CommunicationThreadScenePayload } from '../thread/CommunicationThreadScene';
 import { isOptimisticThreadKey } from '../thread/optimisticMessages';
 import type { useCommunicationEntry } from './useCommunicationEntry';
 
@@ -37,7 +36,7 @@ export const useOpenThread = ({
       });
     }
     const category = categories.find(({ id }) => id === categoryId);
-    const payload: CommunicationThreadScenePayload = {
+    const payload = {
       threadKey,
       threadHeaderProps: {
         subject,
