@@ -18,7 +18,7 @@ import { apiEnvironmentSelector } from '~/dev/environments/apiEnvironmentReducer
 import { createPkceBundle } from '~/platform/crypto/createPkceBundle';
 import { deleteBiometricEnrolment, getBiometricManager } from './biometricEnrolment';
 import { onAuthCodeReceived } from './exchangeAuthCode';
-import { storeLoginStrategyChoice } from './loginPinCode';
+import { forgetFailedPinAttempts, storeLoginStrategyChoice } from './loginPinCode';
 
 const logger = createLogger('authSaga');
 
@@ -79,6 +79,7 @@ function* validateBiometrics(authApi: AuthApi, bypassApiLogon: boolean) {
         ? renewAfterPrompt()
         : logOnWithBiometrics(authApi, enrolmentId),
     );
+    yield* call(forgetFailedPinAttempts);
   } catch (error) {
     logger.warn('Unable to validate biometrics', String(error));
     if (error instanceof InvalidatedBiometricsError) {

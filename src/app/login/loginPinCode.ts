@@ -8,6 +8,7 @@ import { AuthSagaActions } from '~/core/login/AuthSagaActions';
 import { FlowSagaActions } from '~/core/login/FlowSagaActions';
 import { LoginStrategyChoice } from '~/core/login/LoginStrategyChoice';
 import { LoginReducerActions } from '~/core/login/loginReducer';
+import { MAX_FAILED_PIN_ATTEMPTS, WrongPinError } from '~/core/login/WrongPinError';
 import { deleteBiometricEnrolment } from './biometricEnrolment';
 
 export function* storeLoginStrategyChoice(choice: LoginStrategyChoice | null) {
@@ -26,6 +27,7 @@ export function* setLoginPinCodeRequest({
   pinCode,
 }: ReturnType<typeof AuthSagaActions.setLoginPinCodeRequest>) {
   yield* call(storeSecurely, StorageKey.LOGIN_PIN_CODE, pinCode);
+  yield* call(forgetFailedPinAttempts);
   yield* put(AuthSagaActions.setLoginPinCodeSuccess());
 }
 
@@ -48,22 +50,41 @@ export function* deactivatePinAuthentication() {
     : undefined;
 }
 
+/** Whoever has proved otherwise who they are may mistype the PIN again. */
+export function* forgetFailedPinAttempts() {
+  yield* call(deleteSecurely, StorageKey.FAILED_PIN_ATTEMPTS);
+}
+
+/** Counts on the device and before it compares: ending the app gives nobody new attempts. */
+function* assertPin(pinCode: string) {
+  const { FAILED_PIN_ATTEMPTS, LOGIN_PIN_CODE, LOGIN_STRATEGY_CHOICE } = StorageKey;
+  const attempts = ((yield* call(getSecurely<number>, FAILED_PIN_ATTEMPTS)) ?? 0) + 1;
+  yield* call(storeSecurely, FAILED_PIN_ATTEMPTS, attempts);
+  const storedPinCode = yield* call(getSecurely<string>, LOGIN_PIN_CODE);
+  if (storedPinCode === pinCode && attempts <= MAX_FAILED_PIN_ATTEMPTS) {
+    yield* call(forgetFailedPinAttempts);
+    return;
+  }
+  if (attempts >= MAX_FAILED_PIN_ATTEMPTS) {
+    yield* call(deleteSecurely, [LOGIN_PIN_CODE, LOGIN_STRATEGY_CHOICE, StorageKey.REFRESH_TOKEN]);
+  }
+  throw new WrongPinError(attempts);
+}
+
 /** The PIN never leaves the device: it only opens the way to a new access token. */
 export function* validateLoginPinCodeRequest(
   authApi: AuthApi,
   { pinCode }: ReturnType<typeof AuthSagaActions.validateLoginPinCodeRequest>,
 ) {
   try {
-    const storedPinCode = yield* call(getSecurely<string>, StorageKey.LOGIN_PIN_CODE);
-    if (storedPinCode === pinCode) {
-      yield* call(renewAccessToken, authApi);
-      yield* put(AuthSagaActions.validateLoginPinCodeSuccess(pinCode));
-      return;
-    }
+    yield* call(assertPin, pinCode);
+    yield* call(renewAccessToken, authApi);
+    yield* put(AuthSagaActions.validateLoginPinCodeSuccess(pinCode));
   } catch (error) {
-    yield* put(ErrorHandlerActions.throwError(error));
+    yield* put(AuthSagaActions.validateLoginPinCodeFailure(pinCode));
+    if (!(error instanceof WrongPinError)) {
+      yield* put(ErrorHandlerActions.throwError(error));
+    }
     throw error;
   }
-  yield* put(AuthSagaActions.validateLoginPinCodeFailure(pinCode));
-  throw new Error('Invalid pin code');
 }

@@ -48,16 +48,23 @@ const pass = async (time: number) => {
   }
 };
 
-const startAt = async (scene: SceneConfig, choice: LoginStrategyChoice, routines: Routine[]) => {
+const startAt = async (
+  scene: SceneConfig,
+  choice: LoginStrategyChoice,
+  routines: Routine[],
+  device: Record<string, unknown> = {},
+) => {
   await prepareDevice({
     [StorageKey.LOGIN_PIN_CODE]: '1234',
     [StorageKey.REFRESH_TOKEN]: 'refresh',
     [StorageKey.PKCE_BUNDLE]: { codeVerifier: 'verifier' },
+    ...device,
   });
   jest.useFakeTimers();
   const { api } = createMockedVyxApi();
   const authApi = new AuthApi({ baseUrl: 'https://auth.invalid', defaultHeaders: {} }, 'client');
-  mockAuthApi(createMockAdapter(authApi.httpInstance));
+  const accessProvider = createMockAdapter(authApi.httpInstance);
+  mockAuthApi(accessProvider);
   Object.assign(VyxApiProvider, { api, authApi });
   const { store, actions } = createTestStore(globalActivitySaga, dialogSagas, ...routines);
   Dialog.setStore(store);
@@ -82,6 +89,7 @@ const startAt = async (scene: SceneConfig, choice: LoginStrategyChoice, routines
   );
   await pass(1500);
   return {
+    accessProvider,
     find: <Creator extends (...args: never[]) => { type: string }>(type: string) =>
       actions.filter((action) => action.type === type) as ReturnType<Creator>[],
   };
@@ -146,6 +154,27 @@ test('after three wrong PINs only the national login is left', async () => {
     FlowSagaActions.logoutAndRequireNationalScheme(false),
   ]);
   expect(app.find(AuthSagaActions.VALIDATE_LOGIN_PIN_VIEW_COMPLETE)).toEqual([]);
+});
+
+test('whoever ends the app after two wrong PINs has one attempt left', async () => {
+  const device = { [StorageKey.FAILED_PIN_ATTEMPTS]: 2 };
+  await startAt(pinLogin(), LoginStrategyChoice.PIN, [authSaga], device);
+  await enterPin('0000');
+  expect(screen.getByRole('button', { name: 'Ok' })).toBeTruthy();
+  const { LOGIN_PIN_CODE, LOGIN_STRATEGY_CHOICE, REFRESH_TOKEN } = StorageKey;
+  const opensApp = [LOGIN_PIN_CODE, LOGIN_STRATEGY_CHOICE, REFRESH_TOKEN];
+  expect(await Promise.all(opensApp.map((key) => getSecurely(key)))).toEqual([null, null, null]);
+});
+
+test('a right PIN whose login fails is no wrong one', async () => {
+  const app = await startAt(pinLogin(), LoginStrategyChoice.PIN, [authSaga]);
+  await enterPin('0000');
+  await enterPin('0000');
+  app.accessProvider.resetHandlers();
+  await enterPin('1234');
+  expect(screen.queryByRole('button', { name: 'Ok' })).toBeNull();
+  expect(isShown('Forkert kode prøv igen')).toBe(false);
+  expect(await getSecurely(StorageKey.LOGIN_PIN_CODE)).toBe('1234');
 });
 
 const { BIOMETRICS } = LoginStrategyChoice;

@@ -1,15 +1,14 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { Action } from 'redux';
+import { useIsMounted } from '~/base/helpers/useIsMounted';
 import { AuthSagaActions } from '~/core/login/AuthSagaActions';
 import { LoginStrategyChoice } from '~/core/login/LoginStrategyChoice';
 import { loginStateSelector } from '~/core/login/loginReducer';
 import { PIN_COMPLETE_LENGTH } from '~/core/login/PIN_COMPLETE_LENGTH';
+import { MAX_FAILED_PIN_ATTEMPTS, WrongPinError } from '~/core/login/WrongPinError';
 import { PinInputStatus } from '../pin-input/pinInputStatus';
 import { useBiometricLogin } from './useBiometricLogin';
-
-/** Wrong PINs after which only the national login is left. */
-const MAX_FAILED_ATTEMPTS = 3;
 
 export type PinLoginProps = {
   /** Takes the screen's own parts away. */
@@ -43,18 +42,11 @@ export const usePinLogin = ({
   // PIN and biometrics can be under way at once; the first to succeed logs in.
   const method = useRef<'pin' | 'biometric'>(undefined);
   const isViewComplete = useRef(false);
-
-  const isLeft = useRef(false);
-  useEffect(() => {
-    isLeft.current = false;
-    return () => {
-      isLeft.current = true;
-    };
-  }, []);
+  const isMounted = useIsMounted();
 
   const accept = (acceptedMethod: 'pin' | 'biometric') => {
     // A logout has begun another login: this one must not even fetch the customer's data.
-    if (method.current || isLeft.current) {
+    if (method.current || !isMounted()) {
       return;
     }
     method.current = acceptedMethod;
@@ -85,16 +77,25 @@ export const usePinLogin = ({
     wasShown.current = showUI;
   }, [showUI]);
 
+  const showFailure = (error: unknown) => {
+    if (error instanceof WrongPinError) {
+      setFailedAttempts(error.failedAttempts);
+      setStatus(PinInputStatus.FAILED);
+    } else {
+      // The login routines have reported why a right PIN opens nothing.
+      setFailedAttempts(0);
+      setStatus(PinInputStatus.RESET);
+    }
+  };
+
   const validate = async (pinCode: string) => {
     try {
       await new Promise<void>((resolve, reject) => {
         dispatch(AuthSagaActions.validateLoginPinCodeRequest(pinCode, resolve, reject));
       });
-    } catch {
-      // The login routines have reported whatever was more than a wrong PIN.
+    } catch (error) {
       if (!method.current) {
-        setFailedAttempts((count) => count + 1);
-        setStatus(PinInputStatus.FAILED);
+        showFailure(error);
       }
       return;
     }
@@ -120,7 +121,7 @@ export const usePinLogin = ({
 
   const completeAnimation = (shown: PinInputStatus) => {
     if (shown === PinInputStatus.FAILED) {
-      if (failedAttempts >= MAX_FAILED_ATTEMPTS) {
+      if (failedAttempts >= MAX_FAILED_PIN_ATTEMPTS) {
         void endAttempts();
       } else {
         setStatus(PinInputStatus.RESET);
