@@ -1,5 +1,6 @@
 import { assertExists } from '~/base/assertExists';
 import { isAppleWalletExtensionEnabled } from '~/base/config/isAppleWalletExtensionEnabled';
+import { createLogger } from '~/base/createLogger';
 import { readSetting } from '~/base/storage/readSetting';
 import { StorageKey } from '~/base/storage/StorageKey';
 import {
@@ -13,6 +14,8 @@ import { wallet } from '~/platform/wallet/wallet';
 import type { AuthApi, TokenReply } from './AuthApi';
 import { TokenError } from './TokenError';
 
+const logger = createLogger('tokenStore');
+
 /** Without a refresh token neither PIN nor biometrics can open a session. */
 export const getInitialLoginOptions = async () =>
   (await readSetting<string>(StorageKey.REFRESH_TOKEN))
@@ -25,8 +28,8 @@ export const isWalletInformed = () =>
 
 export const getAccessTokens = async () => {
   // The wallet's extension renews tokens while the app is closed: then only its own are good.
-  const walletTokens = isWalletInformed() && (await wallet.getAccessTokens());
-  if (walletTokens) {
+  const walletTokens = isWalletInformed() ? await wallet.getAccessTokens() : undefined;
+  if (walletTokens?.accessToken) {
     return walletTokens;
   }
   const [accessToken, refreshToken] = await Promise.all([
@@ -41,6 +44,23 @@ const shareTokensWithWallet = async (accessToken: string, newRefreshToken?: stri
   const refreshToken = newRefreshToken ?? (await getAccessTokens()).refreshToken;
   if (refreshToken) {
     await wallet.storeAccessTokens({ accessToken, refreshToken });
+  }
+};
+
+/** The wallet knows no deletion. Its old tokens would be paired with those of the next customer. */
+const clearWallet = async () => {
+  try {
+    await wallet.storeAccessTokens({ accessToken: '', refreshToken: '' });
+  } catch (error) {
+    // A logout goes on all the same.
+    logger.error('The wallet keeps tokens', error);
+  }
+};
+
+export const deleteAccessTokens = async () => {
+  await deleteSecurely([StorageKey.ACCESS_TOKEN, StorageKey.REFRESH_TOKEN]);
+  if (isWalletInformed()) {
+    await clearWallet();
   }
 };
 
@@ -68,7 +88,7 @@ const storeRenewedTokens = async (reply: TokenReply, codeVerifier: string) => {
   await storeAccessTokens(reply.access_token, reply.refresh_token);
   // The logout may also have come while the verifier was read.
   if (!(await getStoredPkceBundle())) {
-    await deleteSecurely([StorageKey.ACCESS_TOKEN, StorageKey.REFRESH_TOKEN]);
+    await deleteAccessTokens();
     throw new Error('The login has ended');
   }
 };

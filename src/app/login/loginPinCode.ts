@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 import type { AuthApi } from '~/api/auth/AuthApi';
-import { renewAccessToken } from '~/api/auth/tokenStore';
+import { deleteAccessTokens, renewAccessToken } from '~/api/auth/tokenStore';
 import { StorageKey } from '~/base/storage/StorageKey';
 import { deleteSecurely, getSecurely, storeSecurely } from '~/base/storage/secureDeviceStorage';
 import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
@@ -66,7 +66,8 @@ function* assertPin(pinCode: string) {
     return;
   }
   if (attempts >= MAX_FAILED_PIN_ATTEMPTS) {
-    yield* call(deleteSecurely, [LOGIN_PIN_CODE, LOGIN_STRATEGY_CHOICE, StorageKey.REFRESH_TOKEN]);
+    yield* call(deleteSecurely, [LOGIN_PIN_CODE, LOGIN_STRATEGY_CHOICE]);
+    yield* call(deleteAccessTokens);
   }
   throw new WrongPinError(attempts);
 }

@@ -1,3 +1,4 @@
+import { getAccessTokens, storeAccessTokens } from '~/api/auth/tokenStore';
 import { queryClient } from '~/api/provider/queryClient';
 import { fetchTarnAccountHolders } from '~/api/queries/accountHolders/useTarnAccountHolders';
 import { AccountSagaActions } from '~/api/requests/accounts/AccountSagaActions';
@@ -6,6 +7,21 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { AppArea } from '~/core/appStatus/AppArea';
 import { AuthSagaActions } from '~/core/login/AuthSagaActions';
 import { FlowSagaActions } from '~/core/login/FlowSagaActions';
+import type { WalletTokens } from '~/platform/wallet/types';
+
+let mockWalletTokens: WalletTokens | undefined;
+
+jest.mock('~/base/config/isAppleWalletExtensionEnabled', () => ({
+  isAppleWalletExtensionEnabled: () => true,
+}));
+jest.mock('~/platform/wallet/wallet', () => ({
+  wallet: {
+    getAccessTokens: async () => mockWalletTokens,
+    storeAccessTokens: async (tokens: WalletTokens) => {
+      mockWalletTokens = tokens;
+    },
+  },
+}));
 
 const ACCOUNTS = '/api/accounts/list';
 const AGREEMENTS = '/api/service-agreements/self';
@@ -43,5 +59,17 @@ test('whoever logs in next finds nothing of the former customer, also of calls s
   }
   await app.settle();
   expect(readEverything()).not.toContain('Anna');
+  app.stop();
+});
+
+test("the phone's wallet keeps no tokens that the next customer's could be paired with", async () => {
+  await prepareDevice(returningCustomer);
+  await storeAccessTokens("Anna's", "Anna's");
+  const app = startTestApp();
+  await app.reach(SceneType.PIN_LOGIN);
+  app.store.dispatch(FlowSagaActions.logoutAndRequireNationalScheme());
+  await app.reach(SceneType.LOGIN);
+  await storeAccessTokens("Bo's");
+  expect(await getAccessTokens()).toEqual({ accessToken: "Bo's", refreshToken: null });
   app.stop();
 });

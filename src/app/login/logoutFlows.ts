@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { BiometricAuthenticationSupport } from '~/api/auth/BiometricAuthenticationSupport';
+import { deleteAccessTokens } from '~/api/auth/tokenStore';
 import { endCustomerSession } from '~/api/client/customerSession';
 import { queryClient } from '~/api/provider/queryClient';
 import { ApiActions } from '~/app/api/ApiActions';
@@ -58,6 +59,7 @@ export function* logoutAndRequireNationalScheme({
   yield* put(GlobalActivityActions.clearAll());
   yield* put(AppStatusActions.changeAreaRequest(AppArea.VOID));
   yield* call(deleteSecurely, getKeysToDelete(preserveBasics));
+  yield* call(deleteAccessTokens);
   yield* put(ResetStoreActions.resetStore());
   yield* call(clearFetchedData);
   yield* put(RootActions.restart());
