@@ -82,5 +82,7 @@ export const getSettlement = (
 /** Loans are paid on the first day of a month. */
 export const getNextFirst = (monthsBetween: number) => {
   const nextMonth = dateUtc().startOf('month').add(1, 'month');
-  return nextMonth.add((monthsBetween - (nextMonth.month() % monthsBetween)) % monthsBetween, 'month').format('YYYY-MM-DD');
+  return nextMonth
+    .add((monthsBetween - (nextMonth.month() % monthsBetween)) % monthsBetween, 'month')
+    .format('YYYY-MM-DD');
 };

@@ -81,6 +81,7 @@ export const sitecoreFeaturesMockDA: SitecoreFeature[] = [
   disabled(SitecoreFeatureFlagName.DATA_LOADER_OTHER_INSURANCE),
   disabled(SitecoreFeatureFlagName.DATA_LOADER_SECURITIES),
   enabled(SitecoreFeatureFlagName.VAR_AVER),
+  enabled(SitecoreFeatureFlagName.DLR_LOANS),
   enabled(SitecoreFeatureFlagName.PAYMENTS_ABROAD),
   enabled(SitecoreFeatureFlagName.PAYMENTS_GIRO),
   enabled(SitecoreFeatureFlagName.PAYMENTS_GIRO_SE),

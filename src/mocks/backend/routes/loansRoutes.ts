@@ -1,25 +1,68 @@
+import type {
+  CalculateMortgageLoanRequest,
+  RecalculateMortgageLoanRequest,
+} from '~/api/types/mortgageLoans';
+import {
+  calculateMortgageLoan,
+  recalculateMortgageLoan,
+} from '~/mocks/customer/mortgageCalculation';
+import { mortgageProducts } from '~/mocks/customer/mortgageProducts';
+import { getMortgageLoanDetails, listMortgageLoans } from '~/mocks/customer/mortgages';
+import {
+  getBrfLoanDetails,
+  getBrfPaymentPlan,
+  getSbabLoanDetails,
+  listBrfLoans,
+  listDlrLoans,
+  listSbabLoans,
+} from '~/mocks/customer/otherMortgages';
+import type { MockRequest } from '../MockRequest';
 import type { MockRoute } from '../MockRoute';
-import { unwritten } from '../stubReplies';
+import { readFromUrl } from '../readFromUrl';
+import { each, unwritten } from '../stubReplies';
+import type { EndpointKey } from '../tarnTestEndpoints';
+
+const eachLoan = (key: EndpointKey, getDetails: (loanId: string) => unknown) =>
+  each(() => (_, request: MockRequest) => getDetails(readFromUrl(request, key, '[LOAN_ID]')));
 
 export const loansRoutes: readonly MockRoute[] = [
   ['GET', 'CALCULATE_PAYMENT_PLAN', unwritten('calculatePaymentPlanResponseStub')],
+  ['POST', 'SEND_MORTGAGE_LOAN_CALCULATIONS', each(() => () => ({ caseId: '20417733' }))],
   [
     'POST',
-    'SEND_MORTGAGE_LOAN_CALCULATIONS',
-    unwritten('sendMortgageLoanCalculationsResponseStub'),
+    'LIST_LOAN_PRODUCTS',
+    each(
+      () => () =>
+        mortgageProducts.map(({ productLineId, displayName, interestRateResetName }) => ({
+          productLineId,
+          displayName,
+          interestRateResetName,
+        })),
+    ),
   ],
-  ['POST', 'LIST_LOAN_PRODUCTS', unwritten('listLoanProductsResponseStub')],
-  ['POST', 'RECALCULATE_MORTGAGE_LOAN', unwritten('recalculateMortgageLoanResponseStub')],
-  ['POST', 'CALCULATE_MORTGAGE_LOAN', unwritten('calculateMortgageLoanResponseStub')],
+  [
+    'POST',
+    'RECALCULATE_MORTGAGE_LOAN',
+    each(() => (input: RecalculateMortgageLoanRequest) => recalculateMortgageLoan(input)),
+  ],
+  [
+    'POST',
+    'CALCULATE_MORTGAGE_LOAN',
+    each(() => (input: CalculateMortgageLoanRequest) => calculateMortgageLoan(input)),
+  ],
   ['POST', 'GET_REPEATING_LOAN_DETAILS', unwritten('getRepeatingLoanDetailsResponseStub')],
   ['GET', 'GET_CORE_LOAN_PAYMENT_PLAN', unwritten('getCoreLoanPaymentPlanResponseStub')],
   ['GET', 'GET_LOAN_ACCOUNT_DETAILS', unwritten('getLoanAccountDetailsResponseStub')],
-  ['POST', 'LIST_MORTGAGE_LOANS', unwritten('listMortgageLoansResponseStub')],
-  ['POST', 'LIST_DLR_LOANS', unwritten('listDlrLoansResponseStub')],
-  ['POST', 'LIST_SBAB_LOANS', unwritten('listSbabLoansResponseStub')],
-  ['POST', 'LIST_BRF_LOANS', unwritten('listBRFLoansResponseStub')],
-  ['GET', 'GET_BRF_LOAN_DETAILS', unwritten('getBRFLoanDetailsResponseStub')],
-  ['GET', 'GET_BRF_LOAN_INSTALLMENTS', unwritten('getBRFLoanInstallmentsResponseStub')],
-  ['GET', 'GET_MORTGAGE_LOAN_DETAILS', unwritten('getMortgageLoanDetailsResponseStub')],
-  ['GET', 'GET_SBAB_LOAN_DETAILS', unwritten('getSbabLoanDetailsResponseStub')],
+  ['POST', 'LIST_MORTGAGE_LOANS', each(() => listMortgageLoans)],
+  ['POST', 'LIST_DLR_LOANS', each(() => listDlrLoans)],
+  ['POST', 'LIST_SBAB_LOANS', each(() => listSbabLoans)],
+  ['POST', 'LIST_BRF_LOANS', each(() => listBrfLoans)],
+  ['GET', 'GET_BRF_LOAN_DETAILS', each(() => getBrfLoanDetails)],
+  ['GET', 'GET_BRF_LOAN_INSTALLMENTS', each(() => getBrfPaymentPlan)],
+  [
+    'GET',
+    'GET_MORTGAGE_LOAN_DETAILS',
+    eachLoan('GET_MORTGAGE_LOAN_DETAILS', getMortgageLoanDetails),
+  ],
+  ['GET', 'GET_SBAB_LOAN_DETAILS', eachLoan('GET_SBAB_LOAN_DETAILS', getSbabLoanDetails)],
 ];
