@@ -12,6 +12,12 @@ import type { DocumentViewerPayload } from '~/ui/scenes/documents/shared/Documen
 import type { MarketingOverlayScenePayload } from '~/ui/scenes/home/marketing-overlay/MarketingOverlayScene';
 import type { InputAccountSelectScenePayload } from '~/ui/scenes/inputs/account-select/InputAccountSelectScene';
 import type { InputSelectAllowedAccountScenePayload } from '~/ui/scenes/inputs/account-select/InputSelectAllowedAccountScene';
+import type {
+  CalculationUpdatePayload,
+  CompareSelectPayload,
+  ShareCalculationPayload,
+  TermsConditionsPayload,
+} from '~/ui/scenes/loans/calculator/calculatorPayloads';
 import type { MortgageDetailsPayload } from '~/ui/scenes/loans/mortgage-details/MortgageDetailsPayload';
 import type { SelectCurrencyPayload } from '~/ui/scenes/menu/currency-converter/select-currency/SelectCurrencyPayload';
 import type { ReceiversListPayload } from '~/ui/scenes/payments/receivers/ReceiversListScene';
@@ -126,10 +132,19 @@ export const MutedSceneProcedures = {
   ),
   custodyTransactionsFilterScene: mutedScene<object>(SceneType.CUSTODY_TRANSACTIONS_FILTER, titled),
   reorderCardScene: mutedScene<object>(SceneType.REORDER_CARD, titled),
-  tkShareLoanCalculationScene: mutedScene<object>(SceneType.TK_SHARE_LOAN_CALCULATION, titled),
-  tkTermsConditionsScene: mutedScene<object>(SceneType.TK_TERMS_CONDITIONS),
-  tkCompareSelectLoansScene: mutedScene<object>(SceneType.TK_COMPARE_SELECT_LOANS, titled),
-  tkLoanCalculationUpdateScene: mutedScene<object>(SceneType.TK_LOAN_CALCULATION_UPDATE, titled),
+  tkShareLoanCalculationScene: mutedScene<ShareCalculationPayload>(
+    SceneType.TK_SHARE_LOAN_CALCULATION,
+    titled,
+  ),
+  tkTermsConditionsScene: mutedScene<TermsConditionsPayload>(SceneType.TK_TERMS_CONDITIONS),
+  tkCompareSelectLoansScene: mutedScene<CompareSelectPayload>(
+    SceneType.TK_COMPARE_SELECT_LOANS,
+    titled,
+  ),
+  tkLoanCalculationUpdateScene: mutedScene<CalculationUpdatePayload>(
+    SceneType.TK_LOAN_CALCULATION_UPDATE,
+    titled,
+  ),
   fundDetailsScene: mutedScene<object>(SceneType.FUND_DETAILS, titled),
   paymentFilePaymentItemDetailsScene: mutedScene<object>(
     SceneType.PAYMENT_FILE_PAYMENT_ITEM_DETAILS,

@@ -9,6 +9,12 @@ import type { CreateThreadFormScenePayload } from '~/ui/scenes/communication/new
 import type { CommunicationThreadScenePayload } from '~/ui/scenes/communication/thread/CommunicationThreadScene';
 import type { SimpleActionReceiptScenePayload } from '~/ui/scenes/confirmation/SimpleActionReceiptScene';
 import type { AccountOrderOverviewScenePayload } from '~/ui/scenes/financial-overview/account-order/AccountOrderOverviewScene';
+import type {
+  CalculatorEntryPayload,
+  CalculatorQuestionPayload,
+  CalculatorResultPayload,
+  CompareResultPayload,
+} from '~/ui/scenes/loans/calculator/calculatorPayloads';
 import type { ExternalContentMenuPayload } from '~/ui/scenes/menu/link-lists/ExternalContentMenuPayload';
 import type { ThirdPartyWebViewScenePayload } from '~/ui/scenes/menu/single-sign-on/ThirdPartyWebViewScene';
 import type { TotalEngagementDataPayload } from '~/ui/scenes/menu/total-engagement/DataLoaderType';
@@ -328,10 +334,14 @@ export const SceneProcedures = {
     SceneType.BANK_ID_NORWAY_CONTACT_INFORMATION,
     titledRoot,
   ),
-  tkCompareResultScene: mutedTitledScene<object>(SceneType.TK_COMPARE_RESULT),
-  tkLoanCalculationResultScene: mutedTitledScene<object>(SceneType.TK_LOAN_CALCULATION_RESULT),
-  tkPrepareCalculationQuestionScene: mutedScene<object>(SceneType.TK_PREPARE_CALCULATION_QUESTION),
-  tkPrepareCalculationMainEntryScene: mutedScene<object>(
+  tkCompareResultScene: mutedTitledScene<CompareResultPayload>(SceneType.TK_COMPARE_RESULT),
+  tkLoanCalculationResultScene: mutedTitledScene<CalculatorResultPayload>(
+    SceneType.TK_LOAN_CALCULATION_RESULT,
+  ),
+  tkPrepareCalculationQuestionScene: mutedScene<CalculatorQuestionPayload>(
+    SceneType.TK_PREPARE_CALCULATION_QUESTION,
+  ),
+  tkPrepareCalculationMainEntryScene: mutedScene<CalculatorEntryPayload>(
     SceneType.TK_PREPARE_CALCULATION_MAIN_ENTRY,
     titledRoot,
   ),

@@ -6,4 +6,48 @@ export const loansRoutes: SceneRoutes = {
     load: () =>
       import('./mortgage-details/MortgageDetailsScene').then((m) => m.MortgageDetailsScene),
   },
+  [SceneType.TK_PREPARE_CALCULATION_MAIN_ENTRY]: {
+    load: () =>
+      import('./calculator/entry/TKPrepareCalculationMainEntryScene').then(
+        (m) => m.TKPrepareCalculationMainEntryScene,
+      ),
+  },
+  [SceneType.TK_PREPARE_CALCULATION_QUESTION]: {
+    load: () =>
+      import('./calculator/questions/TKPrepareCalculationQuestionScene').then(
+        (m) => m.TKPrepareCalculationQuestionScene,
+      ),
+  },
+  [SceneType.TK_LOAN_CALCULATION_RESULT]: {
+    load: () =>
+      import('./calculator/result/TKLoanCalculationResultScene').then(
+        (m) => m.TKLoanCalculationResultScene,
+      ),
+  },
+  [SceneType.TK_LOAN_CALCULATION_UPDATE]: {
+    load: () =>
+      import('./calculator/update/TKLoanCalculationUpdateScene').then(
+        (m) => m.TKLoanCalculationUpdateScene,
+      ),
+  },
+  [SceneType.TK_COMPARE_SELECT_LOANS]: {
+    load: () =>
+      import('./calculator/compare/TKCompareSelectLoansScene').then(
+        (m) => m.TKCompareSelectLoansScene,
+      ),
+  },
+  [SceneType.TK_COMPARE_RESULT]: {
+    load: () =>
+      import('./calculator/compare/TKCompareResultScene').then((m) => m.TKCompareResultScene),
+  },
+  [SceneType.TK_TERMS_CONDITIONS]: {
+    load: () =>
+      import('./calculator/compare/TKTermsConditionsScene').then((m) => m.TKTermsConditionsScene),
+  },
+  [SceneType.TK_SHARE_LOAN_CALCULATION]: {
+    load: () =>
+      import('./calculator/share/TKShareLoanCalculationScene').then(
+        (m) => m.TKShareLoanCalculationScene,
+      ),
+  },
 };
