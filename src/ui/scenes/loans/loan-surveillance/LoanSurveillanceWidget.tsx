@@ -43,11 +43,13 @@ export const LoanSurveillanceWidget = ({
   });
   return (
     <Card title={labels.loanSurveillanceWidgetTitle}>
-      <BarometerView
-        value={verdict.barometerValue}
-        labelNo={labels.loanSurveillanceWidgetNo}
-        labelYes={labels.loanSurveillanceWidgetYes}
-      />
+      <View style={styles.barometer}>
+        <BarometerView
+          value={verdict.barometerValue}
+          labelNo={labels.loanSurveillanceWidgetNo}
+          labelYes={labels.loanSurveillanceWidgetYes}
+        />
+      </View>
       <View style={styles.body}>
         <HtmlText html={`<p>${body}</p>`} style={styles.centered} />
       </View>
@@ -61,6 +63,7 @@ export const LoanSurveillanceWidget = ({
 };
 
 const styles = StyleSheet.create({
+  barometer: { marginTop: 10 },
   body: { marginTop: 20, marginBottom: 14 },
   centered: { textAlign: 'center' },
   button: { alignSelf: 'center' },

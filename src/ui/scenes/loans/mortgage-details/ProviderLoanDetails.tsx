@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { DescriptionEntry } from '~/ui/components/description/DescriptionEntry';
 import { DetailsBody } from '~/ui/components/details/DetailsBody';
 import { DetailsHeader } from '~/ui/components/details/DetailsHeader';
@@ -39,7 +39,7 @@ export const ProviderLoanDetails = ({
           title={address}
           titleProps={{ numberOfLines: 2 }}
         >
-          {logo}
+          {logo && <View style={styles.logo}>{logo}</View>}
         </DetailsHeader>
         <DetailsBody>
           {sections.map(({ title, details }) => (
@@ -52,3 +52,5 @@ export const ProviderLoanDetails = ({
     </LoadView>
   </DetailsSceneContainer>
 );
+
+const styles = StyleSheet.create({ logo: { alignItems: 'center' } });

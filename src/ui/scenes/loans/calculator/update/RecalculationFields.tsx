@@ -33,7 +33,7 @@ export const RecalculationFields = ({ products }: { products: readonly LoanProdu
     }
   };
   return (
-    <ScrollView>
+    <ScrollView contentContainerStyle={{ paddingTop: 20 }}>
       <BoxSelectInputField
         id="patchedProductLoanId"
         mandatoryFieldConfig={fields.productLineId}
