@@ -15,6 +15,7 @@ import { selectedAccountHoldersSaga } from '~/core/accountHolders/selectedAccoun
 import { AppArea } from '~/core/appStatus/AppArea';
 import { AppStatusActions } from '~/core/appStatus/AppStatusActions';
 import { CustomerSettingsReducerActions } from '~/core/customerSettings/customerSettingsReducer';
+import { showCountry } from '~/mocks/customer/demoCountry';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
 import { createMockedVyxApi } from '~/mocks/testing/createMockedVyxApi';
 import { ScreenReaderProvider } from '~/ui/components/accessibility/ScreenReaderProvider';
@@ -42,6 +43,7 @@ export const openMainArea = async ({
   prepareBank,
   routines = [],
 }: Options = {}) => {
+  showCountry(dataContext.locale.countryCode);
   const { api, adapter } = createMockedVyxApi();
   prepareBank?.(adapter);
   queryClient.clear();

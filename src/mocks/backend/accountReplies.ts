@@ -1,74 +1,96 @@
 import type {
   ChangeNemKontoPayload,
+  GetAccountDetailsResponse,
+  ListAvailableCoverageAccountsResponse,
   ListCustomerAccountsPayload,
-  TarnAccount,
+  ListCustomerAccountsResponse,
+  UpdateAccountFavoriteMarkPayload,
   UpdateAccountNamePayload,
   UpdateAccountSortingPayload,
 } from '~/api/types/accounts';
+import { findAccount, getAccount, getAccounts, getAccountsOf } from '~/mocks/customer/accounts';
+import { toIban } from '~/mocks/customer/bankNumbers';
+import { DemoAccount } from '~/mocks/customer/DemoCustomer';
+import { getDemoCountry } from '~/mocks/customer/demoCountry';
+import { describeInterest } from '~/mocks/customer/interest';
+import { keep } from '~/mocks/customer/keep';
 import {
   changeNemKontoResponseStub,
+  updateAccountFavoriteMarkResponseStub,
   updateAccountNameResponseStub,
 } from '~/mocks/stubs/accounts/accountChanges';
-import { getAccountDetailsResponseStub } from '~/mocks/stubs/accounts/accountDetails';
-import { listAvailableCoverageAccountsResponseStub } from '~/mocks/stubs/accounts/avoidOverdraft';
-import { findMockAccount, listAccountsResponse } from '~/mocks/stubs/accounts/listAccountsResponse';
 import { updateAccountOrderResponse } from '~/mocks/stubs/accounts/updateAccountOrderResponse';
 import type { MakeReply } from './MockRoute';
 import { replyFromRequest } from './mockReplies';
+import { readFromUrl } from './readFromUrl';
 import { changeWhenSigned } from './signedChanges';
 
-/** The account for payments from the public sector. */
-let nemKonto: string | undefined;
-
-/** What the customer has changed of their accounts. */
-const accountChanges = new Map<string, Partial<TarnAccount>>();
-
-const changeAccount = (key: string, fields: Partial<TarnAccount>) =>
-  accountChanges.set(key, { ...accountChanges.get(key), ...fields });
-
-export const withChanges = <Account extends { readonly accountCombinedKey: string }>(
-  account: Account,
-): Account => ({ ...account, ...accountChanges.get(account.accountCombinedKey) });
-
 export const listAccounts: MakeReply = () =>
-  replyFromRequest((input: ListCustomerAccountsPayload) => {
-    const reply = listAccountsResponse(input);
-    return { ...reply, accountList: reply.accountList.map(withChanges) };
+  replyFromRequest(
+    ({ selfServiceAgreement }: ListCustomerAccountsPayload = {}): ListCustomerAccountsResponse => ({
+      accountList: selfServiceAgreement
+        ? getAccountsOf(selfServiceAgreement.agreementCombinedKey)
+        : getAccounts(),
+      otherAccountList: [],
+    }),
+  );
+
+/** The other accounts of the same holder. */
+export const listCoverageAccounts: MakeReply = () =>
+  replyFromRequest((_, request): ListAvailableCoverageAccountsResponse => {
+    const covered = findAccount(
+      readFromUrl(request, 'LIST_AVAILABLE_COVERAGE_ACCOUNTS', '[ACCOUNT_COMBINED_KEY]'),
+    );
+    const accounts = covered ? getAccountsOf(covered.agreementCombinedKey) : [];
+    return { accounts: accounts.filter((account) => account !== covered) };
   });
 
-export const listCoverageAccounts: MakeReply = () =>
-  replyFromRequest((input, request) => {
-    const { accounts } = listAvailableCoverageAccountsResponseStub(input, request);
-    return { accounts: accounts.map(withChanges) };
-  });
+/** The account for payments from the public sector. */
+const getNemKonto = keep(() => ({ accountCombinedKey: DemoAccount.SALARY as string }));
 
 export const getAccountDetails: MakeReply = () =>
-  replyFromRequest((input, request) => {
-    const { accountDetails } = getAccountDetailsResponseStub(input, request);
-    const nemKontoMark = accountDetails.accountCombinedKey === nemKonto;
-    return { accountDetails: { ...withChanges(accountDetails), nemKontoMark } };
+  replyFromRequest((_, request): GetAccountDetailsResponse => {
+    const account = getAccount(
+      readFromUrl(request, 'GET_ACCOUNT_DETAILS', '[ACCOUNT_COMBINED_KEY]'),
+    );
+    const { accountCombinedKey, accountNumber, clearingNumber } = account;
+    return {
+      accountDetails: {
+        ...account,
+        ...describeInterest(account),
+        ibanAccountNumber: toIban(getDemoCountry(), clearingNumber, accountNumber),
+        regNr: clearingNumber,
+        nemKontoMark: accountCombinedKey === getNemKonto().accountCombinedKey,
+      },
+    };
   });
 
 export const changeNemKonto: MakeReply = () =>
   replyFromRequest((input: ChangeNemKontoPayload) =>
     changeWhenSigned(changeNemKontoResponseStub(input), () => {
-      nemKonto = input.accountCombinedKey;
+      getNemKonto().accountCombinedKey = input.accountCombinedKey;
     }),
   );
 
 export const updateAccountName: MakeReply = () =>
   replyFromRequest(({ accountCombinedKey, newAccountName }: UpdateAccountNamePayload) => {
+    const account = getAccount(accountCombinedKey);
     // Without a name of the customer's, an account has the bank's.
-    const accountName = newAccountName || findMockAccount(accountCombinedKey)?.accountName;
-    changeAccount(accountCombinedKey, { accountName });
+    account.accountName = newAccountName || (account.productName ?? '');
     return updateAccountNameResponseStub();
+  });
+
+export const updateAccountFavorite: MakeReply = () =>
+  replyFromRequest(({ accountCombinedKey, newFavoriteMark }: UpdateAccountFavoriteMarkPayload) => {
+    getAccount(accountCombinedKey).favoriteMark = newFavoriteMark;
+    return updateAccountFavoriteMarkResponseStub();
   });
 
 export const updateAccountOrder: MakeReply = (delay) =>
   replyFromRequest((input: UpdateAccountSortingPayload) => {
     const reply = updateAccountOrderResponse(input);
     for (const { accountCombinedKey, sortKey } of reply.accounts) {
-      changeAccount(accountCombinedKey, { sortingKey: sortKey });
+      getAccount(accountCombinedKey).sortingKey = sortKey;
     }
     return reply;
   }, delay);

@@ -2,20 +2,25 @@ import type {
   ListSelfServiceAgreementsResponse,
   UpdateSelfServiceAgreementsOrderPayload,
 } from '~/api/types/agreements';
+import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
+import { getHolderName } from '~/mocks/customer/holders';
+import { keep } from '~/mocks/customer/keep';
 import { listSelfServiceAgreementsResponse } from '~/mocks/stubs/agreements/listSelfServiceAgreementsResponse';
 import { updateSelfServiceAgreementsResponse } from '~/mocks/stubs/agreements/updateSelfServiceAgreementsResponse';
 import type { MakeReply } from './MockRoute';
 import { replyFromRequest } from './mockReplies';
 
 /** Where the customer has put an agreement. */
-const sortingKeys = new Map<string, number>();
+const getSortingKeys = keep(() => new Map<string, number>());
 
 export const listAgreements: MakeReply = () =>
   replyFromRequest(
     (): ListSelfServiceAgreementsResponse => ({
       selfServiceList: listSelfServiceAgreementsResponse.selfServiceList.map((agreement) => ({
         ...agreement,
-        sortingKey: sortingKeys.get(agreement.agreementCombinedKey) ?? agreement.sortingKey,
+        userName: getDemoCustomer().fullName,
+        primaryOwnerName: getHolderName(agreement.agreementCombinedKey),
+        sortingKey: getSortingKeys().get(agreement.agreementCombinedKey) ?? agreement.sortingKey,
       })),
     }),
   );
@@ -24,7 +29,7 @@ export const updateAgreementOrder: MakeReply = (delay) =>
   replyFromRequest((input: UpdateSelfServiceAgreementsOrderPayload) => {
     const reply = updateSelfServiceAgreementsResponse(input);
     for (const { agreement, sortingKey } of reply) {
-      sortingKeys.set(agreement, sortingKey);
+      getSortingKeys().set(agreement, sortingKey);
     }
     return reply;
   }, delay);

@@ -1,39 +1,48 @@
 import type { TransactionLimit } from '~/api/types/accounts';
 import type { SetTransactionLimitPayload } from '~/api/types/payments';
-import type { UpdateUserInformationPayload } from '~/api/types/users';
-import {
-  getTransactionLimitResponseStub,
-  setTransactionLimitResponseStub,
-} from '~/mocks/stubs/accounts/accountChanges';
+import type { UpdateUserInformationPayload, UserInformation } from '~/api/types/users';
+import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
+import { keep } from '~/mocks/customer/keep';
+import { setTransactionLimitResponseStub } from '~/mocks/stubs/accounts/accountChanges';
 import { getUserInformationResponseStub } from '~/mocks/stubs/users/getUserInformationResponseStub';
 import { updateUserInformationResponseStub } from '~/mocks/stubs/users/userReplies';
 import type { MakeReply } from './MockRoute';
 import { replyFromRequest } from './mockReplies';
 import { changeWhenSigned } from './signedChanges';
 
-// What the customer has changed and signed.
-let contactData: UpdateUserInformationPayload = {};
-let limit: Pick<TransactionLimit, 'paymentLimit'> | undefined;
+const getContactData = keep((): UpdateUserInformationPayload => {
+  const { email, mobileNumber } = getDemoCustomer();
+  return { email, mobileNumber };
+});
 
 export const getUserInformation: MakeReply = (delay) =>
-  replyFromRequest(() => ({ ...getUserInformationResponseStub(), ...contactData }), delay);
+  replyFromRequest((): UserInformation => {
+    const { fullName, addressLines, mobileNumber } = getDemoCustomer();
+    return {
+      ...getUserInformationResponseStub(),
+      ...getContactData(),
+      fullName,
+      privateAddress: { addressLines, countryCode: mobileNumber.countryCode },
+    };
+  }, delay);
 
 export const updateUserInformation: MakeReply = () =>
   replyFromRequest((changed: UpdateUserInformationPayload) =>
     changeWhenSigned(updateUserInformationResponseStub(), () => {
-      contactData = changed;
+      Object.assign(getContactData(), changed);
     }),
   );
 
+const getLimit = keep(() => ({ paymentLimit: 25_000 }));
+
 export const getTransactionLimit: MakeReply = () =>
-  replyFromRequest(() => ({
-    ...getTransactionLimitResponseStub(),
-    ...limit,
-  }));
+  replyFromRequest(
+    (): TransactionLimit => ({ ...getLimit(), currencyCode: getDemoCustomer().currency }),
+  );
 
 export const setTransactionLimit: MakeReply = () =>
-  replyFromRequest(({ limit: paymentLimit }: SetTransactionLimitPayload) =>
+  replyFromRequest(({ limit }: SetTransactionLimitPayload) =>
     changeWhenSigned(setTransactionLimitResponseStub(), () => {
-      limit = { paymentLimit };
+      getLimit().paymentLimit = limit;
     }),
   );

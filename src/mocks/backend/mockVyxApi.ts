@@ -1,5 +1,6 @@
 import type MockAdapter from 'axios-mock-adapter';
 import { templatePathToRegex } from '~/api/client/urls';
+import { resetDemo } from '~/mocks/customer/keep';
 import type { ReplyToRequest } from './MockRequest';
 import { mockRoutes } from './mockRoutes';
 import { type EndpointKey, tarnTestEndpoints } from './tarnTestEndpoints';
@@ -28,9 +29,11 @@ const replyNotFound: ReplyToRequest = ({ url = '' }) => {
 
 /**
  * Lets the adapter answer as the bank's back end. It answers every request, so a reply that is
- * registered afterwards counts only where it replaces one with the same method and address.
+ * registered afterwards counts only where it replaces one with the same method and address. What a
+ * visitor has changed before is forgotten.
  */
 const mockVyxApi = (adapter: MockAdapter): void => {
+  resetDemo();
   for (const [method, target, makeReply, options] of mockRoutes) {
     const route = adapter[registrations[method]](toMatcher(target));
     const register = options?.isOnce ? route.replyOnce : route.reply;

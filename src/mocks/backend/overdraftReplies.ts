@@ -2,81 +2,73 @@ import type {
   CreateAvoidOverdraftAgreementPayload,
   EditAvoidOverdraftAgreementPayload,
   ListAvoidOverdraftAgreementsPayload,
+  ListAvoidOverdraftAgreementsResponse,
   SweepAgreement,
 } from '~/api/types/accounts';
+import { getAccount } from '~/mocks/customer/accounts';
+import { DemoAccount } from '~/mocks/customer/DemoCustomer';
+import { keep } from '~/mocks/customer/keep';
 import {
   createAvoidOverdraftAgreementResponseStub,
   deleteAvoidOverdraftAgreementResponseStub,
   editAvoidOverdraftAgreementResponseStub,
-  listAvoidOverdraftAgreementsResponseStub,
   referToAccount,
 } from '~/mocks/stubs/accounts/avoidOverdraft';
-import { findMockAccount } from '~/mocks/stubs/accounts/listAccountsResponse';
-import { withChanges } from './accountReplies';
 import type { MockRequest } from './MockRequest';
 import type { MakeReply } from './MockRoute';
 import { replyFromRequest } from './mockReplies';
 import { readFromUrl } from './readFromUrl';
 import { changeWhenSigned } from './signedChanges';
 
-let keptAgreements: readonly SweepAgreement[] | undefined;
-let lastKey = 0;
+/** By the keys of the accounts: the first is protected by the others. */
+const getAgreements = keep(
+  () =>
+    new Map<string, CreateAvoidOverdraftAgreementPayload>([
+      ['abc1', { protectedAccount: DemoAccount.SALARY, coverageAccounts: [DemoAccount.SAVINGS] }],
+      ['abc2', { protectedAccount: DemoAccount.BILLS, coverageAccounts: [DemoAccount.HOLIDAY] }],
+      [
+        'abc3',
+        {
+          protectedAccount: DemoAccount.PARTNER_SALARY,
+          coverageAccounts: [DemoAccount.PARTNER_SAVINGS],
+        },
+      ],
+    ]),
+);
 
-const getAgreements = () => {
-  keptAgreements ??=
-    listAvoidOverdraftAgreementsResponseStub().reverseSweeps?.flatMap(
-      ({ sweepAgreements }) => sweepAgreements,
-    ) ?? [];
-  return keptAgreements;
-};
+const refer = (accountCombinedKey: string) => referToAccount(getAccount(accountCombinedKey));
 
-const change = (update: (agreements: readonly SweepAgreement[]) => readonly SweepAgreement[]) => {
-  keptAgreements = update(getAgreements());
-};
-
-const refer = (accountCombinedKey: string) => {
-  const account = findMockAccount(accountCombinedKey);
-  return referToAccount(account && withChanges(account));
-};
-
-/** With the names that the accounts have now. */
-const describe = (agreement: SweepAgreement): SweepAgreement => ({
-  ...agreement,
-  protectedAccount: refer(agreement.protectedAccount.account),
-  coverageAccounts: agreement.coverageAccounts.map(({ account }) => refer(account)),
-});
-
-const getHolder = ({ protectedAccount }: SweepAgreement) =>
-  findMockAccount(protectedAccount.account)?.agreementCombinedKey;
+const listSweepAgreements = (agreementCombinedKey: string): SweepAgreement[] =>
+  [...getAgreements()]
+    .filter(
+      ([, { protectedAccount }]) =>
+        getAccount(protectedAccount).agreementCombinedKey === agreementCombinedKey,
+    )
+    .map(([sweepAgreement, { protectedAccount, coverageAccounts }]) => ({
+      sweepAgreement,
+      protectedAccount: refer(protectedAccount),
+      coverageAccounts: coverageAccounts.map(refer),
+    }));
 
 const readKey = (request: MockRequest) =>
   readFromUrl(request, 'EDIT_AVOID_OVERDRAFT_AGREEMENT', '[REVERSE_SWEEP_COMBINED_KEY]');
 
 export const listOverdraftAgreements: MakeReply = () =>
-  replyFromRequest(({ agreements }: ListAvoidOverdraftAgreementsPayload) => ({
-    reverseSweeps: agreements
-      .map((agreement) => ({
-        agreement,
-        sweepAgreements: getAgreements()
-          .filter((sweepAgreement) => getHolder(sweepAgreement) === agreement)
-          .map(describe),
-      }))
-      .filter(({ sweepAgreements }) => sweepAgreements.length > 0),
-  }));
+  replyFromRequest(
+    ({
+      agreements,
+    }: ListAvoidOverdraftAgreementsPayload): ListAvoidOverdraftAgreementsResponse => ({
+      reverseSweeps: agreements
+        .map((agreement) => ({ agreement, sweepAgreements: listSweepAgreements(agreement) }))
+        .filter(({ sweepAgreements }) => sweepAgreements.length > 0),
+    }),
+  );
 
 export const createOverdraftAgreement: MakeReply = () =>
-  replyFromRequest(
-    ({ protectedAccount, coverageAccounts }: CreateAvoidOverdraftAgreementPayload) => {
-      lastKey += 1;
-      const created = {
-        sweepAgreement: `created-${lastKey}`,
-        protectedAccount: refer(protectedAccount),
-        coverageAccounts: coverageAccounts.map(refer),
-      };
-      return changeWhenSigned(createAvoidOverdraftAgreementResponseStub(), () =>
-        change((agreements) => [...agreements, created]),
-      );
-    },
+  replyFromRequest((created: CreateAvoidOverdraftAgreementPayload) =>
+    changeWhenSigned(createAvoidOverdraftAgreementResponseStub(), () =>
+      getAgreements().set(`created-${Date.now()}`, created),
+    ),
   );
 
 export const editOverdraftAgreement: MakeReply = () =>
@@ -86,14 +78,12 @@ export const editOverdraftAgreement: MakeReply = () =>
       request,
     ) => {
       const key = readKey(request);
-      const edited = { coverageAccounts: coverageAccounts.map(refer) };
-      return changeWhenSigned(editAvoidOverdraftAgreementResponseStub(), () =>
-        change((agreements) =>
-          agreements.map((agreement) =>
-            agreement.sweepAgreement === key ? { ...agreement, ...edited } : agreement,
-          ),
-        ),
-      );
+      return changeWhenSigned(editAvoidOverdraftAgreementResponseStub(), () => {
+        const agreement = getAgreements().get(key);
+        if (agreement) {
+          getAgreements().set(key, { ...agreement, coverageAccounts });
+        }
+      });
     },
   );
 
@@ -101,6 +91,6 @@ export const deleteOverdraftAgreement: MakeReply = () =>
   replyFromRequest((_, request) => {
     const key = readKey(request);
     return changeWhenSigned(deleteAvoidOverdraftAgreementResponseStub(), () =>
-      change((agreements) => agreements.filter(({ sweepAgreement }) => sweepAgreement !== key)),
+      getAgreements().delete(key),
     );
   });

@@ -1,10 +1,9 @@
 import { assertExists } from '~/base/assertExists';
-import { getMockAccountsFromAgreement } from '~/mocks/stubs/accounts/listAccountsResponse';
-import { MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A } from '~/mocks/stubs/agreements/mockAgreements';
+import { getAccount } from '~/mocks/customer/accounts';
+import { DemoAccount } from '~/mocks/customer/DemoCustomer';
 import { createMockedVyxApi } from '~/mocks/testing/createMockedVyxApi';
 
-const [account] = assertExists(getMockAccountsFromAgreement(MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A));
-const { accountCombinedKey, accountBalance } = assertExists(account);
+const { accountCombinedKey, accountBalance } = getAccount(DemoAccount.SALARY);
 
 test('what lies ahead goes on from the balance, and a collection is the sum of its payments', async () => {
   const { api } = createMockedVyxApi();

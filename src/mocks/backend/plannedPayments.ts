@@ -7,10 +7,10 @@ import {
 } from '~/api/types/futurePayments';
 import type { TransactionReservation } from '~/api/types/transactions';
 import { dateUtc } from '~/base/helpers/dates';
-import { findMockAccount } from '~/mocks/stubs/accounts/listAccountsResponse';
+import { findAccount } from '~/mocks/customer/accounts';
 import { money } from '~/mocks/stubs/kit/amounts';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
-import { LOCAL_CURRENCY } from '~/mocks/stubs/kit/localCurrency';
+import { getLocalCurrency } from '~/mocks/stubs/kit/localCurrency';
 import { collectedPayments, collection, type Entry } from './transactionHistory';
 
 const reservedEntries: readonly Entry[] = [
@@ -50,7 +50,7 @@ const PAYMENTS_PER_COLLECTION = 6;
 const DAYS_RESERVED = 7;
 
 const openAccount = (accountCombinedKey: string) => {
-  const account = findMockAccount(accountCombinedKey);
+  const account = findAccount(accountCombinedKey);
   return {
     fake: createFakerInstance(Number(account?.accountNumber ?? 0)),
     balance: account?.accountBalance.balance.decimalValue ?? 0,
@@ -58,7 +58,7 @@ const openAccount = (accountCombinedKey: string) => {
 };
 
 const withValue = (payment: FuturePayment, paymentText: string, value: number): FuturePayment => {
-  const amount = money(value, LOCAL_CURRENCY);
+  const amount = money(value, getLocalCurrency());
   return {
     ...payment,
     paymentText,
@@ -99,7 +99,7 @@ export const addBalances = (
   const account = openAccount(accountCombinedKey);
   return payments.map((payment) => {
     account.balance += payment.accountAmount.amount.decimalValue;
-    const accountBalance = money(Number(account.balance.toFixed(2)), LOCAL_CURRENCY);
+    const accountBalance = money(Number(account.balance.toFixed(2)), getLocalCurrency());
     return { ...payment, accountBalance };
   });
 };

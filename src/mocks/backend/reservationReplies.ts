@@ -1,5 +1,5 @@
 import type { TransactionReservation } from '~/api/types/transactions';
-import { findMockAccount } from '~/mocks/stubs/accounts/listAccountsResponse';
+import { findAccount } from '~/mocks/customer/accounts';
 import {
   getTransactionReservationDetailsResponseStub,
   listTransactionReservationsResponseStub,
@@ -31,7 +31,7 @@ export const getReservationDetails: MakeReply = () =>
       return details;
     }
     const { paymentText, originalAmount, nativeAmount, creationDate, expirationDate } = reservation;
-    const debitorAccount = findMockAccount(reservation.accountCombinedKey);
+    const debitorAccount = findAccount(reservation.accountCombinedKey);
     const known = { originalAmount, nativeAmount, creationDate, expirationDate, debitorAccount };
     return { ...details, ...known, transactionText: paymentText };
   });

@@ -4,10 +4,10 @@ import type {
   TarnTransaction,
 } from '~/api/types/transactions';
 import { dateUtc } from '~/base/helpers/dates';
-import { findMockAccount } from '~/mocks/stubs/accounts/listAccountsResponse';
+import { findAccount } from '~/mocks/customer/accounts';
 import { amount, money } from '~/mocks/stubs/kit/amounts';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
-import { LOCAL_CURRENCY } from '~/mocks/stubs/kit/localCurrency';
+import { getLocalCurrency } from '~/mocks/stubs/kit/localCurrency';
 import { transactionsResponse } from '~/mocks/stubs/transactions/transactionsResponse';
 
 const includes = (text: string | undefined, searched: string) =>
@@ -75,7 +75,7 @@ const BOOKINGS_PER_COLLECTION = 9;
 
 /** What has happened on an account until today, when it holds its balance; the latest comes first. */
 export const createTransactionHistory = (accountCombinedKey: string): TarnTransaction[] => {
-  const account = findMockAccount(accountCombinedKey);
+  const account = findAccount(accountCombinedKey);
   const seed = account ? Number(account.accountNumber) : Number.parseInt(accountCombinedKey, 36);
   const fake = createFakerInstance(seed || 0);
   const today = dateUtc();
@@ -102,8 +102,8 @@ export const createTransactionHistory = (accountCombinedKey: string): TarnTransa
         individualText: text,
         statementText: text,
         transactionText: text,
-        originalAmount: money(value, LOCAL_CURRENCY),
-        transactionAmount: money(value, LOCAL_CURRENCY),
+        originalAmount: money(value, getLocalCurrency()),
+        transactionAmount: money(value, getLocalCurrency()),
         balance: amount(balance),
       };
       balance -= value;
@@ -120,6 +120,6 @@ export const createCollectedTransactions = (booking: TarnTransaction): TarnTrans
     individualText: text,
     statementText: text,
     transactionText: text,
-    originalAmount: money(value, LOCAL_CURRENCY),
-    transactionAmount: money(value, LOCAL_CURRENCY),
+    originalAmount: money(value, getLocalCurrency()),
+    transactionAmount: money(value, getLocalCurrency()),
   }));

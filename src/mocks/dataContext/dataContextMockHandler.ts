@@ -1,6 +1,7 @@
 import { getLanguageCode, Locale } from '~/api/types/Locale';
 import type { DataContext } from '~/content/dataContext/DataContext';
 import type { MockReply, MockRequest } from '~/mocks/backend/MockRequest';
+import { showCountry } from '~/mocks/customer/demoCountry';
 import { dataContextMockDK } from './dataContextMockDK';
 import { dataContextMockFO } from './dataContextMockFO';
 import { dataContextMockNO } from './dataContextMockNO';
@@ -18,7 +19,8 @@ const dataContexts = new Map<unknown, () => DataContext>([
 /** Answers with the bank's content in the language that the request asks for, else in Danish. */
 export const dataContextMockHandler = async ({
   params,
-}: Pick<MockRequest, 'params'>): Promise<MockReply> => [
-  200,
-  dataContexts.get(params?.sc_lang)?.() ?? dataContextMockDK,
-];
+}: Pick<MockRequest, 'params'>): Promise<MockReply> => {
+  const dataContext = dataContexts.get(params?.sc_lang)?.() ?? dataContextMockDK;
+  showCountry(dataContext.locale.countryCode);
+  return [200, dataContext];
+};

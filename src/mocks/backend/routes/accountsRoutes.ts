@@ -2,7 +2,6 @@ import {
   bankGiroDepositSsoCredentialsResponseStub,
   createAccountResponseStub,
   listGiroNumberAccountsResponseStub,
-  updateAccountFavoriteMarkResponseStub,
 } from '~/mocks/stubs/accounts/accountChanges';
 import { getAccountsDebitCreditAmounts } from '~/mocks/stubs/accounts/getAccountsDebitCreditAmounts';
 import {
@@ -10,6 +9,7 @@ import {
   getAccountDetails,
   listAccounts,
   listCoverageAccounts,
+  updateAccountFavorite,
   updateAccountName,
   updateAccountOrder,
 } from '../accountReplies';
@@ -34,7 +34,7 @@ export const accountsRoutes: readonly MockRoute[] = [
   ['POST', 'INIT_SSO', each(() => bankGiroDepositSsoCredentialsResponseStub)],
   ['PUT', 'EDIT_AVOID_OVERDRAFT_AGREEMENT', editOverdraftAgreement],
   ['DELETE', 'DELETE_AVOID_OVERDRAFT_AGREEMENT', deleteOverdraftAgreement],
-  ['PUT', 'UPDATE_ACCOUNT_FAVORITE_MARK', each(() => updateAccountFavoriteMarkResponseStub)],
+  ['PUT', 'UPDATE_ACCOUNT_FAVORITE_MARK', updateAccountFavorite],
   ['PUT', 'UPDATE_ACCOUNT_NAME', updateAccountName],
   ['POST', 'LIST_GIRO_NUMBER_ACCOUNTS', each(() => listGiroNumberAccountsResponseStub)],
   ['POST', 'CREATE_AVOID_OVERDRAFT_AGREEMENT', createOverdraftAgreement],

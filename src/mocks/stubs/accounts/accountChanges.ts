@@ -13,7 +13,7 @@ import {
   type SigningBundleOperation,
 } from '~/api/types/signing';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
-import { LOCAL_CURRENCY } from '~/mocks/stubs/kit/localCurrency';
+import { getLocalCurrency } from '~/mocks/stubs/kit/localCurrency';
 import { stub } from '~/mocks/stubs/kit/stub';
 import { signingBundleOperationStub } from '~/mocks/stubs/signing/signingBundleOperationStub';
 
@@ -23,7 +23,7 @@ export const updateAccountFavoriteMarkResponseStub = () => ({});
 export const updateAccountNameResponseStub = () => ({});
 
 export const getTransactionLimitResponseStub = (): TransactionLimit => ({
-  currencyCode: LOCAL_CURRENCY,
+  currencyCode: getLocalCurrency(),
   paymentLimit: 1000,
 });
 

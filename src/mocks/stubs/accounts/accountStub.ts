@@ -8,7 +8,7 @@ import { CurrencyCode } from '~/api/types/CurrencyCode';
 import { ProductType } from '~/api/types/enums';
 import { toDateTimeString } from '~/base/helpers/dates';
 import { amount } from '~/mocks/stubs/kit/amounts';
-import { LOCAL_CURRENCY } from '~/mocks/stubs/kit/localCurrency';
+import { getLocalCurrency } from '~/mocks/stubs/kit/localCurrency';
 import { randomEnumValue } from '~/mocks/stubs/kit/randomEnum';
 import { BIC_CODE, CLEARING_NUMBER, END_OF_2017 } from '~/mocks/stubs/kit/sampleValues';
 import { stub } from '~/mocks/stubs/kit/stub';
@@ -34,11 +34,11 @@ export const accountStub = stub<TarnAccount>((fake, overrides) => {
     productType: ProductType.DPAR,
     productName: 'anfordringskonto',
     accountRestriction: AccountRestriction.WITHDRAW,
-    accountBalance: { balance, balanceDisposable: balance, currencyCode: LOCAL_CURRENCY },
+    accountBalance: { balance, balanceDisposable: balance, currencyCode: getLocalCurrency() },
     nativeBalance: {
       balance,
       balanceDisposable: balance,
-      currencyCode: LOCAL_CURRENCY,
+      currencyCode: getLocalCurrency(),
       conversionRate: amount(100),
     },
     agreementCombinedKey: fake.uuid(),

@@ -9,7 +9,7 @@ import { listSelfServiceAgreementsResponse } from '~/mocks/stubs/agreements/list
 import { MOCK_AGREEMENTS } from '~/mocks/stubs/agreements/mockAgreements';
 import { amount } from '~/mocks/stubs/kit/amounts';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
-import { LOCAL_CURRENCY } from '~/mocks/stubs/kit/localCurrency';
+import { getLocalCurrency } from '~/mocks/stubs/kit/localCurrency';
 import { accountOwnerStub, accountStub, swiftAccountStub } from './accountStub';
 
 const fake = createFakerInstance();
@@ -37,7 +37,7 @@ const accounts: ReadonlyMap<string, readonly TarnAccount[]> = new Map(
           accountBalance: {
             balance: createDecimalDescription(),
             balanceDisposable: createDecimalDescription(),
-            currencyCode: LOCAL_CURRENCY,
+            currencyCode: getLocalCurrency(),
           },
           favoriteMark: fake.coin(),
         },

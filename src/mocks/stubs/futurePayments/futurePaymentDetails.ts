@@ -27,7 +27,7 @@ import type { SigningInformation } from '~/api/types/signing';
 import { toDateTimeString } from '~/base/helpers/dates';
 import { money } from '~/mocks/stubs/kit/amounts';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
-import { LOCAL_CURRENCY } from '~/mocks/stubs/kit/localCurrency';
+import { getLocalCurrency } from '~/mocks/stubs/kit/localCurrency';
 import {
   ACCOUNT_NUMBER,
   acceptableMockNames,
@@ -51,7 +51,7 @@ const debitorAccount: NamedBankAccountNumber = {
   clearingNumber: CLEARING_NUMBER,
 };
 const creditAccount = debitorAccount;
-const accountAmount = money(fake.whole(100, 1000), LOCAL_CURRENCY);
+const accountAmount = money(fake.whole(100, 1000), getLocalCurrency());
 const amounts = { accountAmount, originalAmount: accountAmount };
 const signingInformation: SigningInformation = {
   creator: { name: drawName(), number: '1' },

@@ -6,7 +6,7 @@ import {
   type FutureScheduledPaymentDetails,
 } from '~/api/types/futurePayments';
 import { toDateTimeString } from '~/base/helpers/dates';
-import { findMockAccount } from '~/mocks/stubs/accounts/listAccountsResponse';
+import { findAccount } from '~/mocks/customer/accounts';
 import * as stubs from './futurePaymentDetails';
 
 const Type = FutureScheduledPaymentDetailsType;
@@ -41,7 +41,7 @@ const agreeWith = <Details extends object>(details: Details, payment: FuturePaym
     ...{ transactionText: text, transactionNoteSender: text, pbsCreditorName: text },
     ...{ paymentDate: day, transferDate: day },
     ...{ createdDate: createdDay, creationDate: createdDay },
-    debitorAccount: findMockAccount(accountCombinedKey),
+    debitorAccount: findAccount(accountCombinedKey),
   };
   const entries = Object.entries(details).map(([key, value]) => [key, known[key] ?? value]);
   return Object.fromEntries(entries);

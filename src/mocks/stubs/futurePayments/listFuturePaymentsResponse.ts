@@ -10,14 +10,14 @@ import {
 import { accountStub } from '~/mocks/stubs/accounts/accountStub';
 import { money } from '~/mocks/stubs/kit/amounts';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
-import { LOCAL_CURRENCY } from '~/mocks/stubs/kit/localCurrency';
+import { getLocalCurrency } from '~/mocks/stubs/kit/localCurrency';
 import { randomEnumValue } from '~/mocks/stubs/kit/randomEnum';
 import { END_OF_2017 } from '~/mocks/stubs/kit/sampleValues';
 import { stub } from '~/mocks/stubs/kit/stub';
 
 export const futurePaymentStub = stub<FuturePayment>((fake, overrides) => {
   const value = fake.whole(-100_000, 100_000);
-  const amount = money(value, LOCAL_CURRENCY);
+  const amount = money(value, getLocalCurrency());
   const lastRetryDate = fake.future(3, END_OF_2017).toISOString();
   const paymentDate = fake.future(4, END_OF_2017).toISOString();
   const creationDate = fake.past(1, END_OF_2017).toISOString();

@@ -1,7 +1,5 @@
-import { CurrencyCode } from '~/api/types/CurrencyCode';
-import appConfig from '~/app/appConfig';
-import { countryToCurrencyCode } from '~/ui/scenes/inputs/shared/countryToCurrencyCode';
+import type { CurrencyCode } from '~/api/types/CurrencyCode';
+import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
 
 /** Of the country that the demo shows: the currency of its customer's accounts and payments. */
-export const LOCAL_CURRENCY =
-  countryToCurrencyCode[appConfig.interception.country] ?? CurrencyCode.DKK;
+export const getLocalCurrency = (): CurrencyCode => getDemoCustomer().currency;

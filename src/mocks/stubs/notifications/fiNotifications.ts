@@ -1,7 +1,7 @@
 import { GiroTypeDK } from '~/api/types/enums';
 import { money } from '~/mocks/stubs/kit/amounts';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
-import { LOCAL_CURRENCY } from '~/mocks/stubs/kit/localCurrency';
+import { getLocalCurrency } from '~/mocks/stubs/kit/localCurrency';
 import { acceptableMockNames } from '~/mocks/stubs/kit/sampleValues';
 import { stub } from '~/mocks/stubs/kit/stub';
 
@@ -18,8 +18,8 @@ export const fiNotificationStub = stub((fake, overrides) => {
     payerNameAndAddress: fake.pick(acceptableMockNames),
     notifications: [fake.words(5)],
     paymentId: String(fake.whole(100_000_000_000_000, 999_999_999_999_999)),
-    amount: money(fake.whole(100, 1000), LOCAL_CURRENCY),
-    fee: money(fake.whole(10, 100), LOCAL_CURRENCY),
+    amount: money(fake.whole(100, 1000), getLocalCurrency()),
+    fee: money(fake.whole(10, 100), getLocalCurrency()),
     ...overrides,
   };
 });

@@ -5,7 +5,7 @@ import {
   OutboxPaymentStatus,
 } from '~/api/types/signing';
 import { money } from '~/mocks/stubs/kit/amounts';
-import { LOCAL_CURRENCY } from '~/mocks/stubs/kit/localCurrency';
+import { getLocalCurrency } from '~/mocks/stubs/kit/localCurrency';
 import { stub } from '~/mocks/stubs/kit/stub';
 
 export const getOutboxBundleReceiptItemStub = stub<OutboxBundleReceiptItem>((fake, overrides) => {
@@ -31,7 +31,7 @@ export const getOutboxBundleReceiptItemStub = stub<OutboxBundleReceiptItem>((fak
     reason: fake.word(),
     paymentDate: String(fake.future()),
     paymentExpireDate: String(fake.future()),
-    nativeAmount: drawMoney(LOCAL_CURRENCY),
+    nativeAmount: drawMoney(getLocalCurrency()),
     originalAmount: drawMoney(CurrencyCode.EUR),
     moneyTransfer: {
       advisText: fake.word(),
@@ -56,7 +56,7 @@ const outboxBundleReceiptStub = stub<OutboxBundleReceipt>((fake, overrides) => {
 });
 
 const paymentsFileBundleReceiptStub = stub<OutboxBundleReceipt>((fake, overrides) => {
-  const total = money(fake.whole(1000, 500_000), LOCAL_CURRENCY);
+  const total = money(fake.whole(1000, 500_000), getLocalCurrency());
   return {
     bundleId: fake.uuid(),
     outboxItems: [],

@@ -1,6 +1,6 @@
 import type { ListTinkAccountsResponse, RawTinkAccount } from '~/api/types/tink';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
-import { LOCAL_CURRENCY } from '~/mocks/stubs/kit/localCurrency';
+import { getLocalCurrency } from '~/mocks/stubs/kit/localCurrency';
 import { stub } from '~/mocks/stubs/kit/stub';
 import { credentialIds } from './tinkCredentials';
 
@@ -52,7 +52,7 @@ const unusedFields = {
       uri: 'se-pg://9001001',
     },
   ],
-  currencyCode: LOCAL_CURRENCY,
+  currencyCode: getLocalCurrency(),
 };
 
 export const tinkAccountStub = stub<RawTinkAccount>((fake, overrides) => {
@@ -69,7 +69,7 @@ export const tinkAccountStub = stub<RawTinkAccount>((fake, overrides) => {
     currencyDenominatedBalance: {
       unscaledValue: balance,
       scale: 0,
-      currencyCode: LOCAL_CURRENCY,
+      currencyCode: getLocalCurrency(),
     },
     type: TinkAccountType.SAVINGS,
     ...overrides,

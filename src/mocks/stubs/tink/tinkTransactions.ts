@@ -6,7 +6,7 @@ import {
 } from '~/api/types/tink';
 import { assertExists } from '~/base/assertExists';
 import type { MockReply, MockRequest } from '~/mocks/backend/MockRequest';
-import { LOCAL_CURRENCY } from '~/mocks/stubs/kit/localCurrency';
+import { getLocalCurrency } from '~/mocks/stubs/kit/localCurrency';
 import { stub } from '~/mocks/stubs/kit/stub';
 
 export const TinkTransactionCategory = {
@@ -66,7 +66,7 @@ export const tinkTransactionStub = stub<SentTransaction>((fake, overrides) => {
   const originalDate = fake.past(30, END_OF_JUNE_2019).getTime();
   const words = fake.words(3);
   const description = words.charAt(0).toUpperCase() + words.slice(1);
-  const denominated = { unscaledValue: amount, scale: 0, currencyCode: LOCAL_CURRENCY };
+  const denominated = { unscaledValue: amount, scale: 0, currencyCode: getLocalCurrency() };
   const moreUnusedFields = {
     categoryId,
     originalDescription: description,

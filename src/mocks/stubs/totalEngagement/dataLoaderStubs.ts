@@ -1,6 +1,6 @@
 import { money } from '~/mocks/stubs/kit/amounts';
 import { createFakerInstance, type FakeData } from '~/mocks/stubs/kit/FakeData';
-import { LOCAL_CURRENCY } from '~/mocks/stubs/kit/localCurrency';
+import { getLocalCurrency } from '~/mocks/stubs/kit/localCurrency';
 import { type Stub, stub } from '~/mocks/stubs/kit/stub';
 
 /** What the customer has elsewhere, as an outside provider tells it. */
@@ -10,7 +10,7 @@ const FIRST_DAY = '2020-02-02';
 const LAST_DAY = '2040-02-02';
 
 const drawMoney = (fake: FakeData, min: number, max: number) =>
-  money(fake.whole(min, max), LOCAL_CURRENCY);
+  money(fake.whole(min, max), getLocalCurrency());
 
 export const dataLoaderSecurityStub = stub((fake, overrides) => ({
   engagementType: 'AF',

@@ -9,7 +9,7 @@ import type {
 } from '~/api/types/transactions';
 import { money } from '~/mocks/stubs/kit/amounts';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
-import { LOCAL_CURRENCY } from '~/mocks/stubs/kit/localCurrency';
+import { getLocalCurrency } from '~/mocks/stubs/kit/localCurrency';
 import { stub } from '~/mocks/stubs/kit/stub';
 
 const LAST_DAY = '2021-02-02';
@@ -18,7 +18,7 @@ const futurePaymentCombinedPostingStub = stub<FuturePaymentCombinedPosting>((fak
   paymentDate: fake.past(3, LAST_DAY).toISOString(),
   paymentText: fake.words(4),
   futurePaymentCombinedKey: fake.uuid(),
-  originalAmount: money(fake.whole(10, 100_000), LOCAL_CURRENCY),
+  originalAmount: money(fake.whole(10, 100_000), getLocalCurrency()),
   ...overrides,
 }));
 
@@ -41,7 +41,7 @@ export const combinedPostingStub = stub<CombinedPosting>((fake, overrides) => ({
   statementText: fake.words(4),
   transactionText: fake.words(4),
   transactionCombinedKey: fake.uuid(),
-  postingAmount: money(fake.whole(10, 100_000), LOCAL_CURRENCY),
+  postingAmount: money(fake.whole(10, 100_000), getLocalCurrency()),
   ...overrides,
 }));
 

@@ -10,7 +10,7 @@ import type {
 } from '~/api/types/transactions';
 import { amount, money } from '~/mocks/stubs/kit/amounts';
 import type { FakeData } from '~/mocks/stubs/kit/FakeData';
-import { LOCAL_CURRENCY } from '~/mocks/stubs/kit/localCurrency';
+import { getLocalCurrency } from '~/mocks/stubs/kit/localCurrency';
 import { randomEnumValue } from '~/mocks/stubs/kit/randomEnum';
 import { END_OF_2017 } from '~/mocks/stubs/kit/sampleValues';
 import { stub } from '~/mocks/stubs/kit/stub';
@@ -116,7 +116,7 @@ export const transactionDetailStub = stub<TransactionDetail>((fake, overrides) =
       originalAmount: money(hundredths / 100, currencyCode),
       transactionCombinedKey: fake.uuid(),
       transactionText: fake.words(4),
-      transactionAmount: money(value, LOCAL_CURRENCY),
+      transactionAmount: money(value, getLocalCurrency()),
       transactionType: DEFAULT_PAYMENT_TYPE,
       isReconciled: fake.coin(),
       customizedText: fake.words(5),

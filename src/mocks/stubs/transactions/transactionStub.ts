@@ -3,7 +3,7 @@ import { BonusType, type ExternalReferences, type TarnTransaction } from '~/api/
 import { toDateTimeString } from '~/base/helpers/dates';
 import { amount, money } from '~/mocks/stubs/kit/amounts';
 import type { FakeData } from '~/mocks/stubs/kit/FakeData';
-import { LOCAL_CURRENCY } from '~/mocks/stubs/kit/localCurrency';
+import { getLocalCurrency } from '~/mocks/stubs/kit/localCurrency';
 import { END_OF_2017 } from '~/mocks/stubs/kit/sampleValues';
 import { stub } from '~/mocks/stubs/kit/stub';
 
@@ -11,16 +11,17 @@ import { stub } from '~/mocks/stubs/kit/stub';
 export const DEFAULT_PAYMENT_TYPE = 'UNKNOWN';
 
 /** What each is worth in kroner. */
-const currencies = [
-  { currencyCode: LOCAL_CURRENCY, rate: 1 },
-  { currencyCode: CurrencyCode.EUR, rate: 7.5 },
-  { currencyCode: CurrencyCode.USD, rate: 6.2 },
-  { currencyCode: CurrencyCode.JPY, rate: 0.06 },
-] as const;
+const getCurrencies = () =>
+  [
+    { currencyCode: getLocalCurrency(), rate: 1 },
+    { currencyCode: CurrencyCode.EUR, rate: 7.5 },
+    { currencyCode: CurrencyCode.USD, rate: 6.2 },
+    { currencyCode: CurrencyCode.JPY, rate: 0.06 },
+  ] as const;
 
 /** A foreign currency, or none, and what the kroner are worth in hundredths of it. */
 export const drawOriginalAmount = (fake: FakeData, kroner: number) => {
-  const { currencyCode, rate } = fake.pick(currencies);
+  const { currencyCode, rate } = fake.pick(getCurrencies());
   return { currencyCode, hundredths: Math.round((kroner / rate) * 100) };
 };
 

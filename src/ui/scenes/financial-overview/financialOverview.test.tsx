@@ -53,13 +53,13 @@ const pullDown = (element: HTMLElement) => {
 afterEach(cleanup);
 
 it.each([
-  ['Danish', dataContextMockDK, true, true],
-  ['Norwegian', dataContextMockNO, true, false],
-  ['Swedish', dataContextMockSE, false, true],
-])('a %s bank shows what its content says', async (_, dataContext, hasAccounts, hasMortgages) => {
+  ['Danish', dataContextMockDK, 'Karen Lykke Birkedal', true],
+  ['Norwegian', dataContextMockNO, 'Ingrid Haugestad', false],
+  ['Swedish', dataContextMockSE, 'Elsa Björkdal', true],
+])('a %s bank shows what its content says', async (_, dataContext, customer, hasMortgages) => {
   await openOverview({ dataContext });
-  await screen.findByText(hasAccounts ? 'Karen Lykke Birkedal' : 'Realkreditlån');
-  expect(screen.queryAllByRole('button', { name: /Kontonummer/ }).length > 0).toBe(hasAccounts);
+  await screen.findByText(customer);
+  expect(screen.queryAllByRole('button', { name: /Kontonummer/ })).not.toHaveLength(0);
   expect(screen.queryAllByText(/^Realkreditlån$/).length > 0).toBe(hasMortgages);
 });
 
@@ -78,7 +78,7 @@ it('pulling the accounts down shows their new balances', async () => {
   await openOverview({
     dataContext: dataContextMockNO,
     prepareBank: (adapter) =>
-      answerAccounts(adapter, () => [createAccount('Ferie', balance, 'DKK')]),
+      answerAccounts(adapter, () => [createAccount('Ferie', balance, 'NOK')]),
   });
   const shownBalance = await screen.findByText('100,00');
   balance = 250;

@@ -2,13 +2,12 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import type MockAdapter from 'axios-mock-adapter';
 import { templatePathToRegex } from '~/api/client/urls';
 import { openMainArea } from '~/app/testing/openMainArea';
-import { assertExists } from '~/base/assertExists';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { createTransactionsReply } from '~/mocks/backend/transactionHistory';
-import { getMockAccountsFromAgreement } from '~/mocks/stubs/accounts/listAccountsResponse';
+import { DemoAccount } from '~/mocks/customer/DemoCustomer';
 import { MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A } from '~/mocks/stubs/agreements/mockAgreements';
 import { combinedPostingStub } from '~/mocks/stubs/transactions/combinedPostings';
 import { transactionDetailStub } from '~/mocks/stubs/transactions/transactionDetailStub';
@@ -22,8 +21,7 @@ const {
   GET_TRANSACTION_DETAILS,
 } = tarnTestEndpoints;
 
-const [account] = assertExists(getMockAccountsFromAgreement(MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A));
-const { accountCombinedKey, agreementCombinedKey } = assertExists(account);
+const accountCombinedKey = DemoAccount.SALARY;
 
 const book = (fields: Partial<ReturnType<typeof transactionStub>> = {}) =>
   transactionStub({
@@ -159,7 +157,7 @@ it("an e-invoice is asked for with the agreement's key", async () => {
     expect(actions).toContainEqual(
       AppNavigationActions.navigateRequest(
         MutedSceneProcedures.eInvoiceViewerScene({
-          request: { agreementCombinedKey, id: 'invoice' },
+          request: { agreementCombinedKey: MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A, id: 'invoice' },
         }),
       ),
     );

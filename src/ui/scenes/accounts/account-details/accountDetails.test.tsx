@@ -1,19 +1,16 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { Locale } from '~/api/types/Locale';
 import { openMainArea } from '~/app/testing/openMainArea';
-import { assertExists } from '~/base/assertExists';
 import { LocaleReducerActions } from '~/content/locale/localeReducer';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
+import { DemoAccount } from '~/mocks/customer/DemoCustomer';
 import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
-import { getMockAccountsFromAgreement } from '~/mocks/stubs/accounts/listAccountsResponse';
-import { MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A } from '~/mocks/stubs/agreements/mockAgreements';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 
 const { UPDATE_ACCOUNT_NAME, CHANGE_NEM_KONTO } = tarnTestEndpoints;
-const [account] = assertExists(getMockAccountsFromAgreement(MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A));
-const { accountCombinedKey, accountName } = assertExists(account);
+const accountCombinedKey = DemoAccount.SALARY;
 
 const openDetails = async (options?: Parameters<typeof openMainArea>[0]) => {
   const app = await openMainArea(options);
@@ -51,7 +48,7 @@ it('a customer renames an account, and can try again when the bank has failed', 
   choose('Omdøb konto');
   fireEvent.click(screen.getByRole('button', { name: 'Vælg' }));
   const field = await screen.findByRole('textbox');
-  expect((field as HTMLInputElement).value).toBe(accountName);
+  expect((field as HTMLInputElement).value).toBe('Lønkonto');
 
   save('Ferie & fest');
   await screen.findByText('Teksten indeholder specialtegn, som ikke kan bruges');

@@ -8,8 +8,8 @@ import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
-import { listAvoidOverdraftAgreementsResponseStub } from '~/mocks/stubs/accounts/avoidOverdraft';
-import { getMockAccountsFromAgreement } from '~/mocks/stubs/accounts/listAccountsResponse';
+import { getAccountsOf } from '~/mocks/customer/accounts';
+import { referToAccount } from '~/mocks/stubs/accounts/avoidOverdraft';
 import { MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A } from '~/mocks/stubs/agreements/mockAgreements';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { dragApproveHandle } from '~/ui/components/swipe-approve/testing/dragApproveHandle';
@@ -21,12 +21,13 @@ afterEach(() => jest.restoreAllMocks());
 type Options = Parameters<typeof openMainArea>[0];
 
 const { CREATE_AVOID_OVERDRAFT_AGREEMENT } = tarnTestEndpoints;
-const accounts = assertExists(getMockAccountsFromAgreement(MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A));
+const accounts = getAccountsOf(MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A);
 const getAccount = (position: number) => assertExists(accounts[position]);
-const [firstAgreement] = assertExists(
-  listAvoidOverdraftAgreementsResponseStub().reverseSweeps?.[0]?.sweepAgreements,
-);
-const sweepAgreement = assertExists(firstAgreement);
+const sweepAgreement = {
+  sweepAgreement: 'abc1',
+  protectedAccount: referToAccount(getAccount(0)),
+  coverageAccounts: [referToAccount(getAccount(3))],
+};
 
 const openAgreement = async (payload: OverdraftAgreementScenePayload, options?: Options) => {
   const app = await openMainArea(options);
@@ -71,7 +72,7 @@ it('a customer protects an account; those that cover it are chosen anew for anot
     },
   );
   expect(isDisabled('Tilføj')).toBe(true);
-  await choose(/^Fra konto/, 4);
+  await choose(/^Fra konto/, 2);
   await choose('Tilføj', 5);
   await choose(/^Fra konto/, 6);
   expect(screen.queryByRole('button', { name: /^Slet, / })).toBeNull();
@@ -97,9 +98,9 @@ it('an account that is part of an agreement cannot be protected by another one',
   expect(rows.map((row) => row.getAttribute('aria-disabled') === 'true')).toEqual([
     true,
     true,
-    true,
-    true,
     false,
+    true,
+    true,
   ]);
 });
 

@@ -1,0 +1,116 @@
+import { AccountRestriction, type TarnAccount } from '~/api/types/accounts';
+import { ProductType } from '~/api/types/enums';
+import { assertExists } from '~/base/assertExists';
+import { dateUtc } from '~/base/helpers/dates';
+import {
+  MOCK_AGREEMENT_COMBINED_KEY_BUSINESS_A,
+  MOCK_AGREEMENT_COMBINED_KEY_BUSINESS_B,
+  MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A,
+  MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_B,
+} from '~/mocks/stubs/agreements/mockAgreements';
+import { amount } from '~/mocks/stubs/kit/amounts';
+import { BIC_CODE, CLEARING_NUMBER } from '~/mocks/stubs/kit/sampleValues';
+import { createAccountNumber } from './bankNumbers';
+import { DemoAccount } from './DemoCustomer';
+import { getDemoCountry } from './demoCountry';
+import { getDemoCustomer } from './getDemoCustomer';
+import { getHolderName } from './holders';
+import { keep } from './keep';
+
+type Mutable<T> = { -readonly [Key in keyof T]: T[Key] };
+
+type AccountFacts = readonly [
+  key: DemoAccount,
+  agreementCombinedKey: string,
+  balance: number,
+  creditLimit: number,
+];
+
+const [own, partner, company, secondCompany] = [
+  MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A,
+  MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_B,
+  MOCK_AGREEMENT_COMBINED_KEY_BUSINESS_A,
+  MOCK_AGREEMENT_COMBINED_KEY_BUSINESS_B,
+];
+
+const accountFacts: readonly AccountFacts[] = [
+  [DemoAccount.SALARY, own, 18_642.35, 10_000],
+  [DemoAccount.BILLS, own, 9_318.4, 0],
+  [DemoAccount.GROCERIES, own, 2_274.85, 0],
+  [DemoAccount.SAVINGS, own, 148_500, 0],
+  [DemoAccount.HOLIDAY, own, 21_750, 0],
+  [DemoAccount.CHILD, own, 36_200, 0],
+  [DemoAccount.CREDIT, own, -12_480.5, 50_000],
+  [DemoAccount.PARTNER_SALARY, partner, 14_906.2, 5_000],
+  [DemoAccount.PARTNER_SAVINGS, partner, 62_300, 0],
+  [DemoAccount.COMPANY, company, 84_215.6, 100_000],
+  [DemoAccount.COMPANY_TAX, company, 31_940, 0],
+  [DemoAccount.SECOND_COMPANY, secondCompany, 126_730.15, 250_000],
+  [DemoAccount.SECOND_COMPANY_SAVINGS, secondCompany, 300_000, 0],
+];
+
+const createBalance = (balance: number, creditLimit: number) => {
+  const balances = { balance: amount(balance), balanceDisposable: amount(balance + creditLimit) };
+  return { ...balances, currencyCode: getDemoCustomer().currency };
+};
+
+const createAccount = (
+  [accountCombinedKey, agreementCombinedKey, balance, creditLimit]: AccountFacts,
+  index: number,
+): Mutable<TarnAccount> => {
+  const { accountNames } = getDemoCustomer();
+  const accountBalance = createBalance(balance, creditLimit);
+  return {
+    accountCombinedKey,
+    agreementCombinedKey,
+    accountName: accountNames[accountCombinedKey],
+    accountNumber: createAccountNumber(getDemoCountry(), CLEARING_NUMBER, 41_702_350 + index * 137),
+    accountClearingNumber: CLEARING_NUMBER,
+    clearingNumber: CLEARING_NUMBER,
+    bicCode: BIC_CODE,
+    productType: ProductType.DPAR,
+    productName: accountNames[accountCombinedKey],
+    accountRestriction: AccountRestriction.NONE,
+    accountBalance,
+    nativeBalance: { ...accountBalance, conversionRate: amount(100) },
+    creditLimitAmount: creditLimit,
+    ownerList: [
+      {
+        name: getHolderName(agreementCombinedKey),
+        isPrimaryOwner: true,
+        equalToUserLoggedOn: agreementCombinedKey === own,
+        ownershipPercentage: 1,
+      },
+    ],
+    lastPosting: dateUtc().format('YYYY-MM-DD'),
+    favoriteMark: accountCombinedKey === DemoAccount.SALARY,
+    sortingKey: index + 1,
+    accountPermissions: {
+      creditAllowed: true,
+      debitAllowed: true,
+      overdraftAllowed: creditLimit > 0,
+      requestAllowed: true,
+    },
+    isSaxoAccount: false,
+  };
+};
+
+/** All accounts that the customer sees, their own first. */
+export const getAccounts = keep(() => accountFacts.map(createAccount));
+
+export const findAccount = (accountCombinedKey: string) =>
+  getAccounts().find((account) => account.accountCombinedKey === accountCombinedKey);
+
+export const getAccount = (accountCombinedKey: string) =>
+  assertExists(findAccount(accountCombinedKey), 'Expected an account of the demo');
+
+export const getAccountsOf = (agreementCombinedKey: string) =>
+  getAccounts().filter((account) => account.agreementCombinedKey === agreementCombinedKey);
+
+/** Puts money in an account, or takes it out. */
+export const changeBalance = (accountCombinedKey: string, value: number) => {
+  const account = getAccount(accountCombinedKey);
+  const balance = account.accountBalance.balance.decimalValue + value;
+  account.accountBalance = createBalance(balance, Number(account.creditLimitAmount));
+  account.nativeBalance = { ...account.nativeBalance, ...account.accountBalance };
+};

@@ -1,0 +1,67 @@
+import {
+  type AccountDetails,
+  type AccountInterest,
+  InterestRateType,
+  type TarnAccount,
+} from '~/api/types/accounts';
+import { amount } from '~/mocks/stubs/kit/amounts';
+import { DemoAccount } from './DemoCustomer';
+
+/** Marks the last step: everything above the one before. */
+const NO_LIMIT = 9_999_999_999_999;
+const OVERDRAFT_RATE = 8.75;
+
+type Steps = readonly (readonly [upTo: number, rate: number])[];
+
+const noInterest: Steps = [[NO_LIMIT, 0]];
+const savingsSteps: Steps = [
+  [50_000, 1.25],
+  [250_000, 1.75],
+  [NO_LIMIT, 2],
+];
+
+const depositSteps: Readonly<Record<string, Steps>> = {
+  [DemoAccount.SAVINGS]: savingsSteps,
+  [DemoAccount.HOLIDAY]: savingsSteps,
+  [DemoAccount.CHILD]: [[NO_LIMIT, 2.5]],
+  [DemoAccount.PARTNER_SAVINGS]: savingsSteps,
+  [DemoAccount.SECOND_COMPANY_SAVINGS]: [[NO_LIMIT, 1]],
+};
+
+const createInterest = (interestRateType: InterestRateType, steps: Steps): AccountInterest => ({
+  interestRateType,
+  interestStepList: steps.map(([upTo, rate]) => ({
+    amountLevel: amount(upTo),
+    interestRate: amount(rate),
+  })),
+});
+
+/** Since the last quarter, roughly: nobody checks it to the day. */
+const accrue = (balance: number, rate: number) =>
+  amount(Number(((balance * rate) / 600).toFixed(2)));
+
+/** What the bank pays for a balance, and takes for an overdraft. */
+export const describeInterest = ({
+  accountCombinedKey,
+  accountBalance,
+  creditLimitAmount,
+}: TarnAccount): Pick<AccountDetails, 'interestList' | 'outstandingInterestList'> => {
+  const { decimalValue: balance } = accountBalance.balance;
+  const steps = depositSteps[accountCombinedKey] ?? noInterest;
+  const rate = balance < 0 ? OVERDRAFT_RATE : (steps.find(([upTo]) => balance <= upTo)?.[1] ?? 0);
+  return {
+    interestList: [
+      createInterest(InterestRateType.CREDIT_INTRST, steps),
+      ...(creditLimitAmount
+        ? [createInterest(InterestRateType.DEBIT_INTRST, [[NO_LIMIT, OVERDRAFT_RATE]])]
+        : []),
+    ],
+    outstandingInterestList: [
+      {
+        interestRateType:
+          balance < 0 ? InterestRateType.DEBIT_INTRST : InterestRateType.CREDIT_INTRST,
+        interestRate: accrue(balance, rate),
+      },
+    ],
+  };
+};
