@@ -29,7 +29,7 @@ export const logIn = async (page) => {
   await typePin(newPin, '1234');
   await newPin.getByText('Gentag koden').waitFor();
   await typePin(newPin, '1234');
-  await page.getByText('Karen Lykke Birkedal').click();
+  await page.getByTestId('companySelectorItem0').click();
   await page.getByTestId('N5HomeTab').waitFor();
   const promotion = page.getByTestId('PromotionOverlayScene');
   await promotion.getByTestId('closeOverlayButton').click();

@@ -1,5 +1,5 @@
 import axios, { type AxiosAdapter, type AxiosInstance } from 'axios';
-import { call, select, take } from 'typed-redux-saga';
+import { call, select, take, takeEvery } from 'typed-redux-saga';
 import type { AuthApi } from '~/api/auth/AuthApi';
 import type { VyxApi } from '~/api/client/VyxApi';
 import { getLanguageCode } from '~/api/types/Locale';
@@ -9,7 +9,9 @@ import { createLogger } from '~/base/createLogger';
 import { assertIsDefined } from '~/base/errors/errors';
 import type { SitecoreApi } from '~/content/client/SitecoreApi';
 import { type AppStatusActions, VYX_API_INIT } from '~/core/appStatus/AppStatusActions';
+import { FlowSagaActions } from '~/core/login/FlowSagaActions';
 import { apiEnvironmentSelector } from '~/dev/environments/apiEnvironmentReducer';
+import { resetDemo } from '~/mocks/customer/keep';
 import { mockAuthApi } from './authReplies';
 import { BACK_END_DELAY, createMockAdapter } from './createMockAdapter';
 import { mockContentApi } from './mockContentApi';
@@ -55,6 +57,11 @@ export function* mockVyxApiRequests(api: VyxApi, authApi: AuthApi) {
   mockBankWhenAsked(api.getHttpInstance());
 }
 
+/** Who logs in next finds the demo's customer as they were at first. */
+export function* resetDemoAtLogout() {
+  yield* takeEvery(FlowSagaActions.LOGOUT, resetDemo);
+}
+
 /** From now on the app's clients reach nothing but the mocks. */
 export function* mockApis(contentApi: SitecoreApi, api: VyxApi, authApi: AuthApi) {
   yield* call(mockSitecoreApiRequests, contentApi);
@@ -92,6 +99,7 @@ export function* interceptApis(contentApi: SitecoreApi) {
     return;
   }
   logger.log('Mocking VYX API');
+  yield* call(resetDemoAtLogout);
   const { mockAdapters } = appConfig.interception;
   if (!mockAdapters) {
     yield* call(mockVyxApiRequests, api, auth);

@@ -128,6 +128,7 @@ export const sitecoreFeaturesMockDA: SitecoreFeature[] = [
 export const sitecoreFeaturesMockSE: SitecoreFeature[] = [
   enabled(SitecoreFeatureFlagName.CALCULATE_LOAN_PLAN),
   enabled(SitecoreFeatureFlagName.INVESTMENT_UNIVERSE),
+  enabled(SitecoreFeatureFlagName.MORTGAGE_OVERVIEW),
   enabled(SitecoreFeatureFlagName.ACCOUNT_OVERVIEW),
   disabled(SitecoreFeatureFlagName.TERMS),
   disabled(SitecoreFeatureFlagName.BIOMETRIC_SIGNING),

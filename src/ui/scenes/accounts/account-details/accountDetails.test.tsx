@@ -10,7 +10,7 @@ import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 
 const { UPDATE_ACCOUNT_NAME, CHANGE_NEM_KONTO } = tarnTestEndpoints;
-const accountCombinedKey = DemoAccount.SALARY;
+const accountCombinedKey = DemoAccount.BILLS;
 
 const openDetails = async (options?: Parameters<typeof openMainArea>[0]) => {
   const app = await openMainArea(options);
@@ -48,7 +48,7 @@ it('a customer renames an account, and can try again when the bank has failed', 
   choose('Omdøb konto');
   fireEvent.click(screen.getByRole('button', { name: 'Vælg' }));
   const field = await screen.findByRole('textbox');
-  expect((field as HTMLInputElement).value).toBe('Lønkonto');
+  expect((field as HTMLInputElement).value).toBe('Budgetkonto');
 
   save('Ferie & fest');
   await screen.findByText('Teksten indeholder specialtegn, som ikke kan bruges');
