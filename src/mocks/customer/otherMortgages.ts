@@ -9,7 +9,7 @@ import type {
 } from '~/api/types/mortgageLoans';
 import { dateUtc } from '~/base/helpers/dates';
 import { amount, money } from '~/mocks/stubs/kit/amounts';
-import { LOCAL_CURRENCY } from '~/mocks/stubs/kit/localCurrency';
+import { getLocalCurrency } from '~/mocks/stubs/kit/localCurrency';
 import { createPayments, getNextFirst, getSettlement } from './repayment';
 
 const kroner = (value: number) => money(value, CurrencyCode.DKK);
@@ -113,8 +113,8 @@ export const listBrfLoans = (): readonly BrfLoan[] => [
   {
     loanId: brfLoan.loanId,
     loanAccountType: 'OBL',
-    registeredDebt: money(900_000, LOCAL_CURRENCY),
-    outstandingDebt: money(brfLoan.debt / 100, LOCAL_CURRENCY),
+    registeredDebt: money(900_000, getLocalCurrency()),
+    outstandingDebt: money(brfLoan.debt / 100, getLocalCurrency()),
   },
 ];
 
@@ -122,7 +122,7 @@ export const getBrfLoanDetails = (): BrfLoanDetails => ({
   loanNumber: brfLoan.loanId,
   referenceNumber: '2214',
   type: 'OBL',
-  outstandingDebt: money(brfLoan.debt / 100, LOCAL_CURRENCY),
+  outstandingDebt: money(brfLoan.debt / 100, getLocalCurrency()),
   created: '2019-03-01',
   expirationDate: brfPayments().at(-1)?.date,
   interestRate: amount(brfLoan.rate),
