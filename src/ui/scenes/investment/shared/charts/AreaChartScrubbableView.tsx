@@ -1,0 +1,112 @@
+import { type Ref, useImperativeHandle } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
+import { isIos } from '~/base/config/deviceInfo';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { IconN80Button } from '~/ui/components/buttons/IconN80Button';
+import { AreaChart } from '~/ui/components/charts/AreaChart';
+import { AreaChartFrameYAxis } from '~/ui/components/charts/AreaChartFrameYAxis';
+import type { AreaChartHandle, AreaChartSeries } from '~/ui/components/charts/AreaChartView';
+import type { ChosenPoint } from '~/ui/components/charts/ChosenPoint';
+import type { TimeSpan } from '~/ui/components/charts/TimeSpan';
+import { TimeSpanSelect } from '~/ui/components/charts/TimeSpanSelect';
+import { useAreaChartProps } from '~/ui/components/charts/useAreaChartProps';
+import { TextPlain } from '~/ui/components/text/TextPlain';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { useTimeStampList } from './timeStampLists';
+
+type Props<Item> = AreaChartSeries<Item> &
+  Pick<ChosenPoint, 'xValueRef' | 'yValueRef'> & {
+    height: number;
+    ticks?: number;
+    xAxisGridInterval?: number;
+    xAxisGridLabelInterval?: number;
+    componentRef?: Ref<AreaChartHandle>;
+    onScrubEnd?: () => void;
+    timeSpanSelected: TimeSpan;
+    onTimeSpanChange: (timeSpan: TimeSpan) => void;
+    openDetailedAreaChart: () => void;
+    dataIsFetching: boolean;
+    labelNoHistoryData: string;
+  };
+
+/** A chart as wide as the screen. A finger on it writes values and times into texts outside. */
+export const AreaChartScrubbableView = <Item,>({
+  data = [],
+  yValue,
+  yAxisFormat,
+  height,
+  ticks = 5,
+  componentRef,
+  timeSpanSelected,
+  onTimeSpanChange,
+  openDetailedAreaChart,
+  dataIsFetching,
+  labelNoHistoryData,
+  ...chartProps
+}: Props<Item>) => {
+  const { generalLabels } = useLabelProvider();
+  const timeSpanList = useTimeStampList();
+  const { width } = useSafeAreaFrame();
+  const { yScale, tooltipVisibleValue } = useAreaChartProps({ data, yValue, graphHeight: height });
+  const dotValueX = useSharedValue(0);
+  const dotValueY = useSharedValue(0);
+  useImperativeHandle(componentRef, () => ({ blur: () => tooltipVisibleValue.set(0) }));
+
+  const { colorConfig } = chartProps;
+  return (
+    <View>
+      <View style={[styles.chart, { height }]}>
+        {data.length === 0 && !dataIsFetching ? (
+          <TextPlain text={labelNoHistoryData} fontSize={13} style={styles.noData} />
+        ) : (
+          <>
+            <AreaChart
+              {...chartProps}
+              {...{ data, width, yScale, ticks, tooltipVisibleValue, dotValueX, dotValueY }}
+              x={(_item, index) =>
+                data.length > 1 ? (index * width) / (data.length - 1) : width / 2
+              }
+              y={yValue}
+              graphHeight={height}
+              animated
+              fullHeightTooltipLine
+            />
+            <AreaChartFrameYAxis
+              {...{ yScale, ticks, colorConfig, yAxisFormat }}
+              width={1}
+              frameHeight={height}
+            />
+          </>
+        )}
+      </View>
+      <View style={styles.footer}>
+        <View style={styles.timeSpans}>
+          <TimeSpanSelect
+            timeSpanList={timeSpanList}
+            value={timeSpanSelected}
+            fetching={dataIsFetching}
+            color={colorScheme.mutedColors.mute1.fg.color}
+            activeColor={colorScheme.actionColors.action.bg.color}
+            onPress={onTimeSpanChange}
+          />
+        </View>
+        {isIos() && (
+          <IconN80Button
+            name="expand"
+            accessibilityLabel={generalLabels.accessibilityNavigationInvestmentOverview}
+            onPress={openDetailedAreaChart}
+          />
+        )}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  chart: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  noData: { textAlign: 'center', paddingHorizontal: 30 },
+  footer: { flexDirection: 'row', alignItems: 'center', marginTop: 10 },
+  timeSpans: { flex: 1 },
+});

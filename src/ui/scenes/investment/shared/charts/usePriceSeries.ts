@@ -1,0 +1,26 @@
+import { CurrencyCode } from '~/api/types/CurrencyCode';
+import type { InvestmentHistoryUnit, PricePoint } from '~/api/types/securities';
+import { formatWithCurrencyCode } from '~/content/formatting/formatCurrency';
+import { useIntl } from '~/content/formatting/useIntl';
+import { useConvertUnitToFormatter } from './useConvertUnitToFormatter';
+
+/** How a chart reads and writes a series of prices. */
+export const usePriceSeries = (
+  data: readonly PricePoint[],
+  unit: InvestmentHistoryUnit | undefined,
+) => {
+  const { formatCurrency } = useIntl();
+  const [formatTimeStamp, curveInterpolation] = useConvertUnitToFormatter(unit);
+  const currencyCode = data[0]?.closePrice.currencyCode ?? CurrencyCode.DKK;
+  const formatPlace = ({ timeStamp }: PricePoint) => formatTimeStamp(timeStamp);
+  return {
+    data,
+    curveInterpolation,
+    yValue: ({ closePrice }: PricePoint) => closePrice.amount.decimalValue,
+    xAxisFormat: formatPlace,
+    xAxisFormatToolTip: formatPlace,
+    yAxisFormat: (value: number) => formatCurrency(value, currencyCode),
+    yAxisFormatToolTip: (value: number) =>
+      formatCurrency(value, currencyCode, formatWithCurrencyCode(currencyCode)),
+  };
+};
