@@ -26,7 +26,8 @@ export type BiometricLogonParams = {
 const assertReturnCode = <Reply extends BiometricReply>(reply: Reply): Reply => {
   const status = 'code' in reply ? reply.code : reply.returnCode;
   if (status !== 'OK') {
-    throw new Error(`Received return code ${status}: ${reply.message}`);
+    // The text beside it may name the customer.
+    throw new Error(`Received return code ${status}`);
   }
   return reply;
 };

@@ -2,6 +2,7 @@ import type { Task } from 'redux-saga';
 import { all, call, fork, join, put, select, takeEvery, takeLatest } from 'typed-redux-saga';
 import type { RootState } from '~/app/store/rootReducer';
 import { createLogger } from '~/base/createLogger';
+import { maskSecretsInText } from '~/base/errors/maskSecrets';
 import type { SitecoreApi } from '~/content/client/SitecoreApi';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
 import applicationInsightsTrackerCreator from '~/content/tracking/applicationInsightsTracker';
@@ -120,7 +121,7 @@ export const createTrackingSaga = (creators: readonly TrackerCreator[]) => {
   }
 
   return function* trackingSaga() {
-    yield* call(crashReporter.start);
+    yield* call(crashReporter.start, maskSecretsInText);
     yield* all([
       takeEvery(
         SitecoreApiSagaActions.SITECORE_API_INIT,

@@ -4,6 +4,7 @@ import { isSecretName, MASK, maskSecretsInText } from '~/base/errors/maskSecrets
 const contentNames = new Set([
   'body',
   'data',
+  'errormessage',
   'fields',
   'formvalues',
   'headers',

@@ -23,7 +23,7 @@ const describe = (error: unknown) =>
 
 /** Knows crashes of the app's script. Those of the phone's own code are the store's to report. */
 export const crashReporter: CrashReporter = {
-  start() {
+  start(mask) {
     if (isStarted) return;
     isStarted = true;
     previousCrash = readPreviousCrash();
@@ -31,7 +31,7 @@ export const crashReporter: CrashReporter = {
     ErrorUtils.setGlobalHandler((error, isFatal) => {
       // The next handler ends the app, so the report has to be written before.
       try {
-        if (isFatal) getFile().writeSync(describe(error));
+        if (isFatal) getFile().writeSync(mask(describe(error)));
       } catch {
         // A full disk must not hide the crash itself.
       }

@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { createTestStore } from '~/app/testing/createTestStore';
 import { authBrowser } from '~/platform/authBrowser/authBrowser';
 import type { AuthBrowserResult } from '~/platform/authBrowser/types';
+import type { SigningError } from '../shared/signingErrors';
 import { useSigningInAppBrowser } from './useSigningInAppBrowser';
 
 const returned = (query: string): AuthBrowserResult => ({
@@ -16,10 +17,10 @@ test.each<[AuthBrowserResult, boolean | string]>([
   [returned('?result=ok'), true],
   [{ type: 'cancel' }, false],
   [{ type: 'dismiss' }, false],
-  [returned('?result=error&errordescription=For%2520sent&errorcode=E1'), 'For sent'],
-  [returned('?result=error&errordescription=100%25%20brugt&errorcode=E1'), '100% brugt'],
+  [returned('?result=error&errordescription=For%2520sent&errorcode=E1'), 'E1 For sent'],
+  [returned('?result=error&errordescription=100%25%20brugt'), '100% brugt'],
   [returned('?result=error&errordescription=&errorcode=E1'), 'E1'],
-  [returned('?result=error'), 'Signing failed'],
+  [returned('?result=error'), ''],
 ])('%j ends the signing with %j', async (result, outcome) => {
   jest.spyOn(authBrowser, 'openAuth').mockResolvedValue(result);
   const close = jest.spyOn(authBrowser, 'close').mockClear();
@@ -28,7 +29,9 @@ test.each<[AuthBrowserResult, boolean | string]>([
     <Provider store={store}>{children}</Provider>
   );
   const sign = renderHook(() => useSigningInAppBrowser(), { wrapper }).result.current;
-  const answer = sign('https://sign.invalid/').catch((error: Error) => error.message);
+  const answer = sign('https://sign.invalid/').catch((error: SigningError) =>
+    [error.message.split(': ')[1], error.errorMessage].filter(Boolean).join(' '),
+  );
   await expect(answer).resolves.toBe(outcome);
   expect(close).toHaveBeenCalledTimes(1);
 });

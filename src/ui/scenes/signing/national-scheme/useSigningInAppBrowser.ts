@@ -11,10 +11,14 @@ const assertSigned = (url: string) => {
   if (getParameterByName('result', url) !== 'error') {
     return;
   }
+  const code = getParameterByName('errorcode', url);
   const description = getParameterByName('errordescription', url);
-  // The service encodes its descriptions twice.
-  const message = description ? decodeSafely(description) : getParameterByName('errorcode', url);
-  throw new SigningError(message || 'Signing failed');
+  throw new SigningError(
+    code ? `Signing failed: ${code}` : 'Signing failed',
+    undefined,
+    // The service encodes its descriptions twice.
+    description ? decodeSafely(description) : undefined,
+  );
 };
 
 const openSigningPage = async (signingUrl: string) => {

@@ -1,12 +1,17 @@
 import type { SigningOperationError, SigningOperationReceiptItemType } from '~/api/types/enums';
 import { BaseError } from '~/base/errors/errors';
 
+/**
+ * What the bank or the signing service writes may name the customer: it is for the customer alone, in
+ * `errorMessage`, while the message of an error travels to telemetry.
+ */
 export class SigningError extends BaseError {
   override readonly name = 'SigningError';
 
   constructor(
     message = 'An error occured during signing',
     readonly origin?: unknown,
+    readonly errorMessage?: string,
   ) {
     super(message);
   }
@@ -31,7 +36,7 @@ export class RejectedSigningOperationError extends BaseError {
 
   constructor({ signingOperationType, message, errorType, errorCode }: RejectedOperation) {
     super(
-      `${signingOperationType} signing operation failed with: ${message ?? ''} ${errorType ?? ''}`,
+      `${signingOperationType} signing operation failed: ${errorCode || errorType || 'rejected'}`,
     );
     this.operation = signingOperationType;
     this.errorCode = errorCode;

@@ -24,10 +24,11 @@ const useSigningErrorHandler = () => {
   const { labels } = useLabelProvider(SceneType.PAYMENT_V2);
 
   return (error: unknown, paymentTransferType?: PaymentTransferType) => {
-    const { errorCode, errorMessage } =
-      error instanceof RejectedSigningOperationError ? error : ({} as { [key: string]: undefined });
-    const label = errorCode ? lookupErrorLabel(errorCode) : undefined;
-    const detail = label?.message ?? errorMessage;
+    const isRejected = error instanceof RejectedSigningOperationError;
+    const label = isRejected && error.errorCode ? lookupErrorLabel(error.errorCode) : undefined;
+    const detail =
+      label?.message ??
+      (isRejected || error instanceof SigningError ? error.errorMessage : undefined);
     const isEInvoice =
       paymentTransferType === PaymentTransferType.EFAKTURA_SE ||
       paymentTransferType === PaymentTransferType.EFAKTURA_NO;

@@ -13,7 +13,7 @@ import { useErrorModal } from '~/core/errors/useErrorModal';
 import { useLookupErrorLabel } from '~/core/errors/useLookupErrorLabel';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
-import { OUTBOX_BUNDLE, RejectedSigningOperationError } from './signingErrors';
+import { OUTBOX_BUNDLE, RejectedSigningOperationError, SigningError } from './signingErrors';
 
 /**
  * For every screen that signs and is no payment form: explains the failure and goes back, unless the
@@ -51,7 +51,10 @@ export const useRejectedSigningOperationErrorHandler = (shouldGoBack = () => tru
     } else if (error instanceof Error && error.message === NAVIGATE_BACK_ERROR_MESSAGE) {
       goBack();
     } else {
-      dispatchError(error, canGoBack() ? NAVIGATE_BACK_ERROR_CONFIG : NO_ACTION_ERROR_CONFIG);
+      dispatchError(error, {
+        ...(canGoBack() ? NAVIGATE_BACK_ERROR_CONFIG : NO_ACTION_ERROR_CONFIG),
+        modalMessage: error instanceof SigningError ? error.errorMessage : undefined,
+      });
     }
   };
 };

@@ -109,6 +109,8 @@ const notSigned = { name: 'SigningError' };
 const operations = (...errors: (string | undefined)[]) => ({
   items: errors.map((error) => ({ isSuccess: !error, type: 'giro', executionResult: { error } })),
 });
+/** Reaches telemetry, and so holds nothing that the bank has written. */
+const failed = 'giro signing operation failed: rejected';
 const [done, tooLate] = operations(undefined, 'Too late').items;
 
 test.each([
@@ -120,7 +122,7 @@ test.each([
     { succeeded: [done], rejected: [tooLate] },
   ],
   ['nothing of two', operations('Too late', 'Too late'), refused, { rejected: [tooLate, tooLate] }],
-  ['nothing', operations('Too late'), refused, { ...refused, errorMessage: 'Too late' }],
+  ['nothing', operations('Too late'), refused, { message: failed, errorMessage: 'Too late' }],
   ['what it does not name', operations(), refused, refused],
 ])('the bank has carried out %s', async (_, answer, outcome, receipt) => {
   const change = await returnFromSigning(useSignable, operation, [answer]);
