@@ -1,6 +1,6 @@
 import { WebView } from 'react-native-webview';
 import { linking } from '~/platform/linking/linking';
-import { isFromOrigins } from './isFromOrigins';
+import { isFromOrigins, isFromSource } from './isFromOrigins';
 import type { WebViewProps } from './types';
 
 const webPages = ['http://*', 'https://*'];
@@ -28,7 +28,9 @@ export const PlatformWebView = ({
       {...props}
       // The package would open whatever it keeps out of the view, unchecked.
       originWhitelist={['*']}
-      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+      onMessage={({ nativeEvent: { url, data } }) => {
+        if (isFromSource(url, props.source)) onMessage?.(data);
+      }}
       onNavigationStateChange={({ url, loading }) => onNavigationStateChange?.({ url, loading })}
       onShouldStartLoadWithRequest={mayLoad}
       onLoadEnd={({ nativeEvent }) => onLoadEnd?.({ loading: nativeEvent.loading })}

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isFrameReport, toFrameAddress } from './framePage';
+import { isFromSource } from './isFromOrigins';
 import type { WebViewProps } from './types';
 
 const frameStyle = { border: 0, width: '100%', height: '100%' };
@@ -28,6 +29,7 @@ export const PlatformWebView = (props: WebViewProps) => {
 
   const receive = useEffectEvent((event: MessageEvent) => {
     if (event.source !== frame.current?.contentWindow) return;
+    if (!isFromSource(event.origin, source)) return;
     if (typeof event.data === 'string') props.onMessage?.(event.data);
     if (!isFrameReport(event.data)) return;
     const { webView, data } = event.data;

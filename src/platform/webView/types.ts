@@ -10,13 +10,16 @@ export type WebViewProps = {
   injectedJavaScript?: string;
   /** Runs before the content of each page. In a browser only in pages given as HTML. */
   injectedJavaScriptBeforeContentLoaded?: string;
-  /** A text that the page sent with `ReactNativeWebView.postMessage`. */
+  /**
+   * A text that the page sent with `ReactNativeWebView.postMessage`; pages of other origins, to which
+   * the view was led, are not heard.
+   */
   onMessage?: (text: string) => void;
   /** In a browser: the first address, and the moves that simulator pages report. */
   onNavigationStateChange?: (state: { url: string; loading: boolean }) => void;
   /** False keeps the view on its page. */
   onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
-  /** Origins that may load, "*" for any text; http and https when absent. */
+  /** Whole origins that may load, "*" for any text; http and https when absent. */
   originWhitelist?: string[];
   onLoadEnd?: (state: { loading: boolean }) => void;
   onError?: (error: { code: number; description: string }) => void;
