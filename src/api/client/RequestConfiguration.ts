@@ -19,6 +19,8 @@ export type RequestConfiguration = Omit<AxiosRequestConfig, 'headers'> &
     headers?: Readonly<Record<string, string | undefined>>;
     /** Sends the body as the only member, of this name, of another record. */
     bodyName?: string;
+    /** The address with the names of its values, for reports: those may be a customer's numbers. */
+    urlTemplate?: string;
     /** Sends no access token, and leaves a 401 to the caller. */
     skipAuth?: boolean;
   };

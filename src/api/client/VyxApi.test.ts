@@ -6,6 +6,7 @@ import axios, {
 } from 'axios';
 import { VyxApiError } from '~/api/errors/VyxApiError';
 import { ConsoleLogger } from '~/base/createLogger';
+import { serializeError } from '~/content/tracking/serializeError';
 import type { ResponseStore } from './ResponseStore';
 import { getDefaultCacheAdapter } from './ResponseStore';
 import { retryRequestInterceptor } from './retryRequestInterceptor';
@@ -318,8 +319,8 @@ describe('an operation', () => {
     ],
     [
       'takes a value into the path and keeps it there',
-      (api) => api.getTransactionDetails('a/../b?c#d%20e'),
-      `GET ${ebanking}/transactions/a%2F..%2Fb%3Fc%23d%20e`,
+      (api) => api.getTransactionDetails('a/..b?c#d%20e'),
+      `GET ${ebanking}/transactions/a%2F..b%3Fc%23d%20e`,
       undefined,
     ],
     [
@@ -379,9 +380,9 @@ describe('an operation', () => {
     ],
     [
       'updates a consent at its own address',
-      (api) => api.updateConsent({ self: 'https://consents/1' }),
-      'PUT https://consents/1?expand=consents,serviceProvider',
-      '{"self":"https://consents/1"}',
+      (api) => api.updateConsent({ self: 'https://gateway/consents/1' }),
+      'PUT https://gateway/consents/1?expand=consents,serviceProvider',
+      '{"self":"https://gateway/consents/1"}',
     ],
   ];
 
@@ -405,12 +406,25 @@ describe('an operation', () => {
     expect(headerOf(calls[1], 'Content-Type')).toBe('application/json');
   });
 
-  it.each(['http://consents/1', '//consents/1', 'javascript:alert(1)'])(
-    'sends no token to %s',
-    async (self) => {
-      const { api, calls } = createBackEnd();
-      await expect(api.updateConsent({ self })).rejects.toThrow('https');
-      expect(calls).toHaveLength(0);
-    },
-  );
+  it('that fails is reported without the values in its address', async () => {
+    const { api, calls } = createBackEnd();
+    const failure = api.getTransactionDetails('010170-1234').catch((error: unknown) => error);
+    await settle();
+    calls[0]?.answer({ status: 400 });
+    const report = JSON.stringify(serializeError(await failure));
+    expect(report).toContain('/transactions/[');
+    expect(report).not.toContain('010170');
+  });
+
+  it.each([
+    'https://gateway.evil.example/consents/1',
+    'https://gateway@evil.example/consents/1',
+    'http://gateway/consents/1',
+    '//evil.example/consents/1',
+    'javascript:alert(1)',
+  ])('sends no token to %s', async (self) => {
+    const { api, calls } = createBackEnd();
+    await expect(api.updateConsent({ self })).rejects.toThrow('no other host');
+    expect(calls).toHaveLength(0);
+  });
 });

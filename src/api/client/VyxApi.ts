@@ -70,8 +70,6 @@ const TypedClient = ClientWithOperations as new (
   config: VyxApiConfig,
 ) => VyxApiClient & OperationMethods<OwnMethod>;
 
-const namesHost = /^([a-z][a-z\d+.-]*:|\/\/)/i;
-
 /** The client of the e-banking back end, with a method for each of its operations. */
 export class VyxApi extends TypedClient {
   async listAdvisors<T = ListAdvisorsResponse>(payload?: Fields, legacy = false): Promise<T> {
@@ -94,10 +92,6 @@ export class VyxApi extends TypedClient {
 
   /** Sends the consent to the address that it came with. */
   async updateConsent<T = unknown>(consent: { readonly self: string }): Promise<T> {
-    // The call carries the customer's token: no other scheme, and no host without a scheme.
-    if (namesHost.test(consent.self) && !/^https:\/\//i.test(consent.self)) {
-      throw new Error('The address of a consent must be relative or https');
-    }
     return this.request({
       method: 'PUT',
       url: consent.self,

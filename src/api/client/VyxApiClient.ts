@@ -19,6 +19,7 @@ import { uuid } from '~/base/helpers/uuid';
 import { withinCustomerSession } from './customerSession';
 import type { RequestConfiguration } from './RequestConfiguration';
 import { getCacheGeneration } from './ResponseStore';
+import { getHost } from './urls';
 import type { VyxApiConfig } from './VyxApiConfig';
 
 const buildEndpoints = (config: VyxApiConfig) => ({
@@ -102,7 +103,22 @@ export class VyxApiClient {
     return this.#request(configuration, returnFullResponse, true);
   }
 
+  /** Calls carry the customer's token, and an address may have come with an answer. */
+  #assertOwnAddress({ url = '' }: RequestConfiguration) {
+    const host = getHost(url);
+    if (host === undefined) {
+      return;
+    }
+    const { baseUrl, accessProviderBaseUrl, signingProviderBaseUrl } = this.config;
+    const paths = Object.values<string>(this.endpoints);
+    const own = [baseUrl, accessProviderBaseUrl, signingProviderBaseUrl, ...paths].map(getHost);
+    if (!own.includes(host)) {
+      throw new Error("The customer's token goes to no other host");
+    }
+  }
+
   async #send(configuration: RequestConfiguration) {
+    this.#assertOwnAddress(configuration);
     const headers = new AxiosHeaders();
     const own = await this.headers(configuration.skipAuth);
     for (const [name, value] of [

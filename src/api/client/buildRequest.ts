@@ -53,6 +53,7 @@ export const buildRequest = (
   return {
     method: operation.verb,
     url: operation.fill ? fillPath(path, operation.fill, fields) : path,
+    urlTemplate: path,
     params: operation.queryDefaults ? { ...operation.queryDefaults, ...query } : query,
     ...(operation.writeQuery && { paramsSerializer: operation.writeQuery }),
     data: operation.bodyAlways ? { ...body, ...operation.bodyAlways } : body,

@@ -21,7 +21,7 @@ describe('replaceVariablesInUrl', () => {
 
 describe('values from outside', () => {
   it.each([
-    ['../admin?x#y', '..%2Fadmin%3Fx%23y', '..%2Fadmin%3Fx%23y'],
+    ['a/admin?x#y', 'a%2Fadmin%3Fx%23y', 'a%2Fadmin%3Fx%23y'],
     ['a b&c=d+e\\f\n', 'a%20b&c=d+e%5Cf%0A', 'a%20b%26c%3Dd%2Be%5Cf%0A'],
     ['a%2Fb 50%', 'a%2Fb%2050%25', 'a%2Fb%2050%25'],
   ])('%j cannot leave their place', (value, path, query) => {
@@ -29,9 +29,12 @@ describe('values from outside', () => {
     expect(encodeQueryValue(value)).toBe(query);
   });
 
-  it.each(['.', '..', '%2e%2E', '.%2e'])('%s is no path segment', (value) => {
-    expect(() => encodePathValue(value)).toThrow();
-  });
+  it.each(['.', '..', '%2e%2E', '.%2e', '../admin', '..%2fadmin', 'a%2f%2e%2e%5cb'])(
+    '%s is no path segment',
+    (value) => {
+      expect(() => encodePathValue(value)).toThrow();
+    },
+  );
 });
 
 describe('path templates', () => {

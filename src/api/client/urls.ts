@@ -21,12 +21,20 @@ export const replaceVariablesInUrl = (
 const encodeCharacters = (value: UrlValue, unsafe: RegExp) =>
   String(value).replace(unsafe, encodeURIComponent);
 
+const decode = (text: string) => {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+};
+
 /** Keeps a value inside its path segment. What is percent-encoded already stays as it is. */
 export const encodePathValue = (value: UrlValue): string => {
   const encoded = encodeCharacters(value, /[/?#\\\s\p{Cc}]|%(?![\da-f]{2})/giu);
-  // Browsers read "%2e" as a dot when they resolve a path.
-  if (/^(\.|%2e){1,2}$/i.test(encoded)) {
-    throw new Error('A path value must not be a relative path segment');
+  // Browsers and some servers decode a path before they resolve it.
+  if (/(^|[/\\])\.{1,2}($|[/\\])/.test(decode(encoded))) {
+    throw new Error('A path value must hold no relative path segment');
   }
   return encoded;
 };
@@ -34,6 +42,10 @@ export const encodePathValue = (value: UrlValue): string => {
 /** Keeps a value inside its query parameter. What is percent-encoded already stays as it is. */
 export const encodeQueryValue = (value: UrlValue): string =>
   encodeCharacters(value, /[/?#\\&+=\s\p{Cc}]|%(?![\da-f]{2})/giu);
+
+/** Who gets a call to this address; nothing for a path, which belongs to whatever it is put behind. */
+export const getHost = (url: string): string | undefined =>
+  /^([a-z][a-z\d+.-]*:([/\\]{2})?|[/\\]{2})[^/?#\\]*/i.exec(url)?.[0].toLowerCase();
 
 export const toQueryString = (
   parameters: Readonly<Record<string, string | number | boolean>>,
@@ -65,14 +77,6 @@ const toPattern = (template: string, toPlaceholderPattern: (placeholder: string)
 /** Matches whole paths made from the template; a placeholder stands for one non-empty segment. */
 export const templatePathToRegex = (template: string): RegExp =>
   new RegExp(`^${toPattern(template, () => anySegment)}$`);
-
-const decode = (text: string) => {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
-};
 
 /** What stands at the placeholder's place ("[ID]") in a URL made from the template. */
 export const getVariableFromEndpoint = (

@@ -1,3 +1,4 @@
+import type { RequestConfiguration } from '~/api/client/RequestConfiguration';
 import { VYXHeaderName } from '~/api/client/VYXHeaderName';
 import { BaseError } from '~/base/errors/errors';
 import { isHttpError } from './httpErrors';
@@ -20,7 +21,8 @@ export class VyxApiError extends BaseError {
     super(message, code);
     const httpError = isHttpError(origin) ? origin : undefined;
     const logId = httpError?.response?.headers?.[VYXHeaderName.VYX_LOG_ID];
-    this.url = httpError?.config?.url || notAvailable;
+    const config: RequestConfiguration | undefined = httpError?.config;
+    this.url = config?.urlTemplate || config?.url || notAvailable;
     this.statusCode = httpError?.response?.status ?? 0;
     this.logId = typeof logId === 'string' && logId ? logId : notAvailable;
   }

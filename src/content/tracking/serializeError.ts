@@ -52,6 +52,9 @@ const serializeObject = (value: object, path: readonly object[]): unknown => {
     return value.map((element) => serialize(element, nextPath));
   }
   const record = value as Record<string, unknown>;
+  // An address may hold a customer's number; its template names the call as well.
+  const read = (name: string) =>
+    record[name === 'url' && record.urlTemplate ? 'urlTemplate' : name];
   const names = new Set([
     ...Object.keys(record),
     ...errorFields.filter((name) => isPresent(record[name])),
@@ -59,10 +62,7 @@ const serializeObject = (value: object, path: readonly object[]): unknown => {
   return Object.fromEntries(
     [...names]
       .filter((name) => typeof record[name] !== 'function')
-      .map((name) => [
-        name,
-        isMasked(name, record[name]) ? MASK : serialize(record[name], nextPath),
-      ]),
+      .map((name) => [name, isMasked(name, record[name]) ? MASK : serialize(read(name), nextPath)]),
   );
 };
 
