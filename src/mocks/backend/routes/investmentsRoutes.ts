@@ -1,20 +1,32 @@
 import {
-  getCustodyAccountDetailsStub,
-  getListCustodyAccountsResponseStub,
   getTaxDeclarationsResponseStub,
   listFundSavingsAgreementsResponseStub,
 } from '~/mocks/stubs/custody/custodyAccounts';
-import { getSupportedCountriesResponseStub } from '~/mocks/stubs/investment/getSupportedCountriesResponseStub';
 import {
-  getMarketHistoryResponseStub,
-  listMarketsResponseStub,
-} from '~/mocks/stubs/investment/markets';
+  depositToCustody,
+  getCustodyAccountDetails,
+  getTradeInformation,
+  listCustodyAccounts,
+  listCustodySecurities,
+  listInvestmentTotals,
+  withdrawFromCustody,
+} from '../custodyReplies';
 import type { MockRoute } from '../MockRoute';
+import {
+  getMarketHistory,
+  getSecurityDetails,
+  getSecurityHistory,
+  listDemoMarkets,
+  listInstantPrices,
+  listSupportedCountries,
+  searchSecurities,
+  searchSecuritiesByGroup,
+} from '../securityReplies';
 import { each, status, unwritten } from '../stubReplies';
 
 export const investmentsRoutes: readonly MockRoute[] = [
-  ['POST', 'LIST_CUSTODY_ACCOUNTS', each(() => getListCustodyAccountsResponseStub)],
-  ['GET', 'GET_CUSTODY_ACCOUNT_DETAILS', each(() => getCustodyAccountDetailsStub)],
+  ['POST', 'LIST_CUSTODY_ACCOUNTS', listCustodyAccounts],
+  ['GET', 'GET_CUSTODY_ACCOUNT_DETAILS', getCustodyAccountDetails],
   ['GET', 'GET_TAX_DECLARATIONS', each(() => getTaxDeclarationsResponseStub)],
   ['GET', 'LIST_FUND_SAVINGS_AGREEMENTS', each(() => listFundSavingsAgreementsResponseStub)],
   [
@@ -23,12 +35,12 @@ export const investmentsRoutes: readonly MockRoute[] = [
     unwritten('createExchangeFundsTradeOrderResponseStub'),
   ],
   ['GET', 'LIST_STANDARD_TAX_INCOME', unwritten('listStandardTaxIncomeResponseStub')],
-  ['GET', 'GET_SUPPORTED_COUNTRIES', each(() => getSupportedCountriesResponseStub)],
-  ['POST', 'CUSTODY_ACCOUNT_WITHDRAWAL', unwritten('custodyAccountWithdrawalResponseStub')],
-  ['POST', 'CUSTODY_ACCOUNT_DEPOSIT', unwritten('custodyAccountDepositResponseStub')],
+  ['GET', 'GET_SUPPORTED_COUNTRIES', listSupportedCountries],
+  ['POST', 'CUSTODY_ACCOUNT_WITHDRAWAL', withdrawFromCustody],
+  ['POST', 'CUSTODY_ACCOUNT_DEPOSIT', depositToCustody],
   ['POST', 'LIST_INVESTMENT_SRD2_MEETINGS', unwritten('listInvestmentSrd2MeetingsResponseStub')],
-  ['GET', 'GET_INVESTMENT_INSTANT_PRICES', unwritten('getInvestmentInstantPricesResponseStub')],
-  ['POST', 'LIST_INVESTMENT_TOTALS', unwritten('listInvestmentTotalsResponseStub')],
+  ['GET', 'GET_INVESTMENT_INSTANT_PRICES', listInstantPrices],
+  ['POST', 'LIST_INVESTMENT_TOTALS', listInvestmentTotals],
   ['GET', 'LIST_SAXO_RISK_PROFILE_ACCOUNTS', unwritten('listSaxoRiskProfileAccountsResponseStub')],
   ['POST', 'TRADE_FUNDS', status(200)],
   ['GET', 'GET_TRADE_ORDER_COSTS', unwritten('getTradeOrderCostsResponseStub')],
@@ -89,20 +101,20 @@ export const investmentsRoutes: readonly MockRoute[] = [
   ['GET', 'LIST_INVESTMENT_CALENDAR_EVENTS', unwritten('listInvestmentCalendarEventsResponseStub')],
   ['GET', 'INVESTMENT_NEWS_DETAILS', unwritten('investmentNewsDetailsResponseStub')],
   ['GET', 'LIST_INVESTMENT_NEWS', unwritten('listInvestmentNewsResponseStub')],
-  ['GET', 'GET_MARKET_HISTORY', each(() => getMarketHistoryResponseStub)],
-  ['GET', 'GET_SECURITY_HISTORY', unwritten('getSecurityHistoryResponseStub')],
+  ['GET', 'GET_MARKET_HISTORY', getMarketHistory],
+  ['GET', 'GET_SECURITY_HISTORY', getSecurityHistory],
   ['DELETE', 'DELETE_SECURITY_ORDER', unwritten('deleteSecurityOrderResponseStub')],
-  ['POST', 'GET_TRADE_INFORMATION', unwritten('getTradeInformationResponseStub')],
+  ['POST', 'GET_TRADE_INFORMATION', getTradeInformation],
   ['POST', 'CREATE_TRADE_ORDER', unwritten('createTradeOrderResponseStub')],
-  ['GET', 'LIST_MARKETS', each(() => listMarketsResponseStub)],
-  ['GET', 'LIST_SECURITY_SEARCH_RESULTS', unwritten('listSecuritySearchResultsResponseStub')],
-  ['GET', 'LIST_SECURITY_SEARCH_V2_RESULTS', unwritten('listSecuritySearchV2ResultsResponseStub')],
+  ['GET', 'LIST_MARKETS', listDemoMarkets],
+  ['GET', 'LIST_SECURITY_SEARCH_RESULTS', searchSecurities],
+  ['GET', 'LIST_SECURITY_SEARCH_V2_RESULTS', searchSecuritiesByGroup],
   [
     'GET',
     'GET_SECURITY_TRANSACTION_DETAILS',
     unwritten('getSecurityTransactionDetailsResponseStub'),
   ],
   ['GET', 'GET_SECURITY_ORDER_DETAILS', unwritten('getSecurityOrderDetailsResponseStub')],
-  ['GET', 'GET_SECURITY_DETAILS', unwritten('getSecurityDetailsResponseStub')],
-  ['GET', 'LIST_SECURITIES', unwritten('listSecuritiesResponseStub')],
+  ['GET', 'GET_SECURITY_DETAILS', getSecurityDetails],
+  ['GET', 'LIST_SECURITIES', listCustodySecurities],
 ];

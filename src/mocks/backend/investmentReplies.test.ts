@@ -1,0 +1,63 @@
+import { dateUtc } from '~/base/helpers/dates';
+import { DemoAccount } from '~/mocks/customer/DemoCustomer';
+import { MOCK_AGREEMENTS } from '~/mocks/stubs/agreements/mockAgreements';
+import { createMockedVyxApi } from '~/mocks/testing/createMockedVyxApi';
+
+const { api } = createMockedVyxApi();
+
+const lastDays = (count: number) => ({
+  startDateTime: dateUtc().subtract(count, 'day').toISOString(),
+  endDateTime: dateUtc().toISOString(),
+});
+
+test('holdings, prices and charts of the demo agree', async () => {
+  const agreements = [...MOCK_AGREEMENTS];
+  const custodies = await api.listCustodyAccounts({ agreements });
+  const totals = await api.listInvestmentTotals({ agreementCombinedKeys: agreements });
+  const sum = custodies.reduce(
+    (value, { marketValue }) => value + marketValue.amount.decimalValue,
+    0,
+  );
+  expect(totals.summary.marketValues[0]?.amount.decimalValue).toBeCloseTo(sum, 2);
+
+  for (const { custodyAccountCombinedKey, marketValue } of custodies) {
+    const holdings = await api.listSecurities({ custodyAccountCombinedKey });
+    const value = holdings.reduce(
+      (total, holding) => total + holding.marketValue.amount.decimalValue,
+      0,
+    );
+    expect(marketValue.amount.decimalValue).toBeCloseTo(value, 2);
+
+    for (const { securityCombinedKey, price, changeToday } of holdings) {
+      const details = await api.getSecurityDetails({ securityCombinedKey });
+      expect(details).toMatchObject({ price, changeToday });
+      for (const days of [1, 7, 30, 1826]) {
+        const { data } = await api.getSecurityHistory({ securityCombinedKey, ...lastDays(days) });
+        expect(data.length).toBeGreaterThan(3);
+        expect(data.at(-1)?.closePrice).toEqual(price);
+      }
+    }
+  }
+});
+
+test('money moves between a bank account and a custody account', async () => {
+  const custodyAccountCombinedKey = 'custody-depot';
+  const readCash = async () =>
+    (await api.getCustodyAccountDetails({ custodyAccountCombinedKey })).balance.amount.decimalValue;
+  const cash = await readCash();
+  const account = DemoAccount.SAVINGS;
+  await api.custodyAccountDeposit({
+    custodyAccountCombinedKey,
+    amount: 100.1,
+    fromAccountCombinedKey: account,
+  });
+  expect(await readCash()).toBeCloseTo(cash + 100.1, 2);
+  await expect(
+    api.custodyAccountWithdrawal({
+      custodyAccountCombinedKey,
+      amount: 1e9,
+      toAccountCombinedKey: account,
+    }),
+  ).rejects.toThrow();
+  expect(await readCash()).toBeCloseTo(cash + 100.1, 2);
+});
