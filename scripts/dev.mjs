@@ -12,7 +12,7 @@ const page = path.join(root, publicFolder, 'index.html');
 await cp(path.join(root, 'public'), path.join(root, publicFolder), { recursive: true });
 await writeFile(page, insertEnvironment(await readFile(page, 'utf8'), demoEnvironment()));
 
-const { ok } = await runTool(tools.expo, ['start', '--web', ...process.argv.slice(2)], {
+const { ok } = await runTool(tools.expo, ['start', '--web', '--localhost', ...process.argv.slice(2)], {
   env: {
     EXPO_PUBLIC_FOLDER: publicFolder,
     EXPO_NO_DEPENDENCY_VALIDATION: '1',

@@ -13,21 +13,23 @@ import { useAppState } from '~/platform/appState/useAppState';
 /** Milliseconds that a customer can be away without being logged out. */
 const LONGEST_ABSENCE = 300_000;
 
+/** The customer, or a thief, can set the one clock; the other may stand still while the phone sleeps. */
+const readClocks = () => [Date.now(), performance.now()] as const;
+
+const getTimeSince = ([date, uptime]: ReturnType<typeof readClocks>) =>
+  Math.max(Date.now() - date, performance.now() - uptime);
+
 /** Logs out who comes back after a long time, and asks at each return whether the app may run. */
 export const AppStateListener = () => {
   const store = useStore<RootState>();
   const { status, previousStatus, becameActive } = useAppState();
-  const leftAt = useRef(0);
+  const leftAt = useRef(readClocks());
   const wasProofGiven = useRef(false);
-
-  useEffect(() => {
-    leftAt.current = Date.now();
-  }, []);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of the state counts
   useEffect(() => {
     if (status !== 'active' && previousStatus === 'active') {
-      leftAt.current = Date.now();
+      leftAt.current = readClocks();
       wasProofGiven.current = loginStateSelector.isProofGiven(store.getState());
     }
     if (!becameActive) {
@@ -36,7 +38,7 @@ export const AppStateListener = () => {
     const { userLoggedIn, isProofGiven } = loginStateSelector.state(store.getState());
     // A proof from before would still open the app to whoever holds the phone now.
     const isOpen = userLoggedIn || (isProofGiven && wasProofGiven.current);
-    if (isOpen && Date.now() - leftAt.current > LONGEST_ABSENCE) {
+    if (isOpen && getTimeSince(leftAt.current) > LONGEST_ABSENCE) {
       store.dispatch(FlowSagaActions.logout(LogoutCause.SESSION_TIMEOUT));
     }
     store.dispatch(SitecoreApiSagaActions.fetchKillSwitch(SitecoreFetchingPriority.NORMAL));

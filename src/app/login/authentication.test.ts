@@ -14,6 +14,7 @@ import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
 import { AuthSagaActions } from '~/core/login/AuthSagaActions';
 import { FlowSagaActions } from '~/core/login/FlowSagaActions';
 import { LoginStrategyChoice } from '~/core/login/LoginStrategyChoice';
+import { loginStateSelector } from '~/core/login/loginReducer';
 import { createSoftwareBiometrics } from '~/platform/biometrics/testing/createSoftwareBiometrics';
 import { textToBase64 } from '~/platform/crypto/base64';
 import { createCodeChallenge } from '~/platform/crypto/createPkceBundle';
@@ -251,6 +252,14 @@ describe('biometrics', () => {
     await useBiometrics(bypassApiLogon);
     expect(sentTo('/bio/logon')).toHaveLength(isFullLogon ? 1 : 0);
     expect(sentTo(TOKEN)).toHaveLength(1);
+  });
+
+  it('prove nothing when the customer cancels', async () => {
+    await startApp();
+    await activate();
+    mockPhone.owner.answer = 'cancel';
+    await expect(useBiometrics(true)).rejects.toThrow();
+    expect(loginStateSelector.isProofGiven(app.store.getState())).toBe(false);
   });
 
   it('that are not enrolled ask for nothing', async () => {

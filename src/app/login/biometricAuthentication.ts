@@ -82,6 +82,7 @@ function* validateBiometrics(authApi: AuthApi, bypassApiLogon: boolean) {
     yield* call(forgetFailedPinAttempts);
   } catch (error) {
     logger.warn('Unable to validate biometrics', String(error));
+    yield* put(AuthSagaActions.validateBiometricAuthenticationFailure());
     if (error instanceof InvalidatedBiometricsError) {
       yield* put(ErrorHandlerActions.throwError(error));
     }

@@ -4,6 +4,7 @@ import { prepareDevice, returningCustomer, startTestApp } from '~/app/testing/st
 import { StorageKey } from '~/base/storage/StorageKey';
 import { getSecurely } from '~/base/storage/secureDeviceStorage';
 import { SceneType } from '~/content/dataContext/SceneType';
+import { TrackingActions } from '~/content/tracking/TrackingActions';
 import { AppArea } from '~/core/appStatus/AppArea';
 import { globalActivitySelector } from '~/core/globalActivity/globalActivityReducer';
 import { AuthSagaActions } from '~/core/login/AuthSagaActions';
@@ -11,6 +12,7 @@ import { FlowSagaActions } from '~/core/login/FlowSagaActions';
 import { LoginStrategyChoice } from '~/core/login/LoginStrategyChoice';
 import { LogoutCause } from '~/core/login/LogoutCause';
 import { loginStateSelector } from '~/core/login/loginReducer';
+import { deviceIntegrity } from '~/platform/deviceIntegrity/deviceIntegrity';
 import { FirstVisitSagaActions } from '~/ui/scenes/first-visit/shared/FirstVisitSagaActions';
 
 const USER = '/api/users/current';
@@ -49,6 +51,14 @@ test('first start: terms, introduction, login, offer of a PIN, main area', async
   store.dispatch(AuthSagaActions.setLoginStrategyChoiceRequest(LoginStrategyChoice.IGNORED));
   await app.reach(AppArea.MAIN);
   expect(isBusy()).toBe(false);
+});
+
+test('a phone whose protection is broken is reported, and kept out of nothing', async () => {
+  const check = jest.spyOn(deviceIntegrity, 'isCompromised').mockReturnValue(true);
+  await startAtPin();
+  const reports = app.actions.filter(({ type }) => type === TrackingActions.LOG);
+  expect(reports).toMatchObject([{ payload: { category: 'deviceIntegrity' } }]);
+  check.mockRestore();
 });
 
 test.each([KILL_SWITCH, CONTENT])('start-up goes on once %s answers again', async (part) => {

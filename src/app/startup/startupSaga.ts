@@ -32,6 +32,7 @@ import { startGlobalActivity } from '~/core/globalActivity/globalActivitySaga';
 import { loadAreaAhead } from '~/ui/navigation5/areaLoaders';
 import { firstVisitFlow } from './firstVisitFlow';
 import { initializeMachineId } from './initializeMachineId';
+import { reportDeviceIntegrity } from './reportDeviceIntegrity';
 import { setupSitecoreEnvironment } from './setupSitecoreEnvironment';
 import { startupKillSwitchSaga } from './startupKillSwitchSaga';
 
@@ -70,6 +71,8 @@ function* startup() {
     cache: true,
     priority: SitecoreFetchingPriority.HIGH,
   });
+  // The services that are told are in the bank's content.
+  yield* call(reportDeviceIntegrity);
   const api = yield* select(dataContextSelector.api);
   yield* fork(initializeApiSagas, yield* call(initializeApis, api));
   yield* call(migratePostApiInitialization, () => VyxApiProvider.biometricManager);

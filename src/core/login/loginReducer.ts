@@ -54,7 +54,8 @@ type ProofAction = ReturnType<
     | 'authCodeReceived'
     | 'validateLoginPinCodeRequest'
     | 'validateBiometricAuthenticationRequest'
-    | 'validateLoginPinCodeFailure']
+    | 'validateLoginPinCodeFailure'
+    | 'validateBiometricAuthenticationFailure']
 >;
 
 export const loginReducer = (
@@ -77,6 +78,7 @@ export const loginReducer = (
     case AuthSagaActions.VALIDATE_BIOMETRIC_AUTHENTICATION_REQUEST:
       return { ...state, isProofGiven: true };
     case AuthSagaActions.VALIDATE_LOGIN_PIN_CODE_FAILURE:
+    case AuthSagaActions.VALIDATE_BIOMETRIC_AUTHENTICATION_FAILURE:
       return { ...state, isProofGiven: false };
     default:
       return state;

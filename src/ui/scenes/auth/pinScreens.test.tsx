@@ -177,6 +177,7 @@ test('a right PIN whose login fails is no wrong one', async () => {
   expect(await getSecurely(StorageKey.LOGIN_PIN_CODE)).toBe('1234');
 });
 
+const errorAction = FlowSagaActions.logoutAndRequireNationalScheme(true);
 const { BIOMETRICS } = LoginStrategyChoice;
 type BiometricRequest = typeof AuthSagaActions.validateBiometricAuthenticationRequest;
 
@@ -197,7 +198,29 @@ test('a wrong PIN does not hold up a login by biometrics', async () => {
   expect(app.find(completions)).toHaveLength(1);
 });
 
-const errorAction = FlowSagaActions.logoutAndRequireNationalScheme(true);
+test.each([
+  ['the PIN has opened the app', false],
+  ['the screen is gone', true],
+])('biometrics that fail when %s change nothing', async (_, isGone) => {
+  const scene = pinLogin({ biometricAuthenticationErrorAction: errorAction });
+  const app = await startAt(scene, BIOMETRICS, []);
+  if (isGone) {
+    cleanup();
+  } else {
+    await enterPin('1234');
+    const [pin] = app.find<typeof AuthSagaActions.validateLoginPinCodeRequest>(
+      AuthSagaActions.VALIDATE_LOGIN_PIN_CODE_REQUEST,
+    );
+    pin?.resolve?.();
+    await pass(100);
+  }
+  const [biometrics] = app.find<BiometricRequest>(
+    AuthSagaActions.VALIDATE_BIOMETRIC_AUTHENTICATION_REQUEST,
+  );
+  biometrics?.reject?.(new Error('cancelled'));
+  await pass(100);
+  expect(app.find(errorAction.type)).toEqual([]);
+});
 
 test.each([
   {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { sleep } from '~/base/helpers/sleep';
+import { useIsMounted } from '~/base/helpers/useIsMounted';
 import { nativeDriver, runAnimation } from '~/ui/components/animation/runAnimation';
 import { PinInputStatus } from './pinInputStatus';
 
@@ -8,8 +9,13 @@ import { PinInputStatus } from './pinInputStatus';
 export const useShake = (status: PinInputStatus, failedDelay: number, onShaken: () => void) => {
   const [shakeAnimation] = useState(() => new Animated.Value(0));
   const previousStatus = useRef(status);
+  const isMounted = useIsMounted();
   const getDelay = useEffectEvent(() => failedDelay);
-  const report = useEffectEvent(onShaken);
+  const report = useEffectEvent(() => {
+    if (isMounted()) {
+      onShaken();
+    }
+  });
 
   useEffect(() => {
     const from = previousStatus.current;

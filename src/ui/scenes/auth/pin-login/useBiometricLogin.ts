@@ -14,10 +14,12 @@ type Options = {
   /** Put when the login fails for any other reason than its tokens. */
   errorAction?: Action;
   onAccepted: () => void;
+  /** The customer has logged in otherwise, or left: a failure leads nowhere any more. */
+  isOver: () => boolean;
 };
 
 /** After a failure the customer can type the PIN, or try again. */
-export const useBiometricLogin = ({ bypassApiLogon, errorAction, onAccepted }: Options) => {
+export const useBiometricLogin = ({ bypassApiLogon, errorAction, onAccepted, isOver }: Options) => {
   const dispatch = useDispatch();
   const { startGlobalActivity, stopGlobalActivity } = useGlobalActivity();
 
@@ -34,7 +36,7 @@ export const useBiometricLogin = ({ bypassApiLogon, errorAction, onAccepted }: O
       ),
     );
     const followUp = isTokenError ? FlowSagaActions.redirectToBiometricLogon() : errorAction;
-    if (followUp) {
+    if (followUp && !isOver()) {
       dispatch(followUp);
     }
   };

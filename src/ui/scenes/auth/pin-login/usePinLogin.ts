@@ -44,9 +44,11 @@ export const usePinLogin = ({
   const isViewComplete = useRef(false);
   const isMounted = useIsMounted();
 
+  const isOver = () => Boolean(method.current) || !isMounted();
+
   const accept = (acceptedMethod: 'pin' | 'biometric') => {
     // A logout has begun another login: this one must not even fetch the customer's data.
-    if (method.current || !isMounted()) {
+    if (isOver()) {
       return;
     }
     method.current = acceptedMethod;
@@ -59,6 +61,7 @@ export const usePinLogin = ({
     bypassApiLogon: bypassBiometricApiLogon,
     errorAction: biometricAuthenticationErrorAction,
     onAccepted: () => accept('biometric'),
+    isOver,
   });
 
   const appear = useEffectEvent(() => {
