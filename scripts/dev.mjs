@@ -12,14 +12,18 @@ const page = path.join(root, publicFolder, 'index.html');
 await cp(path.join(root, 'public'), path.join(root, publicFolder), { recursive: true });
 await writeFile(page, insertEnvironment(await readFile(page, 'utf8'), demoEnvironment()));
 
-const { ok } = await runTool(tools.expo, ['start', '--web', '--localhost', ...process.argv.slice(2)], {
-  env: {
-    EXPO_PUBLIC_FOLDER: publicFolder,
-    EXPO_NO_DEPENDENCY_VALIDATION: '1',
-    EXPO_NO_TELEMETRY: '1',
-    EXPO_NO_TYPESCRIPT_SETUP: '1',
-    EXPO_UNSTABLE_HEADLESS: '1',
+const { ok } = await runTool(
+  tools.expo,
+  ['start', '--web', '--localhost', ...process.argv.slice(2)],
+  {
+    env: {
+      EXPO_PUBLIC_FOLDER: publicFolder,
+      EXPO_NO_DEPENDENCY_VALIDATION: '1',
+      EXPO_NO_TELEMETRY: '1',
+      EXPO_NO_TYPESCRIPT_SETUP: '1',
+      EXPO_UNSTABLE_HEADLESS: '1',
+    },
+    show: true,
   },
-  show: true,
-});
+);
 process.exitCode = ok ? 0 : 1;
