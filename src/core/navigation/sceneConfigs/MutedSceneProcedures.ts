@@ -21,6 +21,7 @@ import type {
 import type { MortgageDetailsPayload } from '~/ui/scenes/loans/mortgage-details/MortgageDetailsPayload';
 import type { SelectCurrencyPayload } from '~/ui/scenes/menu/currency-converter/select-currency/SelectCurrencyPayload';
 import type { ReceiversListPayload } from '~/ui/scenes/payments/receivers/ReceiversListScene';
+import type { ExternalInputPayload } from '~/ui/scenes/payments/shared/receiver-input/ExternalInputPayload';
 import type { UserProfileEditPayload } from '~/ui/scenes/settings/profile-edit/UserProfileEditPayload';
 import type { RatingFeedbackPayload } from '~/ui/scenes/settings/shared/RatingFeedbackPayload';
 import type { OtpScenePayload, SigningScenePayload } from '~/ui/scenes/signing/shared/useSignable';
@@ -88,7 +89,7 @@ export const MutedSceneProcedures = {
   marketingOverlayScene: mutedScene<MarketingOverlayScenePayload>(SceneType.MARKETING_OVERLAY),
   documentViewerScene: mutedScene<DocumentViewerPayload>(SceneType.DOCUMENT_VIEWER, titled),
   numericKeyboardScene: mutedScene<NumericKeyboardPayload>(SceneType.NUMERIC_KEYBOARD),
-  panelButtonSharedDomesticExternalInputScene: mutedScene<object>(
+  panelButtonSharedDomesticExternalInputScene: mutedScene<ExternalInputPayload>(
     SceneType.PANEL_BUTTON_SHARED_DOMESTIC_EXTERNAL_INPUT,
   ),
   panelButtonDKGiroReceiverInputScene: mutedScene<object>(

@@ -18,5 +18,11 @@ export const paymentsRoutes: SceneRoutes = {
   [SceneType.RECEIVER_EDIT]: {
     load: () => import('./receivers/ReceiverEditScene').then((m) => m.ReceiverEditScene),
   },
+  [SceneType.PANEL_BUTTON_SHARED_DOMESTIC_EXTERNAL_INPUT]: {
+    load: () =>
+      import('./receiver-input/PanelButtonSharedDomesticExternalInputScene').then(
+        (m) => m.PanelButtonSharedDomesticExternalInputScene,
+      ),
+  },
   [SceneType.GIRO_SCANNER]: { options: giroScannerNavigationOptions },
 };

@@ -1,18 +1,10 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import type { FormRenderProps } from 'react-final-form';
-import { ScrollView, StyleSheet, View } from 'react-native';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { SceneSubmitButton } from '~/ui/components/buttons/SceneSubmitButton';
 import { Form } from '~/ui/components/form/adapter/Form';
-import { KeyboardAccessoryView } from '~/ui/components/form/keyboard/KeyboardAccessoryView';
-import {
-  KeyboardAnimation,
-  type KeyboardAnimationHandle,
-} from '~/ui/components/form/keyboard/KeyboardAnimation';
-import { LoaderSpinner } from '~/ui/components/loading/LoaderSpinner';
+import { KeyboardFormLayout } from '~/ui/components/form/keyboard/KeyboardFormLayout';
 import type { ColorPair } from '~/ui/components/theme/colorPairs';
-import { SpinnerAnimations } from '~/ui/components/theme/spinnerColorings';
 import { useAccountNumberMandatoryFields } from '../useAccountNumberMandatoryFields';
 import type { ReceiverFormType } from './ReceiverFormType';
 import { ReceiverInputFields } from './ReceiverInputFields';
@@ -55,7 +47,6 @@ export const ReceiverFormContainer = ({
   const mandatoryFormFields = useAccountNumberMandatoryFields();
   const { bankName, isUnknown, lookUp, forget } = useBankNameLookup();
   const [initialValues] = useState(givenValues);
-  const keyboardRef = useRef<KeyboardAnimationHandle>(null);
 
   return (
     <Form<ReceiverFormValues>
@@ -65,61 +56,28 @@ export const ReceiverFormContainer = ({
       }}
     >
       {(form) => (
-        <KeyboardAnimation
-          ref={keyboardRef}
-          render={(keyboardAnimationProps) => (
-            <>
-              <ScrollView
-                keyboardShouldPersistTaps="handled"
-                keyboardDismissMode="none"
-                contentContainerStyle={[
-                  styles.content,
-                  { paddingBottom: keyboardAnimationProps.keyboardEndHeight + 80 },
-                ]}
-              >
-                <ReceiverInputFields
-                  mandatoryFormFields={mandatoryFormFields}
-                  receiverFormType={receiverFormType}
-                  saveRecieverValue={saveRecieverValue}
-                  bankName={bankName}
-                  clearingNumberError={isUnknown ? labels.unknownClearingNumberError : undefined}
-                  onRegComplete={lookUp}
-                  removeShowClearingNumberError={forget}
-                  loading={loading}
-                  colorPairBrandVariation={colorPairBrandVariation}
-                />
-                {children?.(form)}
-                <View style={styles.spinner}>
-                  <LoaderSpinner
-                    loading={loading}
-                    size="small"
-                    spinnerType={SpinnerAnimations.SECONDARY_SPINNER}
-                  />
-                </View>
-              </ScrollView>
-              <KeyboardAccessoryView
-                keyboardAnimationProps={keyboardAnimationProps}
-                colorPairBrandVariation={colorPairBrandVariation}
-                backgroundColor={keyboardAccessoryViewBackgroundColor}
-              >
-                <SceneSubmitButton
-                  title={submitButtonLabel}
-                  disabled={form.hasValidationErrors}
-                  onPress={() => {
-                    keyboardRef.current?.forceLeave();
-                    return form.handleSubmit();
-                  }}
-                />
-              </KeyboardAccessoryView>
-            </>
-          )}
-        />
+        <KeyboardFormLayout
+          submitButtonLabel={submitButtonLabel}
+          onSubmitPress={form.handleSubmit}
+          isSubmitDisabled={form.hasValidationErrors}
+          loading={loading}
+          colorPairBrandVariation={colorPairBrandVariation}
+          barColor={keyboardAccessoryViewBackgroundColor}
+        >
+          <ReceiverInputFields
+            mandatoryFormFields={mandatoryFormFields}
+            receiverFormType={receiverFormType}
+            saveRecieverValue={saveRecieverValue}
+            bankName={bankName}
+            clearingNumberError={isUnknown ? labels.unknownClearingNumberError : undefined}
+            onRegComplete={lookUp}
+            removeShowClearingNumberError={forget}
+            loading={loading}
+            colorPairBrandVariation={colorPairBrandVariation}
+          />
+          {children?.(form)}
+        </KeyboardFormLayout>
       )}
     </Form>
   );
 };
-
-const styles = StyleSheet.create({
-  content: { paddingTop: 20 },
-  spinner: { alignItems: 'center', minHeight: 30 },
-});
