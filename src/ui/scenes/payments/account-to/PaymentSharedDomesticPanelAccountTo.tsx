@@ -1,17 +1,34 @@
+import { useState } from 'react';
 import { useForm } from 'react-final-form';
+import { StyleSheet, View } from 'react-native';
+import { isTransferReceiver } from '~/api/guards/receiverGuards';
 import type { TarnAccount } from '~/api/types/accounts';
-import { useSafelyFormatting } from '~/content/formatting/useSafelyFormatting';
+import { type Receiver, ReceiverType } from '~/api/types/receivers';
 import { useTarnAccount } from '~/core/accountHolders/useLookupTarnAccount';
 import { useCreditAllowedAccounts } from '~/core/accountHolders/usePayableAccounts';
 import { useFormField } from '~/ui/components/form/adapter/useFormField';
 import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
+import type { PanelHeaderLine } from '~/ui/components/stack-panels/PanelHeader';
 import { PaymentPanelTitle } from '~/ui/components/stack-panels/PaymentPanelTitle';
+import { SavedReceiversView } from '~/ui/scenes/payments/receivers/SavedReceiversView';
 import type { DomesticTransferFormValues } from '~/ui/scenes/payments/shared/DomesticTransferFormValues';
 import { PaymentAccountGroups } from '~/ui/scenes/payments/shared/PaymentAccountGroups';
 import { PaymentDomesticTransferType } from '~/ui/scenes/payments/shared/PaymentDomesticTransferType';
 import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
 import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
+import { PaymentTabButton } from '~/ui/scenes/payments/shared/PaymentTabButton';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { PanelButtonSharedDomesticExternal } from './PanelButtonSharedDomesticExternal';
+import {
+  useExternalHeaderRows,
+  useInternalHeaderRows,
+  useSavedReceiverHeaderRows,
+} from './receiverHeaderRows';
+
+const AccountToTab = { INTERNAL: 'Internal', SAVED: 'Saved' } as const;
+type AccountToTab = (typeof AccountToTab)[keyof typeof AccountToTab];
+
+const { INTERNAL_ACCOUNT, EXTERNAL_ACCOUNT, SAVED_RECEIVERS } = PaymentDomesticTransferType;
 
 type Props = {
   panel: PanelRecord;
@@ -23,7 +40,25 @@ type Props = {
   payloadType?: PaymentPayloadType;
 };
 
-/** The account that is paid to. */
+const useHeaderRows = (domesticTransferType: PaymentDomesticTransferType) => {
+  const accountNumber = useFormField<string>('accountNumber').value;
+  const clearingNumber = useFormField<string>('clearingNumber').value;
+  const name = useFormField<string>('name').value;
+  const getInternalRows = useInternalHeaderRows();
+  const getExternalRows = useExternalHeaderRows(clearingNumber);
+  const getSavedReceiverRows = useSavedReceiverHeaderRows();
+  if (!accountNumber || !clearingNumber) {
+    return undefined;
+  }
+  const rows: Partial<Record<PaymentDomesticTransferType, () => PanelHeaderLine[]>> = {
+    [INTERNAL_ACCOUNT]: () => getInternalRows(accountNumber, clearingNumber),
+    [EXTERNAL_ACCOUNT]: () => getExternalRows(accountNumber),
+    [SAVED_RECEIVERS]: () => getSavedReceiverRows(accountNumber, clearingNumber, name),
+  };
+  return rows[domesticTransferType]?.() ?? [];
+};
+
+/** The account that is paid to: an own one, one of a saved receiver, or any other that is typed. */
 export const PaymentSharedDomesticPanelAccountTo = ({
   panel,
   isEnabled,
@@ -34,53 +69,86 @@ export const PaymentSharedDomesticPanelAccountTo = ({
   payloadType,
 }: Props) => {
   const labels = usePaymentLabels();
+  const [tab, setTab] = useState<AccountToTab>(AccountToTab.INTERNAL);
   const form = useForm<DomesticTransferFormValues>('PaymentSharedDomesticPanelAccountTo');
-  const { safelyFormatAccountAndClearingNumber } = useSafelyFormatting();
   const { accounts } = useCreditAllowedAccounts();
   const accountNumber = useFormField<string>('accountNumber').value ?? '';
   const clearingNumber = useFormField<string>('clearingNumber').value ?? '';
+  const receiverId = useFormField<number>('receiverId').value;
   const { account } = useTarnAccount({ accountNumber, clearingNumber });
+  const headerRows = useHeaderRows(domesticTransferType);
 
   const chooseAccount = (chosen: TarnAccount) => {
     form.batch(() => {
       form.change('accountNumber', chosen.accountNumber);
       form.change('clearingNumber', chosen.accountClearingNumber);
-      if (domesticTransferType !== PaymentDomesticTransferType.INTERNAL_ACCOUNT) {
+      if (domesticTransferType !== INTERNAL_ACCOUNT) {
         form.change('receiverId', undefined);
         form.change('name', undefined);
         form.change('transferDate', initialValues.transferDate);
         form.change('moneyTransferPaymentSpeed', initialValues.moneyTransferPaymentSpeed);
       }
     });
-    setDomesticTransferType(PaymentDomesticTransferType.INTERNAL_ACCOUNT);
+    setDomesticTransferType(INTERNAL_ACCOUNT);
     onComplete();
   };
 
-  const headerRows = [
-    { label: labels.accountToShort, value: account?.accountName },
-    {
-      value: safelyFormatAccountAndClearingNumber(accountNumber, clearingNumber),
-      numeric: true,
-      subtleValue: true,
-    },
-  ];
+  const chooseReceiver = (receiver: Receiver) => {
+    if (!isTransferReceiver(receiver)) {
+      return;
+    }
+    const { creditAccount } = receiver.moneyTransfer;
+    setDomesticTransferType(SAVED_RECEIVERS);
+    form.batch(() => {
+      form.change('accountNumber', creditAccount.number);
+      form.change('clearingNumber', creditAccount.clearingNumber);
+      form.change('name', receiver.name);
+      form.change('receiverId', receiver.id);
+    });
+    onComplete();
+  };
+
   return (
-    <PaymentPanel
-      panel={panel}
-      isEnabled={isEnabled}
-      headerRows={accountNumber && clearingNumber ? headerRows : undefined}
-    >
+    <PaymentPanel panel={panel} isEnabled={isEnabled} headerRows={headerRows}>
       {payloadType !== PaymentPayloadType.EDIT_FUTURE && (
         <>
           <PaymentPanelTitle title={labels.accountTo} />
-          <PaymentAccountGroups
-            accounts={accounts}
-            selectedAccountCombinedKey={account?.accountCombinedKey}
-            onAccountPress={chooseAccount}
-            testIdLocationDescription="AccountTo"
+          <PanelButtonSharedDomesticExternal
+            domesticTransferType={domesticTransferType}
+            setDomesticTransferType={setDomesticTransferType}
+            onChange={onComplete}
           />
+          <View style={styles.tabs}>
+            <PaymentTabButton
+              title={labels.accountToInternalTab}
+              active={tab === AccountToTab.INTERNAL}
+              onPress={() => setTab(AccountToTab.INTERNAL)}
+            />
+            <PaymentTabButton
+              title={labels.accountToExternalTab}
+              active={tab === AccountToTab.SAVED}
+              onPress={() => setTab(AccountToTab.SAVED)}
+            />
+          </View>
+          {tab === AccountToTab.INTERNAL ? (
+            <PaymentAccountGroups
+              accounts={accounts}
+              selectedAccountCombinedKey={account?.accountCombinedKey}
+              onAccountPress={chooseAccount}
+              testIdLocationDescription="AccountTo"
+            />
+          ) : (
+            <SavedReceiversView
+              receiverType={ReceiverType.MONEY_TRANSFER}
+              receiverId={receiverId}
+              isSavedReceiver={domesticTransferType === SAVED_RECEIVERS}
+              onReceiverSelected={chooseReceiver}
+            />
+          )}
         </>
       )}
     </PaymentPanel>
   );
 };
+
+const styles = StyleSheet.create({ tabs: { flexDirection: 'row', marginHorizontal: 10, marginVertical: 20 } });

@@ -99,6 +99,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     borderRadius: 12,
+    marginHorizontal: 10,
     marginBottom: 10,
   },
   receiver: {

@@ -37,4 +37,4 @@ export const ReceiversListScene = sceneConnect(ReceiversList, {
   sceneType: SceneType.RECEIVERS_LIST,
 });
 
-const styles = StyleSheet.create({ content: { paddingHorizontal: 10, paddingBottom: 100 } });
+const styles = StyleSheet.create({ content: { paddingTop: 10, paddingBottom: 100 } });
