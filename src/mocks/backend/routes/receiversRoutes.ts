@@ -1,4 +1,4 @@
-import { deleteReceiversResponseStub } from '~/mocks/stubs/receivers/receiverReplies';
+import { emptyRecord } from '../computedReplies';
 import type { MockRoute } from '../MockRoute';
 import {
   createReceiver,
@@ -6,7 +6,6 @@ import {
   searchReceivers,
   updateReceiver,
 } from '../receiverReplies';
-import { each } from '../stubReplies';
 
 export const receiversRoutes: readonly MockRoute[] = [
   ['GET', 'GET_RECEIVERS', searchReceivers],
@@ -14,7 +13,7 @@ export const receiversRoutes: readonly MockRoute[] = [
   ['POST', 'CREATE_RECEIVER_PRIVATE', createReceiver],
   ['PUT', 'UPDATE_RECEIVER', updateReceiver],
   ['DELETE', 'DELETE_RECEIVER', deleteReceiver],
-  ['POST', 'DELETE_RECEIVERS', each(() => deleteReceiversResponseStub)],
+  ['POST', 'DELETE_RECEIVERS', emptyRecord],
   ['POST', 'SEARCH_RECEIVERS', searchReceivers],
   ['GET', 'SEARCH_RECEIVERS_PRIVATE', searchReceivers],
 ];

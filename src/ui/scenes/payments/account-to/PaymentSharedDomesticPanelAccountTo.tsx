@@ -151,4 +151,6 @@ export const PaymentSharedDomesticPanelAccountTo = ({
   );
 };
 
-const styles = StyleSheet.create({ tabs: { flexDirection: 'row', marginHorizontal: 10, marginVertical: 20 } });
+const styles = StyleSheet.create({
+  tabs: { flexDirection: 'row', marginHorizontal: 10, marginVertical: 20 },
+});

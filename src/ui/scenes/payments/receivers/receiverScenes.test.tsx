@@ -4,6 +4,7 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
+import { danishCustomer } from '~/mocks/customer/people/danishCustomer';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
 import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
 import { dataContextMockSE } from '~/mocks/dataContext/dataContextMockSE';
@@ -66,13 +67,11 @@ test('a customer changes a saved receiver, and deletes it', async () => {
   await openList();
   const enter = (field: string, value: string) =>
     fireEvent.change(screen.getByLabelText(field), { target: { value } });
-  const openMenu = (name: string | RegExp) =>
-    fireEvent.click(screen.getAllByRole('button', { name })[0] as HTMLElement);
+  const openMenu = async (name: string) =>
+    fireEvent.click(await screen.findByRole('button', { name: `Muligheder ${name}` }));
 
   chooseInMenu('Redigér');
-  // Only accounts can be changed, and these show their clearing number first.
-  await screen.findAllByRole('button', { name: /^Muligheder/ });
-  openMenu(/^Muligheder (?!.*\+)/);
+  await openMenu(danishCustomer.contacts.landlord.name);
   await screen.findByLabelText('Navn');
   enter('Navn', 'Aa Nyt Navn');
   enter('Reg nr.', '1234 56.78.901234');
@@ -83,12 +82,12 @@ test('a customer changes a saved receiver, and deletes it', async () => {
 
   chooseInMenu('Slet');
   const question = answerWith('Annuller');
-  openMenu('Muligheder Aa Nyt Navn');
+  await openMenu('Aa Nyt Navn');
   await waitFor(() => expect(question).toHaveBeenCalled());
   expect(screen.getByText('Aa Nyt Navn')).toBeTruthy();
 
   answerWith('Slet');
-  openMenu('Muligheder Aa Nyt Navn');
+  await openMenu('Aa Nyt Navn');
   await waitFor(() => expect(screen.queryByText('Aa Nyt Navn')).toBeNull());
 });
 

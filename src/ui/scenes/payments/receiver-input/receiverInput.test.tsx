@@ -1,0 +1,85 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { openMainArea } from '~/app/testing/openMainArea';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
+import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
+import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
+import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
+import type { ExternalInputPayload } from '../shared/receiver-input/ExternalInputPayload';
+
+const FIRST = '12345678901';
+const SECOND = '10987654321';
+const checked = { name: 'Kari Nordmann', isValid: true, isKidRequired: true, isKidSupported: true };
+
+const open = async (
+  payload: ExternalInputPayload,
+  dataContext = dataContextMockNO,
+  check: (accountNumber: string) => [number, object?] = () => [200, checked],
+) => {
+  const onSubmit = jest.fn();
+  const app = await openMainArea({
+    dataContext,
+    prepareBank: (bank) =>
+      bank
+        .onPost(tarnTestEndpoints.VALIDATE_ACCOUNT_NUMBER)
+        .reply(({ data }) => check(JSON.parse(data).accountNumber)),
+  });
+  await app.send(
+    AppNavigationActions.navigateRequest(
+      MutedSceneProcedures.panelButtonSharedDomesticExternalInputScene({ ...payload, onSubmit }),
+    ),
+  );
+  return { onSubmit };
+};
+
+const enter = (field: string, value: string) =>
+  fireEvent.change(screen.getByLabelText(field), { target: { value } });
+const submitButton = () => screen.getByRole('button', { name: 'Anvend' });
+const isEnabled = () => submitButton().getAttribute('aria-disabled') !== 'true';
+
+test('a Norwegian account counts only as the bank has confirmed this very number', async () => {
+  const { onSubmit } = await open(
+    { accountNumber: FIRST, validateAccountNumberResult: checked },
+    dataContextMockNO,
+    (accountNumber) => (accountNumber === SECOND ? [500] : [200, checked]),
+  );
+  await screen.findByText('Kari Nordmann');
+  expect(isEnabled()).toBe(true);
+
+  enter('Skriv modtaker', SECOND);
+  await waitFor(() => expect(screen.queryByText('Kari Nordmann')).toBeNull());
+  expect(isEnabled()).toBe(false);
+
+  enter('Skriv modtaker', '1234.56.78901');
+  await screen.findByText('Kari Nordmann');
+  await waitFor(() => expect(isEnabled()).toBe(true));
+  fireEvent.click(submitButton());
+  await waitFor(() =>
+    expect(onSubmit).toHaveBeenCalledWith({
+      accountNumber: FIRST,
+      accountNumberInformationName: 'Kari Nordmann',
+      validateAccountNumberResult: checked,
+    }),
+  );
+  await waitFor(() => expect(screen.queryByLabelText('Skriv modtaker')).toBeNull());
+});
+
+test.each([
+  ['a payment to come keeps its KID', { editFuturePaymentMode: true }, checked],
+  ['the account does not exist', {}, { ...checked, isValid: false }],
+])('an account is refused: %s', async (_, payload, answer) => {
+  await open(payload, dataContextMockNO, () => [200, answer]);
+  enter('Skriv modtaker', FIRST);
+  await screen.findByText('Ugyldigt kontonummer');
+  expect(isEnabled()).toBe(false);
+});
+
+test('a typed receiver has a name only while they are to be saved', async () => {
+  const account = { clearingNumber: '1234', accountNumber: '5678901234' };
+  const { onSubmit } = await open({ ...account, name: 'Anna' }, dataContextMockDK);
+  expect(screen.getByLabelText('Navn')).toHaveProperty('value', 'Anna');
+  fireEvent.click(screen.getByRole('switch'));
+  expect(screen.queryByLabelText('Navn')).toBeNull();
+  fireEvent.click(submitButton());
+  await waitFor(() => expect(onSubmit).toHaveBeenCalledWith(account));
+});
