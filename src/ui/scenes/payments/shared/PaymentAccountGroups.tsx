@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { TarnAccount } from '~/api/types/accounts';
 import { useGroupAccounts } from '~/core/accountHolders/usePayableAccounts';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
@@ -26,17 +27,23 @@ export const PaymentAccountGroups = ({
 }: Props) => {
   const { myAccountsTitle } = usePaymentLabels();
   const groups = useGroupAccounts(accounts) ?? [];
-  return groups.map((group) => (
-    <AccountListGroupV2
-      key={group.accountHolder.name}
-      {...groupProps}
-      group={group}
-      singleGroup={groups.length === 1}
-      singleGroupTitle={myAccountsTitle}
-      onAccountPress={onAccountPress as GroupProps['onAccountPress']}
-      renderWarning={renderWarning as GroupProps['renderWarning']}
-      hasSharedCurrencyCode={sharedCurrencyCode(accounts)}
-      colorPairBrandVariation={colorScheme.commonColors.payment}
-    />
-  ));
+  return (
+    <View style={styles.groups}>
+      {groups.map((group) => (
+        <AccountListGroupV2
+          key={group.accountHolder.name}
+          {...groupProps}
+          group={group}
+          singleGroup={groups.length === 1}
+          singleGroupTitle={myAccountsTitle}
+          onAccountPress={onAccountPress as GroupProps['onAccountPress']}
+          renderWarning={renderWarning as GroupProps['renderWarning']}
+          hasSharedCurrencyCode={sharedCurrencyCode(accounts)}
+          colorPairBrandVariation={colorScheme.commonColors.payment}
+        />
+      ))}
+    </View>
+  );
 };
+
+const styles = StyleSheet.create({ groups: { paddingHorizontal: 10, gap: 20 } });
