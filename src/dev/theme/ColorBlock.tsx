@@ -16,8 +16,8 @@ const explainWarning = () =>
   });
 
 const AlertIcon = () => (
+  // No button: it may stand in a row that is one.
   <TouchableOpacity
-    accessibilityRole="button"
     accessibilityLabel="Not WCAG 2.0 compliant"
     hitSlop={20}
     onPress={explainWarning}
