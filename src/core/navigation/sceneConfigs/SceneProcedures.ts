@@ -21,6 +21,7 @@ import type { TotalEngagementDataPayload } from '~/ui/scenes/menu/total-engageme
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 import type { ReleaseNotesScenePayload } from '~/ui/scenes/release-notes/ReleaseNotesScene';
 import type { BankTermsPayload } from '~/ui/scenes/terms/shared/BankTermsPayload';
+import type { SecurityTradePayload } from '~/ui/scenes/trading/shared/SecurityTradeMode';
 import type { AccountActivityGroupedFuturePaymentDetailsScenePayload } from '~/ui/scenes/transactions/grouped/AccountActivityGroupedFuturePaymentDetailsScene';
 import type { AccountActivityGroupedPaymentDetailsScenePayload } from '~/ui/scenes/transactions/grouped/AccountActivityGroupedPaymentDetailsScene';
 import type { AccountActivityDetailsPayload } from '~/ui/views/account-activity/AccountActivityType';
@@ -167,7 +168,11 @@ export const SceneProcedures = {
   }),
   marketDetailsScene: titledScene<object>(SceneType.MARKET_DETAILS, investmentColorTheme),
   securityDetailsScene: scene<object>(SceneType.SECURITY_DETAILS, investmentColorTheme, titled),
-  securityTradeScene: scene<object>(SceneType.SECURITY_TRADE, investmentColorTheme, untitledRoot),
+  securityTradeScene: scene<SecurityTradePayload>(
+    SceneType.SECURITY_TRADE,
+    investmentColorTheme,
+    untitledRoot,
+  ),
   fundTradeScene: scene<object>(SceneType.FUND_TRADE, investmentColorTheme, untitledRoot),
   userSettingsScene: scene(SceneType.USER_SETTINGS, whiteColorTheme, titledList),
   userProfileScene: scene(SceneType.USER_PROFILE, whiteColorTheme, titledList),

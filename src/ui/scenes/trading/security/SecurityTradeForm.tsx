@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { type TradeInformation, TradeInformationPermission } from '~/api/types/custody';
+import { assertExists } from '~/base/assertExists';
+import { Form } from '~/ui/components/form/adapter/Form';
+import { SecurityTradeMode } from '../shared/SecurityTradeMode';
+import type { ExpiryDateTimeConfig } from './expiryDays';
+import { FollowMarket } from './FollowMarket';
+import type { SecurityTradeFormValues } from './SecurityTradeFormValues';
+import { SecurityTradeView } from './SecurityTradeView';
+import type { TradedSecurity } from './TradedSecurity';
+import {
+  createSecurityBuyPayload,
+  createSecuritySellPayload,
+  getInitialSecurityTradeFormValues,
+} from './tradeRules';
+import { useSecurityTradeMandatoryFormFields } from './useSecurityTradeMandatoryFormFields';
+import { useTradeSubmission } from './useTradeSubmission';
+
+type Props = TradedSecurity & {
+  tradeInformation: readonly TradeInformation[];
+  isin?: string;
+  expiryDateTimeConfig: ExpiryDateTimeConfig;
+  onExitSuccess: () => void;
+};
+
+const modes = {
+  [SecurityTradeMode.BUY]: {
+    permission: TradeInformationPermission.BUY,
+    createPayload: createSecurityBuyPayload,
+  },
+  [SecurityTradeMode.SELL]: {
+    permission: TradeInformationPermission.SELL,
+    createPayload: createSecuritySellPayload,
+  },
+} as const;
+
+/** An order to buy or sell one security. */
+export const SecurityTradeForm = ({ tradeInformation, isin, onExitSuccess, ...order }: Props) => {
+  const { securityDetails, tradeMode, expiryDateTimeConfig } = order;
+  const { permission, createPayload } = modes[tradeMode];
+  const { getField } = useSecurityTradeMandatoryFormFields();
+  const { submitOrder, ...submission } = useTradeSubmission(securityDetails.securityName);
+  const [initialValues] = useState(() =>
+    getInitialSecurityTradeFormValues(
+      getField('orderType').options ?? [],
+      securityDetails,
+      tradeMode,
+    ),
+  );
+
+  const submit = (values: SecurityTradeFormValues) =>
+    submitOrder(
+      assertExists(
+        createPayload(
+          values,
+          securityDetails.securityCombinedKey,
+          expiryDateTimeConfig.fallbackExpiryDay,
+        ),
+        'An order needs its type and a custody account',
+      ),
+    );
+
+  return (
+    <Form<SecurityTradeFormValues>
+      initialValues={initialValues}
+      onSubmit={submit}
+      render={({ handleSubmit }) => (
+        <>
+          <FollowMarket securityDetails={securityDetails} tradeMode={tradeMode} />
+          <SecurityTradeView
+            {...order}
+            {...submission}
+            isin={isin}
+            tradeInformationList={tradeInformation.filter(({ permissions }) =>
+              permissions?.includes(permission),
+            )}
+            onSwipeApprove={handleSubmit}
+            onSwipeSuccessButtonPress={onExitSuccess}
+          />
+        </>
+      )}
+    />
+  );
+};

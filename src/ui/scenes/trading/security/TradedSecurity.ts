@@ -1,0 +1,7 @@
+import type { SecurityDetails } from '~/api/types/securities';
+import type { SecurityTradeMode } from '../shared/SecurityTradeMode';
+
+export type TradedSecurity = {
+  readonly securityDetails: SecurityDetails;
+  readonly tradeMode: SecurityTradeMode;
+};

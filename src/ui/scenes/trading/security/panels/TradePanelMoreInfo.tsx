@@ -1,0 +1,154 @@
+import { useFormState } from 'react-final-form';
+import { StyleSheet, View } from 'react-native';
+import { Country } from '~/api/types/Country';
+import type { TradeInformation } from '~/api/types/custody';
+import { SecurityType } from '~/api/types/securities';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { BankCountry } from '~/ui/components/badges/BankCountry';
+import { PositionState } from '~/ui/components/stack-panels/PanelConfiguration';
+import { StackPanelStandard } from '~/ui/components/stack-panels/StackPanelStandard';
+import { Transition } from '~/ui/components/stack-panels/Transition';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
+import { BoldButton } from '../../panels/BoldButton';
+import { HeaderTradePanel } from '../../panels/HeaderTradePanel';
+import { SecurityTradeMode } from '../../shared/SecurityTradeMode';
+import type { ExpiryDateTimeConfig } from '../expiryDays';
+import {
+  FormSectionNominal,
+  FormSectionQuantity,
+  FormSectionValue,
+} from '../sections/amountSections';
+import { FormSectionOrderType, ORDER_TYPE_FIELD_HEIGHT } from '../sections/FormSectionOrderType';
+import { FormSectionOrderVariation } from '../sections/FormSectionOrderVariation';
+import {
+  TradeEstimatedQuantity,
+  TradeEstimatedValue,
+  TradeInfo,
+  TradeOrderCosts,
+} from '../sections/tradeRows';
+import type { TradedSecurity } from '../TradedSecurity';
+import { getVisibilities } from '../tradeRules';
+import { useTradeForm } from '../useTradeForm';
+import type { TradePanelProps } from './TradePanel';
+
+type OrderProps = TradedSecurity & { account?: TradeInformation };
+
+/** Only of shares can it be told what an order will come to. */
+const Estimates = ({ account, ...security }: OrderProps) => {
+  const { orderType, orderVariation } = useTradeForm().values;
+  const visible = getVisibilities(orderType, orderVariation);
+  const custodyCurrency = account?.availableBalance?.currencyCode;
+  return security.securityDetails.securityType === SecurityType.SHARE ? (
+    <View>
+      <BankCountry exclude={Country.SE}>
+        {visible.estimatedQuantity && (
+          <TradeEstimatedQuantity {...security} custodyCurrency={custodyCurrency} />
+        )}
+        {visible.estimatedValue && (
+          <TradeEstimatedValue {...security} custodyCurrency={custodyCurrency} />
+        )}
+      </BankCountry>
+      <BankCountry country={Country.SE}>
+        <TradeOrderCosts tradeMode={security.tradeMode} />
+      </BankCountry>
+    </View>
+  ) : null;
+};
+
+const OrderSize = ({ account, ...security }: OrderProps) => {
+  const { orderType, orderVariation } = useTradeForm().values;
+  const visible = getVisibilities(orderType, orderVariation);
+  const availableQuantity = account?.quantity?.decimalValue ?? 0;
+  return (
+    <>
+      <FormSectionOrderVariation {...security} />
+      {visible.quantity && (
+        <FormSectionQuantity {...security} availableQuantity={availableQuantity} />
+      )}
+      {visible.value && (
+        <FormSectionValue {...security} currencyCode={account?.availableBalance?.currencyCode} />
+      )}
+      {visible.nominal && (
+        <FormSectionNominal {...security} availableQuantity={availableQuantity} />
+      )}
+    </>
+  );
+};
+
+const moveDown = (progress: number) => {
+  'worklet';
+  return { transform: [{ translateY: progress * ORDER_TYPE_FIELD_HEIGHT }] };
+};
+
+type Props = TradePanelProps &
+  TradedSecurity & {
+    tradeInformationList: readonly TradeInformation[];
+    expiryDateTimeConfig: ExpiryDateTimeConfig;
+    onBuyButtonPress: () => void;
+    /** Not while the order waits for its approval. */
+    showBuyButton: boolean;
+  };
+
+const subscription = { hasValidationErrors: true };
+
+/** The order itself: its kind, its size and its price. */
+export const TradePanelMoreInfo = ({
+  panel,
+  isEnabled,
+  tradeInformationList,
+  expiryDateTimeConfig,
+  onBuyButtonPress,
+  showBuyButton,
+  ...security
+}: Props) => {
+  const { labels } = useLabelProvider<'submitPanel' | 'submitButtonBuy' | 'submitButtonSell'>(
+    SceneType.SECURITY_TRADE,
+  );
+  const { hasValidationErrors } = useFormState({ subscription });
+  const { orderType, orderVariation, custodyAccountCombinedKey } = useTradeForm().values;
+  const account = tradeInformationList.find(
+    (entry) => entry.custodyAccountCombinedKey === custodyAccountCombinedKey,
+  );
+  const isOpen = panel.positionState === PositionState.OPEN;
+  const isLimitShown = getVisibilities(orderType, orderVariation).limit;
+  return (
+    <StackPanelStandard color={colorScheme.commonColors.investment.bg.variation2}>
+      <TransitionFade show={isOpen} aria-hidden={!isOpen} style={styles.body}>
+        <FormSectionOrderType {...security} expiryDateTimeConfig={expiryDateTimeConfig} />
+        <Transition
+          active={isLimitShown}
+          delayOut={100}
+          animatedStyle={moveDown}
+          style={styles.order}
+        >
+          <OrderSize {...security} account={account} />
+          <Estimates {...security} account={account} />
+          <TradeInfo />
+          <TransitionFade show={showBuyButton} aria-hidden={!showBuyButton}>
+            <BoldButton
+              title={
+                security.tradeMode === SecurityTradeMode.BUY
+                  ? labels.submitButtonBuy
+                  : labels.submitButtonSell
+              }
+              disabled={hasValidationErrors}
+              onPress={() => {
+                panel.resetPanelPosition();
+                onBuyButtonPress();
+              }}
+            />
+          </TransitionFade>
+        </Transition>
+      </TransitionFade>
+      <HeaderTradePanel enabled={isEnabled} text={labels.submitPanel} isNext={!isOpen} />
+    </StackPanelStandard>
+  );
+};
+
+const styles = StyleSheet.create({
+  // The limit pushes the order down by its height, and the swipe lies over the bottom.
+  body: { paddingTop: 80, paddingHorizontal: 20, paddingBottom: ORDER_TYPE_FIELD_HEIGHT + 120 },
+  order: { paddingTop: 20, gap: 20 },
+});

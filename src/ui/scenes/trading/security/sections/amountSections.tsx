@@ -1,0 +1,143 @@
+import { SecurityOrderType } from '~/api/types/securities';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { formatWithCurrencyCode } from '~/content/formatting/formatCurrency';
+import { useIntl } from '~/content/formatting/useIntl';
+import { compileSecurityMinMax } from '~/content/labels/labelTemplates';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { useRuledField } from '~/ui/components/form/adapter/useRuledField';
+import { BoldInputNumeric } from '~/ui/components/form/bold-inputs/BoldInputNumeric';
+import type { OrderVariation } from '../SecurityTradeFormValues';
+import type { TradedSecurity } from '../TradedSecurity';
+import { type Bounds, getInstantPrice, getQuantityMinMax, getValueMinMax } from '../tradeRules';
+import { useSecurityTradeMandatoryFormFields } from '../useSecurityTradeMandatoryFormFields';
+import { useTradeForm } from '../useTradeForm';
+import { getAmountColors } from './sectionColors';
+
+const MONEY_DECIMALS = 4;
+
+const useNoteLabels = () =>
+  useLabelProvider<'buyMinMaxQuantity' | 'buyMinMaxValue'>(SceneType.SECURITY_TRADE).labels;
+
+/** Tells the bounds of an order that is carried out at once. */
+const useLabelQuantityMinMax = ({ minValue, maxValue }: Bounds) => {
+  const labels = useNoteLabels();
+  const { orderType } = useTradeForm().values;
+  return orderType === SecurityOrderType.INSTANT && minValue && maxValue
+    ? compileSecurityMinMax(labels.buyMinMaxQuantity, {
+        minimum: String(minValue),
+        maximum: String(maxValue),
+      })
+    : undefined;
+};
+
+const useLabelValueMinMax = (
+  { minValue, maxValue }: Bounds,
+  { securityDetails, tradeMode }: TradedSecurity,
+) => {
+  const labels = useNoteLabels();
+  const { orderType } = useTradeForm().values;
+  const { formatCurrency } = useIntl();
+  const currencyCode = getInstantPrice(securityDetails, tradeMode)?.currencyCode;
+  if (
+    orderType !== SecurityOrderType.INSTANT ||
+    !currencyCode ||
+    minValue === undefined ||
+    maxValue === undefined
+  ) {
+    return undefined;
+  }
+  const format = (value: number) =>
+    formatCurrency(value, currencyCode, formatWithCurrencyCode(currencyCode));
+  return compileSecurityMinMax(labels.buyMinMaxValue, {
+    minimum: format(minValue),
+    maximum: format(maxValue),
+  });
+};
+
+type AmountSectionProps = {
+  field: OrderVariation;
+  bounds: Bounds;
+  note?: string;
+  formatValue: (value: number) => string;
+  maximumFractionDigits: number;
+  currencyCode?: string;
+};
+
+/** The size of an order. An order of nothing can't be sent; the bank's rules are those of a quantity. */
+const AmountSection = ({ field, bounds, ...inputProps }: AmountSectionProps) => {
+  const { enterNumber } = useTradeForm();
+  const { getField, getNumberRules } = useSecurityTradeMandatoryFormFields();
+  const { value } = useRuledField<number>(field, getNumberRules('quantity'), {
+    validate: (amount = 0) => (amount <= 0 ? 'Error' : undefined),
+  });
+  return (
+    <BoldInputNumeric
+      {...getAmountColors()}
+      {...inputProps}
+      label={getField(field).label}
+      value={value ?? 0}
+      min={bounds.minValue}
+      max={bounds.maxValue}
+      onChange={(amount) => enterNumber(field, amount)}
+    />
+  );
+};
+
+type UnitsProps = TradedSecurity & { availableQuantity: number };
+
+const useUnitBounds = (props: UnitsProps) =>
+  getQuantityMinMax({ ...props, orderType: useTradeForm().values.orderType });
+
+export const FormSectionQuantity = (props: UnitsProps) => {
+  const { formatNumber } = useIntl();
+  const bounds = useUnitBounds(props);
+  return (
+    <AmountSection
+      field="quantity"
+      bounds={bounds}
+      note={useLabelQuantityMinMax(bounds)}
+      formatValue={(value) => formatNumber({ value })}
+      maximumFractionDigits={0}
+    />
+  );
+};
+
+const moneyFormat = { formatOptions: { maximumFractionDigits: MONEY_DECIMALS } };
+
+export const FormSectionNominal = (props: UnitsProps) => {
+  const { formatNumber } = useIntl();
+  const bounds = useUnitBounds(props);
+  return (
+    <AmountSection
+      field="nominal"
+      bounds={bounds}
+      note={useLabelQuantityMinMax(bounds)}
+      formatValue={(value) => formatNumber({ value, ...moneyFormat })}
+      maximumFractionDigits={MONEY_DECIMALS}
+    />
+  );
+};
+
+type ValueProps = TradedSecurity & {
+  /** Of the custody account. */
+  currencyCode?: string;
+};
+
+export const FormSectionValue = ({ currencyCode, ...security }: ValueProps) => {
+  const { formatNumber, formatCurrency } = useIntl();
+  const bounds = getValueMinMax({ ...security, orderType: useTradeForm().values.orderType });
+  return (
+    <AmountSection
+      field="value"
+      bounds={bounds}
+      note={useLabelValueMinMax(bounds, security)}
+      formatValue={(value) =>
+        currencyCode
+          ? formatCurrency(value, currencyCode, formatWithCurrencyCode(currencyCode))
+          : formatNumber({ value, ...moneyFormat })
+      }
+      maximumFractionDigits={MONEY_DECIMALS}
+      currencyCode={currencyCode}
+    />
+  );
+};

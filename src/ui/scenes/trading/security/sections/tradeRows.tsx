@@ -1,0 +1,139 @@
+import { useQuery } from '@tanstack/react-query';
+import { View } from 'react-native';
+import { useApi } from '~/api/provider/useApi';
+import type { TradeOrderCostsPayload } from '~/api/types/custody';
+import type { AmountWithCurrency } from '~/api/types/money';
+import { SecurityOrderType } from '~/api/types/securities';
+import { assertExists } from '~/base/assertExists';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { formatWithCurrencyCode } from '~/content/formatting/formatCurrency';
+import { useCurrencyConverter } from '~/content/formatting/useCurrencyConverter';
+import { useIntl } from '~/content/formatting/useIntl';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import { TextPlain } from '~/ui/components/text/TextPlain';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { HeaderDescriptionRow } from '../../panels/HeaderDescriptionRow';
+import { SecurityTradeMode } from '../../shared/SecurityTradeMode';
+import { OrderVariation, type SecurityTradeFormValues } from '../SecurityTradeFormValues';
+import type { TradedSecurity } from '../TradedSecurity';
+import { estimateQuantity, estimateValue } from '../tradeEstimates';
+import { useTradeForm } from '../useTradeForm';
+
+type EstimateProps = TradedSecurity & {
+  /** Of the chosen account's money. */
+  custodyCurrency?: string;
+};
+
+const useTradeLabels = <Label extends string>() =>
+  useLabelProvider<Label>(SceneType.SECURITY_TRADE).labels as Record<Label, string>;
+
+export const TradeEstimatedQuantity = ({
+  securityDetails,
+  tradeMode,
+  custodyCurrency,
+}: EstimateProps) => {
+  const labels = useTradeLabels<'estimatedQuantity'>();
+  const { values } = useTradeForm();
+  const { data, error } = useCurrencyConverter(custodyCurrency, securityDetails.currency);
+  useErrorHandler(error);
+  const quantity = data && estimateQuantity(values, securityDetails, tradeMode, data.convert);
+  return quantity ? (
+    <HeaderDescriptionRow label={labels.estimatedQuantity} value={String(quantity)} />
+  ) : null;
+};
+
+export const TradeEstimatedValue = ({
+  securityDetails,
+  tradeMode,
+  custodyCurrency,
+}: EstimateProps) => {
+  const labels = useTradeLabels<'estimatedValue'>();
+  const { formatCurrency } = useIntl();
+  const { values } = useTradeForm();
+  const { data, error } = useCurrencyConverter(securityDetails.currency, custodyCurrency);
+  useErrorHandler(error);
+  const value = data && estimateValue(values, securityDetails, tradeMode, data.convert);
+  return value !== undefined && custodyCurrency ? (
+    <HeaderDescriptionRow
+      label={labels.estimatedValue}
+      value={formatCurrency(value, custodyCurrency, formatWithCurrencyCode(custodyCurrency))}
+    />
+  ) : null;
+};
+
+const tradeOrderCostsQueryCategory = 'tradeOrderCosts';
+
+/** What the bank expects an order to cost. Nothing is asked without a payload. */
+const useTradeOrderCosts = (payload?: TradeOrderCostsPayload) => {
+  const api = useApi();
+  return useQuery({
+    queryKey: [tradeOrderCostsQueryCategory, payload],
+    queryFn: () =>
+      api.getTradeOrderCosts(
+        assertExists(payload, 'Expected payload to exist in tradeOrderCosts query'),
+      ),
+    enabled: Boolean(payload),
+  });
+};
+
+const getCostsPayload = ({
+  orderVariation,
+  limit: limitPrice = 0,
+  quantity = 0,
+  value = 0,
+}: SecurityTradeFormValues): TradeOrderCostsPayload | undefined => {
+  if (orderVariation === OrderVariation.VALUE && value > 0) {
+    return { limitPrice, amount: value };
+  }
+  return orderVariation === OrderVariation.QUANTITY && quantity > 0
+    ? { limitPrice, quantity }
+    : undefined;
+};
+
+export const TradeOrderCosts = ({ tradeMode }: Pick<TradedSecurity, 'tradeMode'>) => {
+  const labels = useTradeLabels<
+    'estimatedTradingValueText' | 'estimatedTradingCostText' | 'estimatedTotalTradeText'
+  >();
+  const { formatCurrency } = useIntl();
+  const { data } = useTradeOrderCosts(getCostsPayload(useTradeForm().values));
+  const format = (amount?: AmountWithCurrency) =>
+    amount &&
+    formatCurrency(amount.amount, amount.currencyCode, formatWithCurrencyCode(amount.currencyCode));
+  return (
+    <View>
+      <HeaderDescriptionRow
+        label={labels.estimatedTradingValueText}
+        value={format(data?.tradeValue)}
+      />
+      <HeaderDescriptionRow
+        label={labels.estimatedTradingCostText}
+        value={format(data?.tradeFee)}
+      />
+      {tradeMode === SecurityTradeMode.BUY && (
+        <HeaderDescriptionRow label={labels.estimatedTotalTradeText} value={format(data?.total)} />
+      )}
+    </View>
+  );
+};
+
+const infoTextIds = {
+  [SecurityOrderType.INSTANT]: 'instantOrderInfoText',
+  [SecurityOrderType.MARKET]: 'marketOrderInfoText',
+  [SecurityOrderType.LIMIT_ORDER]: 'limitOrderInfoText',
+  [SecurityOrderType.ORDER]: 'orderOrderInfoText',
+} as const;
+
+/** Explains the chosen order type. */
+export const TradeInfo = () => {
+  const labels = useTradeLabels<(typeof infoTextIds)[keyof typeof infoTextIds]>();
+  const { orderType } = useTradeForm().values;
+  return orderType ? (
+    <TextPlain
+      text={labels[infoTextIds[orderType]]}
+      fontSize={13}
+      color={colorScheme.commonColors.investment.fg.color}
+      style={{ textAlign: 'center' }}
+    />
+  ) : null;
+};
