@@ -3,9 +3,11 @@ import {
   listFundSavingsAgreementsResponseStub,
 } from '~/mocks/stubs/custody/custodyAccounts';
 import {
+  createTradeOrder,
   depositToCustody,
   getCustodyAccountDetails,
   getTradeInformation,
+  getTradeOrderCosts,
   listCustodyAccounts,
   listCustodySecurities,
   listInvestmentTotals,
@@ -43,7 +45,7 @@ export const investmentsRoutes: readonly MockRoute[] = [
   ['POST', 'LIST_INVESTMENT_TOTALS', listInvestmentTotals],
   ['GET', 'LIST_SAXO_RISK_PROFILE_ACCOUNTS', unwritten('listSaxoRiskProfileAccountsResponseStub')],
   ['POST', 'TRADE_FUNDS', status(200)],
-  ['GET', 'GET_TRADE_ORDER_COSTS', unwritten('getTradeOrderCostsResponseStub')],
+  ['GET', 'GET_TRADE_ORDER_COSTS', getTradeOrderCosts],
   ['GET', 'LIST_CUSTODY_TRANSACTIONS', unwritten('listCustodyTransactionsResponseStub')],
   ['GET', 'LIST_CUSTODY_TRADE_ORDERS', unwritten('listCustodyTradeOrdersResponseStub')],
   [
@@ -105,7 +107,7 @@ export const investmentsRoutes: readonly MockRoute[] = [
   ['GET', 'GET_SECURITY_HISTORY', getSecurityHistory],
   ['DELETE', 'DELETE_SECURITY_ORDER', unwritten('deleteSecurityOrderResponseStub')],
   ['POST', 'GET_TRADE_INFORMATION', getTradeInformation],
-  ['POST', 'CREATE_TRADE_ORDER', unwritten('createTradeOrderResponseStub')],
+  ['POST', 'CREATE_TRADE_ORDER', createTradeOrder],
   ['GET', 'LIST_MARKETS', listDemoMarkets],
   ['GET', 'LIST_SECURITY_SEARCH_RESULTS', searchSecurities],
   ['GET', 'LIST_SECURITY_SEARCH_V2_RESULTS', searchSecuritiesByGroup],

@@ -49,7 +49,7 @@ export const CustodyAccountItem = ({
       onPress={() => onPress(tradeInformation)}
       style={[
         styles.card,
-        { backgroundColor: bg.variation1, borderColor: active ? fg.color : 'transparent' },
+        { backgroundColor: bg.color, borderColor: active ? fg.color : 'transparent' },
       ]}
     >
       <TextPlain text={accountName} fontWeight="bold" color={fg.color} numberOfLines={1} />

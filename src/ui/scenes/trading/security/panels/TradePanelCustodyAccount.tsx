@@ -78,6 +78,16 @@ export const TradePanelCustodyAccount = ({
   const { positionState, headerHeight } = panel;
   return (
     <StackPanelStandard color={bg.variation1}>
+      {/* Beneath the accounts: they lie where it comes once one is chosen. */}
+      <HeaderTradePanel
+        enabled={isEnabled}
+        text={labels.submitPanel}
+        isNext={positionState === PositionState.NEXTUP || positionState === PositionState.INACTIVE}
+      >
+        <TransitionFade show={Boolean(chosen)} style={[styles.summary, { height: headerHeight }]}>
+          {chosen && <ChosenAccount account={chosen} />}
+        </TransitionFade>
+      </HeaderTradePanel>
       <PanelBodyContainer panel={panel} showHeader={Boolean(chosen)} headerTranslateY={90}>
         <View style={[styles.body, { paddingTop: headerHeight - 90 }]}>
           <TextPlain
@@ -101,15 +111,6 @@ export const TradePanelCustodyAccount = ({
           ))}
         </View>
       </PanelBodyContainer>
-      <HeaderTradePanel
-        enabled={isEnabled}
-        text={labels.submitPanel}
-        isNext={positionState === PositionState.NEXTUP || positionState === PositionState.INACTIVE}
-      >
-        <TransitionFade show={Boolean(chosen)} style={[styles.summary, { height: headerHeight }]}>
-          {chosen && <ChosenAccount account={chosen} />}
-        </TransitionFade>
-      </HeaderTradePanel>
     </StackPanelStandard>
   );
 };

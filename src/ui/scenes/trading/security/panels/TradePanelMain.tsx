@@ -50,12 +50,15 @@ export const TradePanelMain = ({ panel, securityDetails, isin, tradeMode }: Prop
         color={color}
         style={styles.heading}
       />
-      <OrderDepthPriceList securityDetails={securityDetails} monochromeColorPair={investment} />
+      <View style={styles.orderDepth}>
+        <OrderDepthPriceList securityDetails={securityDetails} monochromeColorPair={investment} />
+      </View>
     </StackPanelStandard>
   );
 };
 
 const styles = StyleSheet.create({
   header: { alignItems: 'center', justifyContent: 'center', gap: 6, paddingHorizontal: 20 },
+  orderDepth: { paddingHorizontal: 20 },
   heading: { textAlign: 'center', marginBottom: 10 },
 });

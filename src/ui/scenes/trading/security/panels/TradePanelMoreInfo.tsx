@@ -115,6 +115,7 @@ export const TradePanelMoreInfo = ({
   const isLimitShown = getVisibilities(orderType, orderVariation).limit;
   return (
     <StackPanelStandard color={colorScheme.commonColors.investment.bg.variation2}>
+      <HeaderTradePanel enabled={isEnabled} text={labels.submitPanel} isNext={!isOpen} />
       <TransitionFade show={isOpen} aria-hidden={!isOpen} style={styles.body}>
         <FormSectionOrderType {...security} expiryDateTimeConfig={expiryDateTimeConfig} />
         <Transition
@@ -142,13 +143,12 @@ export const TradePanelMoreInfo = ({
           </TransitionFade>
         </Transition>
       </TransitionFade>
-      <HeaderTradePanel enabled={isEnabled} text={labels.submitPanel} isNext={!isOpen} />
     </StackPanelStandard>
   );
 };
 
 const styles = StyleSheet.create({
   // The limit pushes the order down by its height, and the swipe lies over the bottom.
-  body: { paddingTop: 80, paddingHorizontal: 20, paddingBottom: ORDER_TYPE_FIELD_HEIGHT + 120 },
+  body: { paddingTop: 40, paddingHorizontal: 20, paddingBottom: ORDER_TYPE_FIELD_HEIGHT + 120 },
   order: { paddingTop: 20, gap: 20 },
 });
