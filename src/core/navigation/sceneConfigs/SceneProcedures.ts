@@ -15,6 +15,13 @@ import type {
   CalculatorResultPayload,
   CompareResultPayload,
 } from '~/ui/scenes/loans/calculator/calculatorPayloads';
+import type {
+  AccountLoanDetailsPayload,
+  AccountLoanPaymentPlanPayload,
+  CalculateLoanPlanOptionPayload,
+  CalculateLoanPlanPayload,
+  CalculateLoanPlanResultPayload,
+} from '~/ui/scenes/loans/loan-account/LoanAccountPayloads';
 import type { ExternalContentMenuPayload } from '~/ui/scenes/menu/link-lists/ExternalContentMenuPayload';
 import type { ThirdPartyWebViewScenePayload } from '~/ui/scenes/menu/single-sign-on/ThirdPartyWebViewScene';
 import type { TotalEngagementDataPayload } from '~/ui/scenes/menu/total-engagement/DataLoaderType';
@@ -194,7 +201,10 @@ export const SceneProcedures = {
     titledRoot,
   ),
   accountDetailsScene: mutedScene<GetAccountDetailsPayload>(SceneType.ACCOUNT_DETAILS, titledRoot),
-  accountLoanDetailsScene: mutedScene<object>(SceneType.ACCOUNT_LOAN_DETAILS, titledRoot),
+  accountLoanDetailsScene: mutedScene<AccountLoanDetailsPayload>(
+    SceneType.ACCOUNT_LOAN_DETAILS,
+    titledRoot,
+  ),
   webviewContentOverlayScene: mutedScene<WebviewContentPayload>(
     SceneType.WEBVIEW_CONTENT,
     untitledRoot,
@@ -318,9 +328,18 @@ export const SceneProcedures = {
     SceneType.EDIT_FUTURE_AVTALEGIRO_PAYMENT,
     titledRoot,
   ),
-  calculateLoanPlanOptionScene: mutedScene<object>(SceneType.CALCULATE_LOAN_PLAN_OPTION, titled),
-  calculateLoanPlanResultScene: mutedScene<object>(SceneType.CALCULATE_LOAN_PLAN_RESULT, titled),
-  calculateLoanPlanScene: mutedScene<object>(SceneType.CALCULATE_LOAN_PLAN, titledRoot),
+  calculateLoanPlanOptionScene: mutedScene<CalculateLoanPlanOptionPayload>(
+    SceneType.CALCULATE_LOAN_PLAN_OPTION,
+    titled,
+  ),
+  calculateLoanPlanResultScene: mutedScene<CalculateLoanPlanResultPayload>(
+    SceneType.CALCULATE_LOAN_PLAN_RESULT,
+    titled,
+  ),
+  calculateLoanPlanScene: mutedScene<CalculateLoanPlanPayload>(
+    SceneType.CALCULATE_LOAN_PLAN,
+    titledRoot,
+  ),
   pskInsuranceCoverageDetailsScene: (
     payload: PskInsuranceCoverageDetailsScenePayload,
   ): SceneConfig => ({
@@ -360,7 +379,10 @@ export const SceneProcedures = {
   orderCardScene: mutedScene(SceneType.ORDER_CARD, titledRoot),
   fundListBuyScene: mutedScene(SceneType.FUND_LIST_BUY),
   releaseNotesScene: mutedScene<ReleaseNotesScenePayload>(SceneType.RELEASE_NOTES, untitledRoot),
-  accountLoanPaymentPlanScene: mutedScene<object>(SceneType.ACCOUNT_LOAN_PAYMENT_PLAN, titledRoot),
+  accountLoanPaymentPlanScene: mutedScene<AccountLoanPaymentPlanPayload>(
+    SceneType.ACCOUNT_LOAN_PAYMENT_PLAN,
+    titledRoot,
+  ),
   paymentFileDetailsScene: mutedScene<object>(SceneType.PAYMENT_FILE_DETAILS, titledRoot),
   createAccountScene: mutedScene(SceneType.CREATE_ACCOUNT, titledRoot),
   paymentFilesApproveScene: mutedScene<object>(SceneType.PAYMENT_FILES_APPROVE, titledRoot),

@@ -2,6 +2,36 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import type { SceneRoutes } from '~/core/navigation/SceneRoute';
 
 export const loansRoutes: SceneRoutes = {
+  [SceneType.ACCOUNT_LOAN_DETAILS]: {
+    load: () =>
+      import('./loan-account/details/AccountLoanDetailsScene').then(
+        (m) => m.AccountLoanDetailsScene,
+      ),
+  },
+  [SceneType.ACCOUNT_LOAN_PAYMENT_PLAN]: {
+    load: () =>
+      import('./loan-account/payment-plan/AccountLoanPaymentPlanScene').then(
+        (m) => m.AccountLoanPaymentPlanScene,
+      ),
+  },
+  [SceneType.CALCULATE_LOAN_PLAN]: {
+    load: () =>
+      import('./loan-account/calculation/CalculateLoanPlanScene').then(
+        (m) => m.CalculateLoanPlanScene,
+      ),
+  },
+  [SceneType.CALCULATE_LOAN_PLAN_OPTION]: {
+    load: () =>
+      import('./loan-account/calculation/CalculateLoanPlanOptionScene').then(
+        (m) => m.CalculateLoanPlanOptionScene,
+      ),
+  },
+  [SceneType.CALCULATE_LOAN_PLAN_RESULT]: {
+    load: () =>
+      import('./loan-account/calculation-result/CalculateLoanPlanResultScene').then(
+        (m) => m.CalculateLoanPlanResultScene,
+      ),
+  },
   [SceneType.MORTGAGE_DETAILS]: {
     load: () =>
       import('./mortgage-details/MortgageDetailsScene').then((m) => m.MortgageDetailsScene),
