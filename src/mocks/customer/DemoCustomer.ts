@@ -10,6 +10,7 @@ export const DemoAccount = {
   HOLIDAY: 'holiday',
   CHILD: 'child',
   CREDIT: 'credit',
+  LOAN: 'loan',
   PARTNER_SALARY: 'partner-salary',
   PARTNER_SAVINGS: 'partner-savings',
   COMPANY: 'company',

@@ -41,6 +41,7 @@ const accountFacts: readonly AccountFacts[] = [
   [DemoAccount.HOLIDAY, own, 21_750, 0],
   [DemoAccount.CHILD, own, 36_200, 0],
   [DemoAccount.CREDIT, own, -12_480.5, 50_000],
+  [DemoAccount.LOAN, own, -186_420.55, 0],
   [DemoAccount.PARTNER_SALARY, partner, 14_906.2, 5_000],
   [DemoAccount.PARTNER_SAVINGS, partner, 62_300, 0],
   [DemoAccount.COMPANY, company, 84_215.6, 100_000],
@@ -60,6 +61,7 @@ const createAccount = (
 ): Mutable<TarnAccount> => {
   const { accountNames } = getDemoCustomer();
   const accountBalance = createBalance(balance, creditLimit);
+  const isLoan = accountCombinedKey === DemoAccount.LOAN;
   return {
     accountCombinedKey,
     agreementCombinedKey,
@@ -68,7 +70,7 @@ const createAccount = (
     accountClearingNumber: CLEARING_NUMBER,
     clearingNumber: CLEARING_NUMBER,
     bicCode: BIC_CODE,
-    productType: ProductType.DPAR,
+    productType: isLoan ? ProductType.LOAN : ProductType.DPAR,
     productName: accountNames[accountCombinedKey],
     accountRestriction: AccountRestriction.NONE,
     accountBalance,
@@ -86,8 +88,8 @@ const createAccount = (
     favoriteMark: accountCombinedKey === DemoAccount.SALARY,
     sortingKey: index + 1,
     accountPermissions: {
-      creditAllowed: true,
-      debitAllowed: true,
+      creditAllowed: !isLoan,
+      debitAllowed: !isLoan,
       overdraftAllowed: creditLimit > 0,
       requestAllowed: true,
     },

@@ -1,7 +1,13 @@
+import type { CalculatePaymentPlanPayload } from '~/api/types/loans';
 import type {
   CalculateMortgageLoanRequest,
   RecalculateMortgageLoanRequest,
 } from '~/api/types/mortgageLoans';
+import {
+  calculateLoanPaymentPlan,
+  getLoanAccountDetails,
+  getLoanPaymentPlan,
+} from '~/mocks/customer/bankLoan';
 import {
   calculateMortgageLoan,
   recalculateMortgageLoan,
@@ -22,11 +28,25 @@ import { readFromUrl } from '../readFromUrl';
 import { each, unwritten } from '../stubReplies';
 import type { EndpointKey } from '../tarnTestEndpoints';
 
-const eachLoan = (key: EndpointKey, getDetails: (loanId: string) => unknown) =>
-  each(() => (_, request: MockRequest) => getDetails(readFromUrl(request, key, '[LOAN_ID]')));
+const eachOf =
+  (placeholder: `[${string}]`) => (key: EndpointKey, getStub: () => (id: string) => unknown) =>
+    each(() => (_, request: MockRequest) => getStub()(readFromUrl(request, key, placeholder)));
+const eachLoan = eachOf('[LOAN_ID]');
+const eachAccount = eachOf('[ACCOUNT_COMBINED_KEY]');
 
 export const loansRoutes: readonly MockRoute[] = [
-  ['GET', 'CALCULATE_PAYMENT_PLAN', unwritten('calculatePaymentPlanResponseStub')],
+  [
+    'GET',
+    'CALCULATE_PAYMENT_PLAN',
+    each(() => (change: Omit<CalculatePaymentPlanPayload, 'accountCombinedKey'>, request) => {
+      const accountCombinedKey = readFromUrl(
+        request,
+        'CALCULATE_PAYMENT_PLAN',
+        '[ACCOUNT_COMBINED_KEY]',
+      );
+      return calculateLoanPaymentPlan({ ...change, accountCombinedKey });
+    }),
+  ],
   ['POST', 'SEND_MORTGAGE_LOAN_CALCULATIONS', each(() => () => ({ caseId: '20417733' }))],
   [
     'POST',
@@ -51,8 +71,16 @@ export const loansRoutes: readonly MockRoute[] = [
     each(() => (input: CalculateMortgageLoanRequest) => calculateMortgageLoan(input)),
   ],
   ['POST', 'GET_REPEATING_LOAN_DETAILS', unwritten('getRepeatingLoanDetailsResponseStub')],
-  ['GET', 'GET_CORE_LOAN_PAYMENT_PLAN', unwritten('getCoreLoanPaymentPlanResponseStub')],
-  ['GET', 'GET_LOAN_ACCOUNT_DETAILS', unwritten('getLoanAccountDetailsResponseStub')],
+  [
+    'GET',
+    'GET_CORE_LOAN_PAYMENT_PLAN',
+    eachAccount('GET_CORE_LOAN_PAYMENT_PLAN', () => getLoanPaymentPlan),
+  ],
+  [
+    'GET',
+    'GET_LOAN_ACCOUNT_DETAILS',
+    eachAccount('GET_LOAN_ACCOUNT_DETAILS', () => getLoanAccountDetails),
+  ],
   ['POST', 'LIST_MORTGAGE_LOANS', each(() => listMortgageLoans)],
   ['POST', 'LIST_DLR_LOANS', each(() => listDlrLoans)],
   ['POST', 'LIST_SBAB_LOANS', each(() => listSbabLoans)],
@@ -62,7 +90,7 @@ export const loansRoutes: readonly MockRoute[] = [
   [
     'GET',
     'GET_MORTGAGE_LOAN_DETAILS',
-    eachLoan('GET_MORTGAGE_LOAN_DETAILS', getMortgageLoanDetails),
+    eachLoan('GET_MORTGAGE_LOAN_DETAILS', () => getMortgageLoanDetails),
   ],
-  ['GET', 'GET_SBAB_LOAN_DETAILS', eachLoan('GET_SBAB_LOAN_DETAILS', getSbabLoanDetails)],
+  ['GET', 'GET_SBAB_LOAN_DETAILS', eachLoan('GET_SBAB_LOAN_DETAILS', () => getSbabLoanDetails)],
 ];

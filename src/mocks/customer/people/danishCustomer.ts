@@ -22,6 +22,7 @@ export const danishCustomer: DemoCustomer = {
     [DemoAccount.HOLIDAY]: 'Feriekonto',
     [DemoAccount.CHILD]: 'Frejas opsparing',
     [DemoAccount.CREDIT]: 'Kassekredit',
+    [DemoAccount.LOAN]: 'Billån',
     [DemoAccount.PARTNER_SALARY]: 'Asgers lønkonto',
     [DemoAccount.PARTNER_SAVINGS]: 'Asgers opsparing',
     [DemoAccount.COMPANY]: 'Driftskonto',

@@ -21,6 +21,7 @@ export const faroeseCustomer: DemoCustomer = {
     [DemoAccount.HOLIDAY]: 'Feriukonta',
     [DemoAccount.CHILD]: 'Uppsparing hjá Freyju',
     [DemoAccount.CREDIT]: 'Kassakreditt',
+    [DemoAccount.LOAN]: 'Billán',
     [DemoAccount.PARTNER_SALARY]: 'Lønarkonta hjá Jógvani',
     [DemoAccount.PARTNER_SAVINGS]: 'Uppsparing hjá Jógvani',
     [DemoAccount.COMPANY]: 'Rakstrarkonta',

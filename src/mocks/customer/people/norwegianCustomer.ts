@@ -21,6 +21,7 @@ export const norwegianCustomer: DemoCustomer = {
     [DemoAccount.HOLIDAY]: 'Feriekonto',
     [DemoAccount.CHILD]: 'Sparekonto Frøya',
     [DemoAccount.CREDIT]: 'Kontokreditt',
+    [DemoAccount.LOAN]: 'Billån',
     [DemoAccount.PARTNER_SALARY]: 'Sverres lønnskonto',
     [DemoAccount.PARTNER_SAVINGS]: 'Sverres sparekonto',
     [DemoAccount.COMPANY]: 'Driftskonto',

@@ -21,6 +21,7 @@ export const swedishCustomer: DemoCustomer = {
     [DemoAccount.HOLIDAY]: 'Semesterkonto',
     [DemoAccount.CHILD]: 'Sparkonto Freja',
     [DemoAccount.CREDIT]: 'Kontokredit',
+    [DemoAccount.LOAN]: 'Billån',
     [DemoAccount.PARTNER_SALARY]: 'Gustavs lönekonto',
     [DemoAccount.PARTNER_SAVINGS]: 'Gustavs sparkonto',
     [DemoAccount.COMPANY]: 'Företagskonto',

@@ -60,7 +60,7 @@ it.each([
   await openOverview({ dataContext });
   await screen.findByText(customer);
   expect(screen.queryAllByRole('button', { name: /Kontonummer/ })).not.toHaveLength(0);
-  expect(screen.queryAllByText(/^Realkreditlån$/).length > 0).toBe(hasMortgages);
+  await waitFor(() => expect(screen.queryAllByText(/^Zudez$/i).length > 0).toBe(hasMortgages));
 });
 
 it('an outage at the other banks leaves customers their own accounts', async () => {
