@@ -21,6 +21,7 @@ import type {
 import type { MortgageDetailsPayload } from '~/ui/scenes/loans/mortgage-details/MortgageDetailsPayload';
 import type { SelectCurrencyPayload } from '~/ui/scenes/menu/currency-converter/select-currency/SelectCurrencyPayload';
 import type { ReceiversListPayload } from '~/ui/scenes/payments/receivers/ReceiversListScene';
+import type { PaymentDatePickerPayload } from '~/ui/scenes/payments/shared/PaymentDatePickerPayload';
 import type { ExternalInputPayload } from '~/ui/scenes/payments/shared/receiver-input/ExternalInputPayload';
 import type { UserProfileEditPayload } from '~/ui/scenes/settings/profile-edit/UserProfileEditPayload';
 import type { RatingFeedbackPayload } from '~/ui/scenes/settings/shared/RatingFeedbackPayload';
@@ -73,8 +74,7 @@ export const MutedSceneProcedures = {
   ),
   datePickerScene: (payload?: DatePickerScenePayload, title?: string): SceneConfig =>
     mutedTitledScene<DatePickerScenePayload>(SceneType.CALENDAR)({ ...payload }, title),
-  paymentDatePickerScene: (payload?: object, title?: string): SceneConfig =>
-    mutedTitledScene<object>(SceneType.PAYMENT_DATE_PICKER)({ ...payload }, title),
+  paymentDatePickerScene: mutedTitledScene<PaymentDatePickerPayload>(SceneType.PAYMENT_DATE_PICKER),
   selectScene: <Value>(payload?: SelectScenePayload<Value>, title?: string): SceneConfig =>
     mutedTitledScene<SelectScenePayload<Value>>(SceneType.SELECT)(payload, title),
   formTextInputScene: mutedTitledScene<TextInputScenePayload>(SceneType.FORM_TEXT_INPUT),

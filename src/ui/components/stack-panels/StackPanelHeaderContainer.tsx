@@ -61,7 +61,8 @@ export const StackPanelHeaderContainer = ({
 };
 
 const styles = StyleSheet.create({
-  container: { position: 'absolute', top: 0, width: '100%' },
+  // Presses are taken above it; while the panel is open, they belong to the body beneath.
+  container: { position: 'absolute', top: 0, width: '100%', pointerEvents: 'none' },
   disabled: { opacity: 0.5 },
   layer: { position: 'absolute', left: 0, right: 0 },
   centered: { alignItems: 'center', justifyContent: 'center' },

@@ -24,5 +24,9 @@ export const paymentsRoutes: SceneRoutes = {
         (m) => m.PanelButtonSharedDomesticExternalInputScene,
       ),
   },
+  [SceneType.PAYMENT_DATE_PICKER]: {
+    load: () =>
+      import('./date-picker/PaymentDatePickerScene').then((m) => m.PaymentDatePickerScene),
+  },
   [SceneType.GIRO_SCANNER]: { options: giroScannerNavigationOptions },
 };
