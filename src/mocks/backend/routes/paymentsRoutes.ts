@@ -18,9 +18,10 @@ import {
   validateForeignTransfer,
   validateNorwegianAccountNumber,
 } from '../computedReplies';
+import { getGiroCreditor } from '../creditorReplies';
 import { getTransactionLimit, setTransactionLimit } from '../customerReplies';
 import type { MockRoute } from '../MockRoute';
-import { each, fixed, status, unwritten } from '../stubReplies';
+import { each, fixed, status } from '../stubReplies';
 
 export const paymentsRoutes: readonly MockRoute[] = [
   ['POST', 'GET_CUSTOMER_PAYMENT_LIMITS', fixed(() => getCustomerPaymentLimitsResponse)],
@@ -40,16 +41,8 @@ export const paymentsRoutes: readonly MockRoute[] = [
     each(() => validateFutureForeignPaymentResponseStub),
   ],
   ['PATCH', 'UPDATE_FUTURE_FOREIGN_PAYMENT', each(() => updateFutureForeignPaymentResponseStub)],
-  [
-    'GET',
-    'GET_GIRO_CREDITOR_DENMARK_DETAILS',
-    unwritten('getGiroCreditorDenmarkDetailsResponseStub'),
-  ],
-  [
-    'GET',
-    'GET_GIRO_CREDITOR_SWEDEN_DETAILS',
-    unwritten('getGiroCreditorSwedenDetailsResponseStub'),
-  ],
+  ['GET', 'GET_GIRO_CREDITOR_DENMARK_DETAILS', getGiroCreditor],
+  ['GET', 'GET_GIRO_CREDITOR_SWEDEN_DETAILS', getGiroCreditor],
   ['POST', 'SET_TRANSACTION_LIMIT', setTransactionLimit],
   ['GET', 'GET_TRANSACTION_LIMIT', getTransactionLimit],
   ['POST', 'VALIDATE_ACCOUNT_NUMBER', each(() => validateAccountNumberResponseStub)],

@@ -6,6 +6,12 @@ export const paymentsRoutes: SceneRoutes = {
   [SceneType.PAYMENT_V2]: {
     load: () => import('./payment-scene/PaymentV2Scene').then((m) => m.PaymentV2Scene),
   },
+  [SceneType.PANEL_BUTTON_DK_GIRO_RECEIVER_INPUT]: {
+    load: () =>
+      import('./danish-giro/PanelButtonDKGiroReceiverInputScene').then(
+        (m) => m.PanelButtonDKGiroReceiverInputScene,
+      ),
+  },
   [SceneType.PAYMENT_V2_CURRENCY]: {
     load: () => import('./currency/PaymentV2CurrencyScene').then((m) => m.PaymentV2CurrencyScene),
   },

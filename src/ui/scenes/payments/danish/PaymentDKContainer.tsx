@@ -1,3 +1,4 @@
+import { PaymentDKFormStackGiro } from '~/ui/scenes/payments/danish-giro/PaymentDKFormStackGiro';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import {
   CountryPayments,
@@ -19,6 +20,8 @@ export const PaymentDKContainer = ({ payload, bankDays }: CountryPaymentsProps) 
       switch (type) {
         case PaymentTransferType.DOMESTIC:
           return <PaymentDKFormStackDomestic {...form} />;
+        case PaymentTransferType.PAYMENT_SLIP:
+          return <PaymentDKFormStackGiro {...form} />;
         default:
           return null;
       }

@@ -1,0 +1,142 @@
+import { useForm } from 'react-final-form';
+import { StyleSheet, View } from 'react-native';
+import { GiroTypeDK } from '~/api/types/enums';
+import { assertExists } from '~/base/assertExists';
+import { useSelectorWithParams } from '~/base/helpers/useSelectorWithParams';
+import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { SceneType } from '~/content/dataContext/SceneType';
+import getGiroFieldConfig from '~/content/formatting/getGiroFieldConfig';
+import { useFormValues } from '~/ui/components/form/adapter/useFormValues';
+import { FieldTextInput } from '~/ui/components/form/fields/FieldTextInput';
+import { FieldSelectInput } from '~/ui/components/form/select-input/FieldSelectInput';
+import { keepDigits } from '~/ui/components/form/text-input/keepDigits';
+import type { InputRef } from '~/ui/components/form/text-input/TextInputView';
+import { TextPlain } from '~/ui/components/text/TextPlain';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import type { TypedGiroReceiver } from './GiroReceiverInput';
+import { addCreditorRules, addDebitorRules } from './giroFieldRules';
+
+type Props = {
+  debitorInputRef: InputRef;
+  creditorInputRef: InputRef;
+  onDebitorChange: (debitor: string) => void;
+  onCreditorChange: (creditor: string) => void;
+  /** Of a saved receiver only the payment's own number is typed. */
+  isTransferTypeUserInput: boolean;
+};
+
+const giroTypeOptions = Object.values(GiroTypeDK).map((value) => ({ value, label: value }));
+const giroTypeFieldConfig = { label: 'Select', validationRules: [] };
+
+const SlipSign = ({ text }: { text: string }) => (
+  <TextPlain text={text} color={colorScheme.commonColors.payment.fg.color} style={styles.symbol} />
+);
+
+const Label = ({ text }: { text: string }) => (
+  <TextPlain
+    text={text}
+    fontSize={13}
+    color={colorScheme.commonColors.payment.fg.color}
+    numberOfLines={1}
+    adjustsFontSizeToFit
+    style={styles.label}
+  />
+);
+
+/** The line at the foot of a slip, to type in: "+71‹ 000000000000042 +87654321‹". */
+export const PanelButtonDKGiroReceiverInput = ({
+  debitorInputRef,
+  creditorInputRef,
+  onDebitorChange,
+  onCreditorChange,
+  isTransferTypeUserInput,
+}: Props) => {
+  const labels = usePaymentLabels();
+  const form = useForm<TypedGiroReceiver>('PanelButtonDKGiroReceiverInput');
+  const giroType = useFormValues().getValue('giroType') as GiroTypeDK;
+  const { creditorId, debitorId } = getGiroFieldConfig(giroType);
+  const fields = useSelectorWithParams(
+    dataContextSelector.mandatoryFieldsByType,
+    SceneType.SELECT_RECIPIENT,
+  );
+
+  const clearNumbers = () => {
+    form.batch(() => {
+      form.change('creditor', undefined);
+      form.resetFieldState('creditor');
+      if (debitorId) {
+        form.change('debitor', undefined);
+        form.resetFieldState('debitor');
+      }
+    });
+  };
+
+  const numberProps = {
+    keyboardType: 'number-pad',
+    inputFilter: keepDigits,
+    showCounter: false,
+    showClearButton: false,
+    showLabel: false,
+    hideErrorMessage: true,
+    colorPairBrandVariation: colorScheme.commonColors.payment,
+    smallInputPadding: true,
+    simpleInput: true,
+  } as const;
+  return (
+    <View style={styles.row}>
+      <View style={styles.type}>
+        <Label text={labels.paymentSlipCardLabel} />
+        <FieldSelectInput<GiroTypeDK>
+          id="giroType"
+          mandatoryFieldConfig={giroTypeFieldConfig}
+          options={giroTypeOptions}
+          sceneTitle={labels.paymentSlipCardTypeSelectSceneTitle}
+          onChange={clearNumbers}
+          disabled={!isTransferTypeUserInput}
+          colorPairBrandVariation={colorScheme.commonColors.payment}
+          textPrefixRender={({ color }) => <TextPlain text="+" color={color} />}
+          simpleInput
+          hideIcon
+          smallInputPadding
+        />
+      </View>
+      <SlipSign text="‹" />
+      <View style={styles.debitor}>
+        <Label text={labels.paymentSlipCodeLabel} />
+        <FieldTextInput
+          {...numberProps}
+          inputRef={debitorInputRef}
+          id="debitor"
+          mandatoryFieldConfig={addDebitorRules(assertExists(fields.debitor), giroType, labels)}
+          maxLength={debitorId?.maxLength}
+          editable={Boolean(debitorId)}
+          onChangeText={onDebitorChange}
+        />
+      </View>
+      <SlipSign text="+" />
+      <View style={styles.creditor}>
+        <FieldTextInput
+          {...numberProps}
+          inputRef={creditorInputRef}
+          id="creditor"
+          mandatoryFieldConfig={addCreditorRules(assertExists(fields.creditor), giroType, labels)}
+          maxLength={creditorId.maxLength}
+          editable={isTransferTypeUserInput}
+          onChangeText={onCreditorChange}
+        />
+      </View>
+      <SlipSign text="‹" />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-end', paddingHorizontal: 14 },
+  // In line with the fields, below which there is room for messages.
+  symbol: { paddingHorizontal: 3, paddingBottom: 34 },
+  label: { marginBottom: 4 },
+  type: { width: 52 },
+  debitor: { flex: 3 },
+  creditor: { flex: 2 },
+});

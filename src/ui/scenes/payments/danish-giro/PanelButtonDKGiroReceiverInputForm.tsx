@@ -1,0 +1,97 @@
+import { type ComponentRef, useRef, useState } from 'react';
+import { useForm, useFormState } from 'react-final-form';
+import { StyleSheet, type TextInput } from 'react-native';
+import { assertExists } from '~/base/assertExists';
+import getGiroFieldConfig from '~/content/formatting/getGiroFieldConfig';
+import { getSwitchStandardColorConfigation } from '~/ui/components/buttons/switchColors';
+import { useFormField } from '~/ui/components/form/adapter/useFormField';
+import { FieldTextInput } from '~/ui/components/form/fields/FieldTextInput';
+import { KeyboardFormLayout } from '~/ui/components/form/keyboard/KeyboardFormLayout';
+import { getFieldErrorMessage } from '~/ui/components/form/validation/getFieldErrorMessage';
+import { TextPlain } from '~/ui/components/text/TextPlain';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { SavePaymentReceiverSwitch } from '~/ui/scenes/payments/shared/receiver-input/SavePaymentReceiverSwitch';
+import { useAccountNumberMandatoryFields } from '~/ui/scenes/payments/shared/useAccountNumberMandatoryFields';
+import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import type { TypedGiroReceiver } from './GiroReceiverInput';
+import { PanelButtonDKGiroReceiverInput } from './PanelButtonDKGiroReceiverInput';
+import { useCreditorName } from './useCreditorName';
+
+const subscription = { values: true, hasValidationErrors: true };
+
+const useNumbersError = () => {
+  const debitor = useFormField<string>('debitor').errorState;
+  const creditor = useFormField<string>('creditor').errorState;
+  return getFieldErrorMessage(debitor) ?? getFieldErrorMessage(creditor);
+};
+
+/** The numbers of a slip, whom they belong to, and a name under which the receiver is saved. */
+export const PanelButtonDKGiroReceiverInputForm = ({ isUserInput }: { isUserInput: boolean }) => {
+  const { externalInputSubmit } = usePaymentLabels();
+  const { name: nameFieldConfig } = useAccountNumberMandatoryFields();
+  const form = useForm<TypedGiroReceiver>('PanelButtonDKGiroReceiverInputForm');
+  const { values, hasValidationErrors } = useFormState<TypedGiroReceiver>({ subscription });
+  const [isSaved, setIsSaved] = useState(Boolean(values.name));
+  const debitorInputRef = useRef<ComponentRef<typeof TextInput>>(null);
+  const creditorInputRef = useRef<ComponentRef<typeof TextInput>>(null);
+  const { creditorId, debitorId } = getGiroFieldConfig(values.giroType);
+  const { creditor = '' } = values;
+  const isNumberWhole = creditor.length >= creditorId.minLength;
+  const { creditorName, isFetching } = useCreditorName(
+    values.giroType,
+    isNumberWhole ? creditor : undefined,
+  );
+  const error = useNumbersError();
+  const { payment } = colorScheme.commonColors;
+
+  return (
+    <KeyboardFormLayout
+      submitButtonLabel={externalInputSubmit}
+      onSubmitPress={form.submit}
+      isSubmitDisabled={hasValidationErrors || isFetching}
+      loading={isFetching}
+      colorPairBrandVariation={payment}
+      barColor={payment.bg.variation3}
+    >
+      {isUserInput && isSaved && (
+        <FieldTextInput
+          id="name"
+          mandatoryFieldConfig={assertExists(nameFieldConfig)}
+          colorPairBrandVariation={payment}
+          showClearButton
+        />
+      )}
+      <PanelButtonDKGiroReceiverInput
+        debitorInputRef={debitorInputRef}
+        creditorInputRef={creditorInputRef}
+        isTransferTypeUserInput={isUserInput}
+        onDebitorChange={(debitor) => {
+          if (debitor.length === debitorId?.maxLength) creditorInputRef.current?.focus();
+        }}
+        onCreditorChange={(number) => {
+          if (number.length >= creditorId.minLength)
+            form.mutators.setFieldTouched?.('creditor', true);
+        }}
+      />
+      <TextPlain
+        text={error ?? creditorName}
+        fontSize={13}
+        color={payment.fg.color}
+        style={styles.note}
+      />
+      {isUserInput && (
+        <SavePaymentReceiverSwitch
+          value={isSaved}
+          onPress={(value) => {
+            setIsSaved(value);
+            if (!value) form.change('name', '');
+          }}
+          textColor={payment.fg.color}
+          colorConfig={getSwitchStandardColorConfigation(payment)}
+        />
+      )}
+    </KeyboardFormLayout>
+  );
+};
+
+const styles = StyleSheet.create({ note: { minHeight: 20, marginHorizontal: 20 } });

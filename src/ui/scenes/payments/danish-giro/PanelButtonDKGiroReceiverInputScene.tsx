@@ -1,0 +1,45 @@
+import { SceneType } from '~/content/dataContext/SceneType';
+import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
+import { useSceneAnswer } from '~/core/navigation/useSceneAnswer';
+import { Form } from '~/ui/components/form/adapter/Form';
+import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { PaymentDKGiroTransferType } from '~/ui/scenes/payments/shared/PaymentGiroTransferTypes';
+import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import type { DKGiroReceiverInputPayload, TypedGiroReceiver } from './GiroReceiverInput';
+import { PanelButtonDKGiroReceiverInputForm } from './PanelButtonDKGiroReceiverInputForm';
+
+const GiroReceiverInput = ({ route }: SceneProps<DKGiroReceiverInputPayload>) => {
+  const { payload } = route.params;
+  const { giroReceiver } = usePaymentLabels();
+  const answer = useSceneAnswer();
+  const { bg, fg } = colorScheme.commonColors.payment;
+  if (!payload) {
+    return null;
+  }
+  const { onSubmit, paymentDKGiroTransferType, ...receiver } = payload;
+  return (
+    <HubSpokeContainer
+      headerTitle={giroReceiver}
+      backgroundColor={bg.variation3}
+      colorSwatchForeground={fg}
+      noBorder
+    >
+      <Form<TypedGiroReceiver>
+        initialValues={receiver}
+        onSubmit={(typed) => answer(() => onSubmit({ ...typed }))}
+      >
+        {() => (
+          <PanelButtonDKGiroReceiverInputForm
+            isUserInput={paymentDKGiroTransferType === PaymentDKGiroTransferType.USER_INPUT}
+          />
+        )}
+      </Form>
+    </HubSpokeContainer>
+  );
+};
+
+/** The numbers of a payment slip are typed here. */
+export const PanelButtonDKGiroReceiverInputScene = sceneConnect(GiroReceiverInput, {
+  sceneType: SceneType.PANEL_BUTTON_DK_GIRO_RECEIVER_INPUT,
+});

@@ -1,0 +1,90 @@
+import type { GiroTypeDK } from '~/api/types/enums';
+import type { BankDay } from '~/api/types/payments';
+import { assertExists } from '~/base/assertExists';
+import { useFormValues } from '~/ui/components/form/adapter/useFormValues';
+import { BoxInputDatePickerField } from '~/ui/components/form/box-inputs/BoxInputDatePickerField';
+import { BoxTextInputFields } from '~/ui/components/form/fields/BoxTextInputFields';
+import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
+import { PaymentApprovePanel } from '~/ui/scenes/payments/approve-panel/PaymentApprovePanel';
+import { PaymentApproveSaveSwitch } from '~/ui/scenes/payments/approve-panel/PaymentApproveSaveSwitch';
+import { useAutoFilledNote } from '~/ui/scenes/payments/shared/useAutoFilledNote';
+import { useBankDaysDatePickerOptions } from '~/ui/scenes/payments/shared/useBankDaysDatePickerOptions';
+import { usePaymentApproveMandatoryFormFields } from '~/ui/scenes/payments/shared/usePaymentApproveMandatoryFormFields';
+import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { getGiroFieldForApproveScene } from './giroFields';
+import { useCreditorName } from './useCreditorName';
+
+type Props = {
+  panel: PanelRecord;
+  isEnabled: boolean;
+  saveForLater: boolean;
+  onChangeSaveForLater: (saveForLater: boolean) => void;
+  userCanSaveForLater: boolean;
+  bankDays: readonly BankDay[];
+  isEditFuturePaymentModeEnabled: boolean;
+  /** The payment came with a text of its own. */
+  hasOwnNote: boolean;
+};
+
+/** When a slip is paid, and with which texts. */
+export const PaymentDKGiroPanelApprove = ({
+  panel,
+  isEnabled,
+  saveForLater,
+  onChangeSaveForLater,
+  userCanSaveForLater,
+  bankDays,
+  isEditFuturePaymentModeEnabled,
+  hasOwnNote,
+}: Props) => {
+  const labels = usePaymentLabels();
+  const mandatoryFields = usePaymentApproveMandatoryFormFields();
+  const { disabledDays, maxDate } = useBankDaysDatePickerOptions(bankDays, false);
+  const { getValue } = useFormValues();
+  const giroType = getValue('giroType') as GiroTypeDK;
+  const { creditorName } = useCreditorName(giroType, getValue('creditor') as string | undefined);
+
+  useAutoFilledNote({
+    id: 'giroDkNoteSender',
+    template: labels.transactionNoteSenderAutoFill,
+    message: (getValue('name') as string | undefined) || creditorName,
+    isOff: hasOwnNote,
+  });
+
+  const noteFields = getGiroFieldForApproveScene(giroType).map((id) => ({
+    id,
+    mandatoryFieldConfig: assertExists(mandatoryFields[id]),
+    showClearButton: true,
+  }));
+  const [onlyField] = noteFields;
+  return (
+    <PaymentApprovePanel panel={panel} isEnabled={isEnabled}>
+      <BoxInputDatePickerField
+        id="transferDate"
+        mandatoryFieldConfig={assertExists(mandatoryFields.transferDate)}
+        disabledDays={disabledDays}
+        maxDate={maxDate}
+        sceneTitle={labels.paymentDatePickerSceneTitle}
+      />
+      <BoxTextInputFields
+        // Another type of slip has other fields.
+        key={giroType}
+        fields={noteFields}
+        sceneTitle={
+          noteFields.length > 1
+            ? labels.moreOptionsSceneTitle
+            : onlyField?.mandatoryFieldConfig.label
+        }
+        disabled={isEditFuturePaymentModeEnabled}
+      />
+      {userCanSaveForLater && !isEditFuturePaymentModeEnabled && (
+        <PaymentApproveSaveSwitch
+          label={labels.saveForLaterSwitchLabel}
+          savePayment={saveForLater}
+          onValueChange={onChangeSaveForLater}
+          border={false}
+        />
+      )}
+    </PaymentApprovePanel>
+  );
+};

@@ -1,0 +1,86 @@
+import { assertExists } from '~/base/assertExists';
+import { useFormValues } from '~/ui/components/form/adapter/useFormValues';
+import { BoxTextInputFields } from '~/ui/components/form/fields/BoxTextInputFields';
+import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
+import { PaymentPanelTitle } from '~/ui/components/stack-panels/PaymentPanelTitle';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
+import { usePaymentApproveMandatoryFormFields } from '~/ui/scenes/payments/shared/usePaymentApproveMandatoryFormFields';
+import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+
+type Props = {
+  panel: PanelRecord;
+  isEnabled: boolean;
+  currentIndex: number;
+  isEditFuturePaymentModeEnabled: boolean;
+};
+
+const addressLines = [
+  'giroDkAddressLine1',
+  'giroDkAddressLine2',
+  'giroDkPostalCode',
+  'giroDkCity',
+] as const;
+
+/** Who pays, for slips that say so. */
+export const PaymentDKGiroPanelInfo = ({
+  panel,
+  isEnabled,
+  currentIndex,
+  isEditFuturePaymentModeEnabled,
+}: Props) => {
+  const labels = usePaymentLabels();
+  const mandatoryFields = usePaymentApproveMandatoryFormFields();
+  const form = useFormValues();
+  const getText = (id: string) => form.getValue(id) as string | undefined;
+  const getField = (id: string) => ({
+    id,
+    mandatoryFieldConfig: assertExists(mandatoryFields[id]),
+    showClearButton: true,
+  });
+  const nameField = getField('giroDkName');
+  const [name, firstLine, ...otherLines] = ['giroDkName', ...addressLines].map(getText);
+
+  const headerRows =
+    name && firstLine
+      ? [
+          { label: nameField.mandatoryFieldConfig.label, value: name },
+          { label: labels.giroInformationAddress, value: firstLine, subtleValue: true },
+          ...otherLines.map((value) => ({ value, subtleValue: true })),
+        ]
+      : [
+          { label: `${labels.giroInformationName} *`, value: name || '-' },
+          {
+            label: `${labels.giroInformationAddress} *`,
+            value: firstLine || '-',
+            subtleValue: true,
+          },
+        ];
+  const boxProps = {
+    colorPairBrandVariation: colorScheme.commonColors.payment,
+    backgroundVariation: 'variation2',
+    disabled: isEditFuturePaymentModeEnabled,
+  } as const;
+  return (
+    <PaymentPanel
+      panel={panel}
+      isEnabled={isEnabled}
+      headerRows={panel.index === currentIndex ? undefined : headerRows}
+    >
+      <PaymentPanelTitle title={labels.giroInformationHeader} />
+      <BoxTextInputFields
+        {...boxProps}
+        fields={[{ ...nameField, fieldIcon: 'profile' }]}
+        sceneTitle={labels.giroInformationName}
+      />
+      <BoxTextInputFields
+        {...boxProps}
+        fields={addressLines.map(getField)}
+        mergeFields
+        title={labels.giroInformationAddress}
+        titleIcon="listPlus"
+        sceneTitle={labels.giroInformationAddress}
+      />
+    </PaymentPanel>
+  );
+};

@@ -1,0 +1,119 @@
+import { StyleSheet } from 'react-native';
+import type { GiroTypeDK } from '~/api/types/enums';
+import { ReceiverType } from '~/api/types/receivers';
+import { assertExists } from '~/base/assertExists';
+import { useSelectorWithParams } from '~/base/helpers/useSelectorWithParams';
+import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { SceneType } from '~/content/dataContext/SceneType';
+import getGiroFieldConfig from '~/content/formatting/getGiroFieldConfig';
+import { useIntl } from '~/content/formatting/useIntl';
+import { useFormValues } from '~/ui/components/form/adapter/useFormValues';
+import { FieldStandIn } from '~/ui/components/form/fields/FieldStandIn';
+import { styling } from '~/ui/components/layout/styling';
+import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
+import { PaymentPanelTitle } from '~/ui/components/stack-panels/PaymentPanelTitle';
+import { Txt } from '~/ui/components/text/Txt';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { SavedReceiversView } from '~/ui/scenes/payments/receivers/SavedReceiversView';
+import { PaymentDKGiroTransferType } from '~/ui/scenes/payments/shared/PaymentGiroTransferTypes';
+import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
+import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { PanelButtonDKGiroReceiver } from './PanelButtonDKGiroReceiver';
+import { useCreditorName } from './useCreditorName';
+import type { GiroReceiverProps } from './useGiroReceiver';
+import { useSavedGiroReceiverPanel } from './useSavedGiroReceiverPanel';
+
+type Props = GiroReceiverProps & {
+  panel: PanelRecord;
+  isEnabled: boolean;
+  isEditFuturePaymentModeEnabled: boolean;
+};
+
+const useHeaderRows = () => {
+  const { accountToShort } = usePaymentLabels();
+  const { formatGiroNumber } = useIntl();
+  const { getValue } = useFormValues();
+  const giroType = getValue('giroType') as GiroTypeDK;
+  const creditor = getValue('creditor') as string | undefined;
+  const { creditorName } = useCreditorName(giroType, creditor);
+  if (!creditor) {
+    return undefined;
+  }
+  const name = getValue('name') as string | undefined;
+  const ocr = (getValue('debitor') as string | undefined) || ' ';
+  const giroLine = {
+    value: formatGiroNumber({ giroNumber: creditor, giroType, ocr }),
+    numeric: true,
+    subtleValue: true,
+  };
+  if (name) {
+    const bankName = { value: creditorName, subtleValue: true };
+    return [{ label: accountToShort, value: name }, bankName, giroLine];
+  }
+  return creditorName
+    ? [{ label: accountToShort, value: creditorName }, giroLine]
+    : [{ label: accountToShort, ...giroLine }];
+};
+
+/** The fields are typed elsewhere; here the form learns their rules. */
+const ReceiverRules = () => {
+  const { creditor, debitor } = useSelectorWithParams(
+    dataContextSelector.mandatoryFieldsByType,
+    SceneType.SELECT_RECIPIENT,
+  );
+  const { getValue } = useFormValues();
+  return (
+    <>
+      <FieldStandIn id="creditor" mandatoryFieldConfig={assertExists(creditor)} />
+      {getGiroFieldConfig(getValue('giroType') as GiroTypeDK).debitorId && (
+        <FieldStandIn id="debitor" mandatoryFieldConfig={assertExists(debitor)} />
+      )}
+    </>
+  );
+};
+
+/** Who is paid with a slip. */
+export const PaymentDKGiroPanelReceiver = ({
+  panel,
+  isEnabled,
+  isEditFuturePaymentModeEnabled,
+  ...receiverProps
+}: Props) => {
+  const labels = usePaymentLabels();
+  const { getValue } = useFormValues();
+  const { onSavedReceiverPress } = useSavedGiroReceiverPanel(receiverProps);
+  return (
+    <PaymentPanel panel={panel} isEnabled={isEnabled} headerRows={useHeaderRows()}>
+      <ReceiverRules />
+      {!isEditFuturePaymentModeEnabled && (
+        <>
+          <PaymentPanelTitle title={labels.giroReceiver} />
+          <PanelButtonDKGiroReceiver {...receiverProps} />
+          <Txt.H2
+            text={labels.giroSavedReceivers}
+            color={colorScheme.commonColors.payment.fg.color}
+            style={styles.heading}
+          />
+          <SavedReceiversView
+            receiverType={ReceiverType.GIRO_PAYMENT}
+            receiverId={getValue('receiverId') as number | undefined}
+            isSavedReceiver={
+              receiverProps.paymentDKGiroTransferType === PaymentDKGiroTransferType.SAVED_RECEIVERS
+            }
+            selectedGiroOcrValue={getValue('debitor') as string | undefined}
+            // Its screen may never answer.
+            onReceiverSelected={(receiver) => void onSavedReceiverPress(receiver)}
+          />
+        </>
+      )}
+    </PaymentPanel>
+  );
+};
+
+const styles = StyleSheet.create({
+  heading: {
+    marginTop: 20,
+    marginBottom: 10,
+    paddingHorizontal: styling.listItem.paddingHorizontal,
+  },
+});

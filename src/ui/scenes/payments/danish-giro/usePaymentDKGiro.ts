@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { useEditFutureGiroPayment } from '~/api/queries/futurePayments/useEditFutureGiroPayment';
+import { useCreateGiroPayment } from '~/api/queries/payments/useCreateGiroPayment';
+import type { GiroData } from '~/api/types/giro';
+import { toDateTimeString } from '~/base/helpers/dates';
+import { useIntl } from '~/content/formatting/useIntl';
+import { useDescribeReceipt } from '~/ui/scenes/payments/frame/useDescribeReceipt';
+import { usePaymentSubmission } from '~/ui/scenes/payments/frame/usePaymentSubmission';
+import { PaymentDKGiroTransferType } from '~/ui/scenes/payments/shared/PaymentGiroTransferTypes';
+import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
+import type { PaymentStackProps } from '~/ui/scenes/payments/shared/PaymentStackProps';
+import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
+import { shouldUpdateReceiver } from '~/ui/scenes/payments/shared/paymentPanelRules';
+import type { PaymentDKGiroFormValues } from './PaymentDKGiroFormValues';
+
+type Options = Pick<PaymentStackProps, 'openPanelCover' | 'showReceipt' | 'navigateToPanel'> & {
+  payload?: PaymentPayload;
+};
+
+const getGiroData = ({ creditor = '', giroType, debitor }: PaymentDKGiroFormValues): GiroData => ({
+  giroNumber: creditor,
+  giroType,
+  ocr: debitor,
+});
+
+const getCommonFields = ({ accountFrom = '', amount, transferDate }: PaymentDKGiroFormValues) => ({
+  accountCombinedKey: accountFrom,
+  amount,
+  paymentDate: toDateTimeString(transferDate ?? new Date()),
+});
+
+/** Pays a Danish payment slip. */
+export const usePaymentDKGiro = ({ payload, ...stack }: Options) => {
+  const { mutateAsync: createGiroPayment } = useCreateGiroPayment();
+  const { mutateAsync: editFutureGiroPayment } = useEditFutureGiroPayment();
+  const { formatGiroNumber } = useIntl();
+  const describeReceipt = useDescribeReceipt();
+  const [paymentDKGiroTransferType, setPaymentDKGiroTransferType] =
+    useState<PaymentDKGiroTransferType>(
+      payload?.paymentDKGiroTransferType ?? PaymentDKGiroTransferType.UNDETERMINED,
+    );
+
+  const submission = usePaymentSubmission<PaymentDKGiroFormValues>({
+    ...stack,
+    payload,
+    paymentTransferType: PaymentTransferType.PAYMENT_SLIP,
+    createPayment: (values, mode) =>
+      createGiroPayment({
+        ...mode,
+        ...getCommonFields(values),
+        giroData: { ...getGiroData(values), advisText: values.giroDkNoteReceiver },
+        senderNameAndAddress1: values.giroDkName,
+        senderNameAndAddress2: values.giroDkAddressLine1,
+        senderNameAndAddress3: values.giroDkAddressLine2,
+        senderNameAndAddress4: values.giroDkPostalCode,
+        senderNameAndAddress5: values.giroDkCity,
+        transactionNoteSender: values.giroDkNoteSender,
+        receiverId: values.receiverId,
+        receiverName: values.name,
+        updateReceiver: shouldUpdateReceiver(values.name),
+      }),
+    editPayment: (values, futurePaymentCombinedKey) =>
+      editFutureGiroPayment({ ...getCommonFields(values), futurePaymentCombinedKey }),
+    describeReceipt: (values) =>
+      describeReceipt({ ...values, title: formatGiroNumber(getGiroData(values)) }),
+  });
+  return { ...submission, paymentDKGiroTransferType, setPaymentDKGiroTransferType };
+};

@@ -1,0 +1,23 @@
+import { useState } from 'react';
+import { GiroTypeDK } from '~/api/types/enums';
+import type { BankDay } from '~/api/types/payments';
+import { getNextBankDayFromDate, mapBankDays } from '~/ui/scenes/payments/shared/bankDays';
+import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
+import { createInitialValues } from '~/ui/scenes/payments/shared/paymentPanelRules';
+import { useDefaultCurrencyCode } from '~/ui/scenes/payments/shared/useDefaultCurrencyCode';
+import type { PaymentDKGiroFormValues } from './PaymentDKGiroFormValues';
+
+export const usePaymentDKGiroInitialFormValues = (
+  payload: PaymentPayload | undefined,
+  bankDays: readonly BankDay[],
+  amount: number,
+) => {
+  const currencyCode = useDefaultCurrencyCode();
+  const [transferDate] = useState(
+    () => getNextBankDayFromDate(mapBankDays(bankDays).workingDays) ?? new Date(),
+  );
+  return createInitialValues<PaymentDKGiroFormValues>(
+    { currencyCode, transferDate, giroType: GiroTypeDK.type71, amount },
+    payload,
+  );
+};
