@@ -24,8 +24,9 @@ export const getClosingBefore = (closing: Dayjs) => getClosing(closing.subtract(
 
 /** Between -1 and 1, always the same for the same numbers. */
 const scatter = (seed: number, step: number) => {
-  const bits = Math.imul(seed + Math.imul(step, 0x9e37_79b1), 0x85eb_ca6b);
-  return ((bits ^ (bits >>> 15)) >>> 0) / 2 ** 31 - 1;
+  let bits = Math.imul(seed ^ Math.imul(step, 0x9e37_79b1), 0x85eb_ca6b);
+  bits = Math.imul(bits ^ (bits >>> 13), 0xc2b2_ae35);
+  return ((bits ^ (bits >>> 16)) >>> 0) / 2 ** 31 - 1;
 };
 
 /** Ups and downs of one length, joined smoothly. */

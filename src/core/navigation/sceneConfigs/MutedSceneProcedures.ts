@@ -13,6 +13,12 @@ import type { MarketingOverlayScenePayload } from '~/ui/scenes/home/marketing-ov
 import type { InputAccountSelectScenePayload } from '~/ui/scenes/inputs/account-select/InputAccountSelectScene';
 import type { InputSelectAllowedAccountScenePayload } from '~/ui/scenes/inputs/account-select/InputSelectAllowedAccountScene';
 import type {
+  FundDetailsPayload,
+  MarketSelectionPayload,
+  NewsDetailsPayload,
+  SaxoInvestmentWebViewPayload,
+} from '~/ui/scenes/investment/shared/investmentPayloads';
+import type {
   CalculationUpdatePayload,
   CompareSelectPayload,
   ShareCalculationPayload,
@@ -104,7 +110,7 @@ export const MutedSceneProcedures = {
   paymentSharedForeignFormScene: mutedScene<object>(SceneType.PAYMENT_SHARED_FOREIGN_FORM_SCENE),
   outboxPaymentApproveScene: mutedScene(SceneType.OUTBOX_PAYMENT_APPROVE_SCENE, titled),
   eInvoiceViewerScene: mutedScene<object>(SceneType.EINVOICE_VIEWER, titled),
-  newsDetailsScene: mutedScene<object>(SceneType.INVESTMENT_NEWS_DETAILS, titled),
+  newsDetailsScene: mutedScene<NewsDetailsPayload>(SceneType.INVESTMENT_NEWS_DETAILS, titled),
   consentScene: mutedScene<ConsentScenePayload>(SceneType.GIVE_CONSENT, titled),
   pushNotificationSubscriptionScene: mutedScene<object>(SceneType.PUSH_NOTIFICATION_SUBSCRIPTION),
   pushNotificationSubscriptionAccountSelectionScene: mutedScene<object>(
@@ -115,8 +121,14 @@ export const MutedSceneProcedures = {
   ),
   sortAccountsScene: mutedScene<SortAccountsScenePayload>(SceneType.SORT_ACCOUNTS, titled),
   sortSelfServiceAgreementsScene: mutedScene(SceneType.SORT_SELF_SERVICE_AGREEMENTS, titled),
-  saxoInvestmentWebViewScene: mutedScene<object>(SceneType.SAXO_INVESTMENT_WEB_VIEW, titled),
-  investmentMarketSelectionScene: mutedScene<object>(SceneType.INVESTMENT_MARKET_SELECTION, titled),
+  saxoInvestmentWebViewScene: mutedScene<SaxoInvestmentWebViewPayload>(
+    SceneType.SAXO_INVESTMENT_WEB_VIEW,
+    titled,
+  ),
+  investmentMarketSelectionScene: mutedScene<MarketSelectionPayload>(
+    SceneType.INVESTMENT_MARKET_SELECTION,
+    titled,
+  ),
   editTransactionTextScene: mutedScene<EditTransactionTextPayload>(
     SceneType.EDIT_TRANSACTION_TEXT,
     titled,
@@ -146,7 +158,7 @@ export const MutedSceneProcedures = {
     SceneType.TK_LOAN_CALCULATION_UPDATE,
     titled,
   ),
-  fundDetailsScene: mutedScene<object>(SceneType.FUND_DETAILS, titled),
+  fundDetailsScene: mutedScene<FundDetailsPayload>(SceneType.FUND_DETAILS, titled),
   paymentFilePaymentItemDetailsScene: mutedScene<object>(
     SceneType.PAYMENT_FILE_PAYMENT_ITEM_DETAILS,
     titled,

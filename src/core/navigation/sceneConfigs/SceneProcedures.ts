@@ -10,6 +10,18 @@ import type { CommunicationThreadScenePayload } from '~/ui/scenes/communication/
 import type { SimpleActionReceiptScenePayload } from '~/ui/scenes/confirmation/SimpleActionReceiptScene';
 import type { AccountOrderOverviewScenePayload } from '~/ui/scenes/financial-overview/account-order/AccountOrderOverviewScene';
 import type {
+  CalendarPayload,
+  CustodyPayload,
+  DepositWithdrawalPayload,
+  InstantPriceGroupsPayload,
+  InstantPricesPayload,
+  InvestmentAgreementPayload,
+  MarketDetailsPayload,
+  MoreNewsPayload,
+  SaxoAccountListPayload,
+  SecurityDetailsPayload,
+} from '~/ui/scenes/investment/shared/investmentPayloads';
+import type {
   CalculatorEntryPayload,
   CalculatorQuestionPayload,
   CalculatorResultPayload,
@@ -56,13 +68,6 @@ import {
   untitledRoot,
 } from './sceneBuilders';
 
-type CustodyScenePayload = {
-  readonly custodyAccount: { readonly accountName?: string; readonly accountNumber?: string };
-};
-type SaxoAccountListScenePayload = {
-  readonly saxoAgreement: { readonly riskProfileName?: string };
-};
-type InvestmentAgreementScenePayload = { readonly title?: string; readonly subtitle?: string };
 type PaymentAgreementBsEditScenePayload = {
   readonly bsAgreement: {
     readonly bsAgreement: { readonly creditor: { readonly name?: string } };
@@ -158,7 +163,7 @@ export const SceneProcedures = {
   financialOverviewScene: scene(SceneType.FINANCIAL_OVERVIEW, financialColorTheme, titledRoot),
   accountScene: mutedScene<AccountScenePayload>(SceneType.ACCOUNT),
   investmentOverviewScene: scene(SceneType.INVESTMENT_OVERVIEW, investmentColorTheme, untitledRoot),
-  custodyScene: (payload: CustodyScenePayload): SceneConfig => ({
+  custodyScene: (payload: CustodyPayload): SceneConfig => ({
     sceneType: SceneType.CUSTODY,
     sceneColorConfig: investmentColorTheme,
     title: payload.custodyAccount.accountName,
@@ -166,15 +171,22 @@ export const SceneProcedures = {
     subtitleNumberStyle: true,
     payload,
   }),
-  saxoAccountListScene: (payload: SaxoAccountListScenePayload): SceneConfig => ({
+  saxoAccountListScene: (payload: SaxoAccountListPayload): SceneConfig => ({
     sceneType: SceneType.SAXO_ACCOUNT_LIST,
     sceneColorConfig: investmentColorTheme,
     standardHeaderBackground: true,
     title: payload.saxoAgreement.riskProfileName,
     payload,
   }),
-  marketDetailsScene: titledScene<object>(SceneType.MARKET_DETAILS, investmentColorTheme),
-  securityDetailsScene: scene<object>(SceneType.SECURITY_DETAILS, investmentColorTheme, titled),
+  marketDetailsScene: titledScene<MarketDetailsPayload>(
+    SceneType.MARKET_DETAILS,
+    investmentColorTheme,
+  ),
+  securityDetailsScene: scene<SecurityDetailsPayload>(
+    SceneType.SECURITY_DETAILS,
+    investmentColorTheme,
+    titled,
+  ),
   securityTradeScene: scene<SecurityTradePayload>(
     SceneType.SECURITY_TRADE,
     investmentColorTheme,
@@ -215,17 +227,17 @@ export const SceneProcedures = {
   ),
   nonCustomerHomeScene: mutedScene(SceneType.NON_CUSTOMER_HOME),
   nonCustomerSettingsScene: mutedScene(SceneType.NON_CUSTOMER_SETTINGS, untitledRoot),
-  moreNewsScene: mutedScene<object>(SceneType.INVESTMENT_MORE_NEWS, titled),
-  investmentInstantPricesListGroupScene: scene<object>(
+  moreNewsScene: mutedScene<MoreNewsPayload>(SceneType.INVESTMENT_MORE_NEWS, titled),
+  investmentInstantPricesListGroupScene: scene<InstantPriceGroupsPayload>(
     SceneType.INVESTMENT_INSTANT_PRICE_LIST_GROUP,
     investmentColorTheme,
     titled,
   ),
-  investmentCalendarMoreEventsScene: mutedScene<object>(
+  investmentCalendarMoreEventsScene: mutedScene<CalendarPayload>(
     SceneType.INVESTMENT_CALENDAR_MORE_EVENTS,
     titled,
   ),
-  investmentAgreementScene: (payload: InvestmentAgreementScenePayload): SceneConfig => ({
+  investmentAgreementScene: (payload: InvestmentAgreementPayload): SceneConfig => ({
     sceneType: SceneType.INVESTMENT_AGREEMENT,
     sceneColorConfig: investmentColorTheme,
     title: payload.title,
@@ -369,7 +381,7 @@ export const SceneProcedures = {
     SceneType.TK_PREPARE_CALCULATION_MAIN_ENTRY,
     titledRoot,
   ),
-  depositWithdrawalScene: scene<object>(
+  depositWithdrawalScene: scene<DepositWithdrawalPayload>(
     SceneType.DEPOSIT_WITHDRAWAL,
     investmentColorTheme,
     titledRoot,
@@ -387,6 +399,6 @@ export const SceneProcedures = {
   createAccountScene: mutedScene(SceneType.CREATE_ACCOUNT, titledRoot),
   paymentFilesApproveScene: mutedScene<object>(SceneType.PAYMENT_FILES_APPROVE, titledRoot),
   paymentFilesScene: mutedScene(SceneType.PAYMENT_FILES, titled),
-  instantPricesListScene: mutedScene<object>(SceneType.INVESTMENT_INSTANT_PRICE_LIST),
+  instantPricesListScene: mutedScene<InstantPricesPayload>(SceneType.INVESTMENT_INSTANT_PRICE_LIST),
   editFutureGiroPaymentScene: mutedScene<object>(SceneType.EDIT_FUTURE_GIRO_PAYMENT_NO, titledRoot),
 } as const;

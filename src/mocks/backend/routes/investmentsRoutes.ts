@@ -13,6 +13,14 @@ import {
   listInvestmentTotals,
   withdrawFromCustody,
 } from '../custodyReplies';
+import {
+  getValueOfAgreement,
+  getValueOfAgreementSecurity,
+  listAgreements,
+  listReturnsOfAgreement,
+  listSecuritiesOfAgreement,
+  listTransactionsOfAgreement,
+} from '../investmentAgreementReplies';
 import type { MockRoute } from '../MockRoute';
 import {
   getMarketHistory,
@@ -69,37 +77,17 @@ export const investmentsRoutes: readonly MockRoute[] = [
     'LIST_SAXO_INVESTMENT_AGREEMENTS',
     unwritten('listSaxoInvestmentAgreementsResponseStub'),
   ],
-  [
-    'GET',
-    'LIST_INVESTMENT_AGREEMENT_RETURNS',
-    unwritten('listInvestmentAgreementReturnsResponseStub'),
-  ],
-  [
-    'GET',
-    'LIST_INVESTMENT_AGREEMENT_TRANSACTIONS',
-    unwritten('listInvestmentAgreementTransactionsResponseStub'),
-  ],
-  [
-    'GET',
-    'GET_INVESTMENT_AGREEMENT_SECURITY_VALUE_OVER_TIME',
-    unwritten('getInvestmentAgreementSecurityValueOverTimeResponseStub'),
-  ],
-  [
-    'GET',
-    'LIST_INVESTMENT_AGREEMENT_SECURITIES',
-    unwritten('listInvestmentAgreementSecuritiesResponseStub'),
-  ],
-  [
-    'GET',
-    'GET_INVESTMENT_AGREEMENT_VALUE_OVER_TIME',
-    unwritten('getInvestmentAgreementValueOverTimeResponseStub'),
-  ],
+  ['GET', 'LIST_INVESTMENT_AGREEMENT_RETURNS', listReturnsOfAgreement],
+  ['GET', 'LIST_INVESTMENT_AGREEMENT_TRANSACTIONS', listTransactionsOfAgreement],
+  ['GET', 'GET_INVESTMENT_AGREEMENT_SECURITY_VALUE_OVER_TIME', getValueOfAgreementSecurity],
+  ['GET', 'LIST_INVESTMENT_AGREEMENT_SECURITIES', listSecuritiesOfAgreement],
+  ['GET', 'GET_INVESTMENT_AGREEMENT_VALUE_OVER_TIME', getValueOfAgreement],
   [
     'GET',
     'GET_INVESTMENT_AGREEMENT_DETAILS',
     unwritten('getInvestmentAgreementDetailsResponseStub'),
   ],
-  ['POST', 'LIST_INVESTMENT_AGREEMENTS', unwritten('listInvestmentAgreementsResponseStub')],
+  ['POST', 'LIST_INVESTMENT_AGREEMENTS', listAgreements],
   ['GET', 'LIST_INVESTMENT_CALENDAR_EVENTS', unwritten('listInvestmentCalendarEventsResponseStub')],
   ['GET', 'INVESTMENT_NEWS_DETAILS', unwritten('investmentNewsDetailsResponseStub')],
   ['GET', 'LIST_INVESTMENT_NEWS', unwritten('listInvestmentNewsResponseStub')],
