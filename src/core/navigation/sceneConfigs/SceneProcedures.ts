@@ -40,6 +40,7 @@ import type { TotalEngagementDataPayload } from '~/ui/scenes/menu/total-engageme
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 import type { ReleaseNotesScenePayload } from '~/ui/scenes/release-notes/ReleaseNotesScene';
 import type { BankTermsPayload } from '~/ui/scenes/terms/shared/BankTermsPayload';
+import type { FundTradePayload } from '~/ui/scenes/trading/shared/FundTradeMode';
 import type { SecurityTradePayload } from '~/ui/scenes/trading/shared/SecurityTradeMode';
 import type { AccountActivityGroupedFuturePaymentDetailsScenePayload } from '~/ui/scenes/transactions/grouped/AccountActivityGroupedFuturePaymentDetailsScene';
 import type { AccountActivityGroupedPaymentDetailsScenePayload } from '~/ui/scenes/transactions/grouped/AccountActivityGroupedPaymentDetailsScene';
@@ -192,7 +193,7 @@ export const SceneProcedures = {
     investmentColorTheme,
     untitledRoot,
   ),
-  fundTradeScene: scene<object>(SceneType.FUND_TRADE, investmentColorTheme, untitledRoot),
+  fundTradeScene: scene<FundTradePayload>(SceneType.FUND_TRADE, investmentColorTheme, untitledRoot),
   userSettingsScene: scene(SceneType.USER_SETTINGS, whiteColorTheme, titledList),
   userProfileScene: scene(SceneType.USER_PROFILE, whiteColorTheme, titledList),
   paymentScanPayScene: scene<object>(SceneType.PAYMENT_SCAN_PAY, darkColorTheme, titled),

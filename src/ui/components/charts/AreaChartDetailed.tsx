@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   interpolate,
@@ -7,6 +7,7 @@ import Animated, {
   withSpring,
 } from 'react-native-reanimated';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
 import { isAndroid } from '~/base/config/deviceInfo';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { IconN80Button } from '~/ui/components/buttons/IconN80Button';
@@ -30,8 +31,16 @@ type Props<Item> = AreaChartSeries<Item> & {
 };
 
 /** A chart across the whole screen, for a phone that is held sideways. */
-export const AreaChartDetailed = <Item,>(props: Props<Item>) =>
-  isAndroid() ? null : <LandscapePanel {...props} />;
+export const AreaChartDetailed = <Item,>(props: Props<Item>) => {
+  const isOpen = props.orientation === GraphOrientation.LANDSCAPE;
+  const [isDrawn, setIsDrawn] = useState(isOpen);
+  if (isOpen && !isDrawn) {
+    setIsDrawn(true);
+  }
+  return isDrawn && !isAndroid() ? (
+    <LandscapePanel {...props} isOpen={isOpen} onClosed={() => setIsDrawn(false)} />
+  ) : null;
+};
 
 const LandscapePanel = <Item,>({
   timeSpanList,
@@ -40,9 +49,10 @@ const LandscapePanel = <Item,>({
   onTimeSpanChange,
   onClose,
   renderTitle,
-  orientation = GraphOrientation.PORTRAIT,
+  isOpen,
+  onClosed,
   ...series
-}: Props<Item>) => {
+}: Props<Item> & { isOpen: boolean; onClosed: () => void }) => {
   const { generalLabels } = useLabelProvider();
   const { top, bottom } = useSafeAreaInsets();
   const { width, height } = useSafeAreaFrame();
@@ -53,7 +63,7 @@ const LandscapePanel = <Item,>({
 
   const turn = useSharedValue(0);
   const slide = useSharedValue(0);
-  const isOpen = orientation === GraphOrientation.LANDSCAPE;
+  const reportClosed = useEffectEvent(onClosed);
   useLayoutEffect(() => {
     turn.set(
       withSpring(
@@ -61,11 +71,15 @@ const LandscapePanel = <Item,>({
         isOpen ? openingSpring : { damping: 600, stiffness: 1800, mass: 4 },
       ),
     );
+    const finish = () => reportClosed();
     slide.set(
-      withSpring(
-        isOpen ? 1 : 0,
-        isOpen ? openingSpring : { damping: 600, stiffness: 1500, mass: 4 },
-      ),
+      isOpen
+        ? withSpring(1, openingSpring)
+        : withSpring(0, { damping: 600, stiffness: 1500, mass: 4 }, (isFinished) => {
+            if (isFinished) {
+              scheduleOnRN(finish);
+            }
+          }),
     );
   }, [isOpen, turn, slide]);
 
@@ -81,7 +95,7 @@ const LandscapePanel = <Item,>({
   const sideSpaces = { paddingLeft: top + 20, paddingRight: bottom + rightGap };
   const { background, textColor, graphLineColor } = series.colorConfig;
   return (
-    <View style={styles.frame} aria-hidden={!isOpen}>
+    <View style={styles.frame}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.openLayer, layerStyle]}>
         <Animated.View
           style={[

@@ -11,4 +11,14 @@ export const investmentRoutes: SceneRoutes = {
         (m) => m.InvestmentMarketSelectionScene,
       ),
   },
+  [SceneType.MARKET_DETAILS]: {
+    load: () => import('./market-details/MarketDetailsScene').then((m) => m.MarketDetailsScene),
+  },
+  [SceneType.SECURITY_DETAILS]: {
+    load: () =>
+      import('./security-details/SecurityDetailsScene').then((m) => m.SecurityDetailsScene),
+  },
+  [SceneType.FUND_DETAILS]: {
+    load: () => import('./fund-details/FundDetailsScene').then((m) => m.FundDetailsScene),
+  },
 };

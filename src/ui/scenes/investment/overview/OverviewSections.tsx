@@ -91,7 +91,12 @@ export const OverviewSections = ({ markets, instantPrices, ...investments }: Pro
   const hasInvestments =
     custodyAccounts.length + investmentAgreements.length + saxoAgreements.length > 0;
   return (
-    <ScrollView contentContainerStyle={[styles.content, { paddingBottom: tabBarSafeHeight + QUICK_ACCESS_SPACE }]}>
+    <ScrollView
+      contentContainerStyle={[
+        styles.content,
+        { paddingBottom: tabBarSafeHeight + QUICK_ACCESS_SPACE },
+      ]}
+    >
       {hasInvestments && <Investments {...investments} />}
       <BankCountry country={Country.SE}>
         <SitecoreFeatureEnabled flag={SitecoreFeatureFlagName.INVESTMENT_BUY_SELL}>

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
@@ -7,7 +7,7 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { IconN80Button } from '~/ui/components/buttons/IconN80Button';
 import { AreaChart } from '~/ui/components/charts/AreaChart';
 import { AreaChartFrameYAxis } from '~/ui/components/charts/AreaChartFrameYAxis';
-import type { AreaChartHandle, AreaChartSeries } from '~/ui/components/charts/AreaChartView';
+import type { AreaChartSeries } from '~/ui/components/charts/AreaChartView';
 import type { ChosenPoint } from '~/ui/components/charts/ChosenPoint';
 import type { TimeSpan } from '~/ui/components/charts/TimeSpan';
 import { TimeSpanSelect } from '~/ui/components/charts/TimeSpanSelect';
@@ -22,7 +22,6 @@ type Props<Item> = AreaChartSeries<Item> &
     ticks?: number;
     xAxisGridInterval?: number;
     xAxisGridLabelInterval?: number;
-    componentRef?: Ref<AreaChartHandle>;
     onScrubEnd?: () => void;
     timeSpanSelected: TimeSpan;
     onTimeSpanChange: (timeSpan: TimeSpan) => void;
@@ -38,12 +37,12 @@ export const AreaChartScrubbableView = <Item,>({
   yAxisFormat,
   height,
   ticks = 5,
-  componentRef,
   timeSpanSelected,
   onTimeSpanChange,
   openDetailedAreaChart,
   dataIsFetching,
   labelNoHistoryData,
+  onScrubEnd,
   ...chartProps
 }: Props<Item>) => {
   const { generalLabels } = useLabelProvider();
@@ -52,7 +51,9 @@ export const AreaChartScrubbableView = <Item,>({
   const { yScale, tooltipVisibleValue } = useAreaChartProps({ data, yValue, graphHeight: height });
   const dotValueX = useSharedValue(0);
   const dotValueY = useSharedValue(0);
-  useImperativeHandle(componentRef, () => ({ blur: () => tooltipVisibleValue.set(0) }));
+  // The marked point belongs to the time span that was shown.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it goes whenever the span changes
+  useEffect(() => tooltipVisibleValue.set(0), [tooltipVisibleValue, timeSpanSelected]);
 
   const { colorConfig } = chartProps;
   return (
@@ -72,6 +73,10 @@ export const AreaChartScrubbableView = <Item,>({
               graphHeight={height}
               animated
               fullHeightTooltipLine
+              onScrubEnd={() => {
+                tooltipVisibleValue.set(0);
+                onScrubEnd?.();
+              }}
             />
             <AreaChartFrameYAxis
               {...{ yScale, ticks, colorConfig, yAxisFormat }}

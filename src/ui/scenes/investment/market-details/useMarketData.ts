@@ -1,0 +1,28 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useMarketHistory } from '~/api/queries/investment/useMarketHistory';
+import { useSecuritySearchResults } from '~/api/queries/investment/useSecuritySearchResults';
+import type { Market } from '~/api/types/securities';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import type { TimeSpan } from '~/ui/components/charts/TimeSpan';
+import { useHistoryPeriod } from '~/ui/scenes/investment/shared/charts/timeSpans';
+import { useErrorPause } from '~/ui/scenes/investment/shared/useErrorPause';
+
+/** The securities of a market, by name, and the history of its index. */
+export const useMarketData = ({ marketCombinedKey }: Market, timeSpan: TimeSpan) => {
+  const { isError, errorConfig } = useErrorPause();
+  const isFocused = useIsFocused();
+  const securities = useSecuritySearchResults(
+    { marketCombinedKey },
+    { enabled: isFocused && !isError },
+  );
+  useErrorHandler(isFocused ? securities.error : undefined, errorConfig);
+  const history = useMarketHistory({ marketCombinedKey, ...useHistoryPeriod(timeSpan) });
+  return {
+    securities: [...(securities.data ?? [])].sort((a, b) =>
+      a.securityName.localeCompare(b.securityName),
+    ),
+    marketHistory: history.data,
+    marketHistoryFetching: history.isFetching,
+    isLoading: isError || (securities.isLoading && history.isLoading),
+  };
+};

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import type { SecurityDetails } from '~/api/types/securities';
+import { formatWithCurrencyCode } from '~/content/formatting/formatCurrency';
+import { useIntl } from '~/content/formatting/useIntl';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { TextPlain } from '~/ui/components/text/TextPlain';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { DetailsPart, SecurityDetailsSectionNoData } from './DetailsPart';
+
+export const SecurityDetailsSectionDividends = ({
+  securityDetails: { dividends = [], currency },
+}: {
+  securityDetails: SecurityDetails;
+}) => {
+  const { labels } = useLabelProvider<'dividendsHeader' | 'noDividends'>();
+  const { formatCurrency, formatLongDate } = useIntl();
+  return (
+    <DetailsPart heading={labels.dividendsHeader}>
+      {dividends.length === 0 && <SecurityDetailsSectionNoData text={labels.noDividends} />}
+      {dividends.map(({ date, amount }, index) => (
+        <View
+          key={date}
+          style={[
+            styles.row,
+            index < dividends.length - 1 && styles.border,
+            { borderColor: colorScheme.foregroundColors.dark.shade1 },
+          ]}
+        >
+          <TextPlain text={formatLongDate(date)} fontSize={13} />
+          <TextPlain
+            text={formatCurrency(amount, currency, formatWithCurrencyCode(currency))}
+            fontSize={13}
+            fontWeight="bold"
+          />
+        </View>
+      ))}
+    </DetailsPart>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 10 },
+  border: { borderBottomWidth: 1 },
+});
