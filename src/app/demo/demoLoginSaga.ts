@@ -50,7 +50,7 @@ function* logInToDemo(contentApi: SitecoreApi) {
   yield* put(
     AuthSagaActions.authCodeReceived(AUTHORISATION_CODE, pkceBundle, DEFAULT_LOGIN_REDIRECT_URL),
   );
-  yield* call(resetDemoAtLogout);
+  yield* fork(resetDemoAtLogout);
 }
 
 function* startDemoLogin(contentApi: SitecoreApi) {

@@ -1,5 +1,5 @@
 import axios, { type AxiosAdapter, type AxiosInstance } from 'axios';
-import { call, select, take, takeEvery } from 'typed-redux-saga';
+import { call, fork, select, take, takeEvery } from 'typed-redux-saga';
 import type { AuthApi } from '~/api/auth/AuthApi';
 import type { VyxApi } from '~/api/client/VyxApi';
 import { getLanguageCode } from '~/api/types/Locale';
@@ -99,7 +99,7 @@ export function* interceptApis(contentApi: SitecoreApi) {
     return;
   }
   logger.log('Mocking VYX API');
-  yield* call(resetDemoAtLogout);
+  yield* fork(resetDemoAtLogout);
   const { mockAdapters } = appConfig.interception;
   if (!mockAdapters) {
     yield* call(mockVyxApiRequests, api, auth);

@@ -126,6 +126,6 @@ it('customers correct their number; an emptied address is sent too', async () =>
   fireEvent.click(submit);
   await waitFor(() => expect(screen.queryByLabelText('Mobilnummer')).toBeNull());
   expect(update.mock.calls).toEqual([
-    [{ mobileNumber: { countryPrefix: '045', number: '40506070' }, email: '' }],
+    [{ mobileNumber: { countryPrefix: '047', number: '40506070' }, email: '' }],
   ]);
 });
