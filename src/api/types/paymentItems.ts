@@ -271,6 +271,9 @@ export interface DeletePaymentItemsResponse {
 }
 
 interface TransferDetailsBase {
+  readonly outboxCombinedKey?: string;
+  /** The saved receiver whom the money goes to. */
+  readonly receiverId?: number;
   readonly accountCombinedKey?: string;
   readonly amount?: number;
   readonly currencyCode?: string;
@@ -280,7 +283,7 @@ interface TransferDetailsBase {
 }
 
 export interface MoneyTransferDetails extends TransferDetailsBase {
-  readonly creditAccount: BankAccountNumber;
+  readonly creditAccount?: BankAccountNumber;
   readonly transferDate: DateString;
   readonly transactionNoteSender?: string;
   readonly transactionNoteReceiver?: string;
