@@ -17,6 +17,8 @@ export const demoEnvironment = (country = 'DK') => {
     APP_BUNDLE_IDENTIFIER: expo.ios.bundleIdentifier,
     URL_SCHEME: 'mobilebank',
     LOCALE: locales[country],
+    // The demo's bank sends nothing, but everybody can see what it offers to send.
+    FIREBASE_CONFIGURED: 'true',
     INTERCEPTION: 'true',
     INTERCEPTION_COUNTRY: country,
   };

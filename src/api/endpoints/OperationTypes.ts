@@ -543,7 +543,10 @@ export type OperationTypes = {
     readonly messageSubscriptions.MessageSubscriptionEvent[],
     readonly signing.SigningBundleOperation[]
   >;
-  revokeMessageSubscription: Call<{ readonly subscriptionId: string }, Signable>;
+  revokeMessageSubscription: Call<
+    { readonly subscriptionId: string },
+    signing.SigningBundleOperation
+  >;
   getFeeAccount: Read<messageSubscriptions.FeeAccount>;
   pushNotificationsEnrollment: Call<messageSubscriptions.PushNotificationsEnrollmentRequest>;
 

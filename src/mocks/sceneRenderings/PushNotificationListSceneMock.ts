@@ -4,7 +4,7 @@ import {
   fallbackBalanceCategoryConfig,
   fallbackBankMessageCategoryConfig,
   fallbackPaymentCategoryConfig,
-} from '~/ui/scenes/communication/shared/pushNotificationCategories';
+} from '~/ui/scenes/push-subscriptions/shared/pushNotificationCategories';
 
 export const PushNotificationListSceneMockDK: SceneRendering = {
   id: SceneType.PUSH_NOTIFICATIONS_LIST,

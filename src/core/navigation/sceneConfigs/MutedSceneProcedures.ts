@@ -29,6 +29,9 @@ import type { SelectCurrencyPayload } from '~/ui/scenes/menu/currency-converter/
 import type { ReceiversListPayload } from '~/ui/scenes/payments/receivers/ReceiversListScene';
 import type { PaymentDatePickerPayload } from '~/ui/scenes/payments/shared/PaymentDatePickerPayload';
 import type { ExternalInputPayload } from '~/ui/scenes/payments/shared/receiver-input/ExternalInputPayload';
+import type { AccountConfigureScenePayload } from '~/ui/scenes/push-subscriptions/account/AccountConfigureScene';
+import type { AccountSelectionScenePayload } from '~/ui/scenes/push-subscriptions/account/AccountSelectionScene';
+import type { PushNotificationSubscriptionScenePayload } from '~/ui/scenes/push-subscriptions/category/PushNotificationSubscriptionScene';
 import type { UserProfileEditPayload } from '~/ui/scenes/settings/profile-edit/UserProfileEditPayload';
 import type { RatingFeedbackPayload } from '~/ui/scenes/settings/shared/RatingFeedbackPayload';
 import type { OtpScenePayload, SigningScenePayload } from '~/ui/scenes/signing/shared/useSignable';
@@ -112,11 +115,13 @@ export const MutedSceneProcedures = {
   eInvoiceViewerScene: mutedScene<object>(SceneType.EINVOICE_VIEWER, titled),
   newsDetailsScene: mutedScene<NewsDetailsPayload>(SceneType.INVESTMENT_NEWS_DETAILS, titled),
   consentScene: mutedScene<ConsentScenePayload>(SceneType.GIVE_CONSENT, titled),
-  pushNotificationSubscriptionScene: mutedScene<object>(SceneType.PUSH_NOTIFICATION_SUBSCRIPTION),
-  pushNotificationSubscriptionAccountSelectionScene: mutedScene<object>(
+  pushNotificationSubscriptionScene: mutedScene<PushNotificationSubscriptionScenePayload>(
+    SceneType.PUSH_NOTIFICATION_SUBSCRIPTION,
+  ),
+  pushNotificationSubscriptionAccountSelectionScene: mutedScene<AccountSelectionScenePayload>(
     SceneType.PUSH_NOTIFICATION_SUBSCRIPTION_ACCOUNT_SELECTION,
   ),
-  pushNotificationSubscriptionAccountConfigureScene: mutedScene<object>(
+  pushNotificationSubscriptionAccountConfigureScene: mutedScene<AccountConfigureScenePayload>(
     SceneType.PUSH_NOTIFICATION_SUBSCRIPTION_ACCOUNT_CONFIGURE,
   ),
   sortAccountsScene: mutedScene<SortAccountsScenePayload>(SceneType.SORT_ACCOUNTS, titled),

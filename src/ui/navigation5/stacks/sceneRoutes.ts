@@ -21,6 +21,7 @@ import { nonCustomerRoutes } from '~/ui/scenes/non-customer/routes';
 import { outboxRoutes } from '~/ui/scenes/outbox/routes';
 import { paymentAgreementsRoutes } from '~/ui/scenes/payment-agreements/routes';
 import { paymentsRoutes } from '~/ui/scenes/payments/routes';
+import { pushSubscriptionsRoutes } from '~/ui/scenes/push-subscriptions/routes';
 import { releaseNotesRoutes } from '~/ui/scenes/release-notes/routes';
 import { settingsRoutes } from '~/ui/scenes/settings/routes';
 import { signingRoutes } from '~/ui/scenes/signing/routes';
@@ -53,6 +54,7 @@ export const sceneRoutes: SceneRoutes = {
   ...outboxRoutes,
   ...paymentAgreementsRoutes,
   ...paymentsRoutes,
+  ...pushSubscriptionsRoutes,
   ...settingsRoutes,
   ...signingRoutes,
   ...termsRoutes,

@@ -1,0 +1,114 @@
+import { useSelector } from 'react-redux';
+import { getVyxApi } from '~/api/provider/getVyxApi';
+import {
+  useAddMessageSubscriptionsEvent,
+  usePushNotificationsEnrollment,
+  useRevokeMessageSubscription,
+} from '~/api/queries/messageSubscriptions/messageSubscriptionChanges';
+import {
+  messageSubscriptionsContactChannelsQueryOptions,
+  useMessageSubscriptionsContactChannels,
+} from '~/api/queries/messageSubscriptions/useMessageSubscriptionsContactChannels';
+import {
+  MessageService,
+  type MessageSubscriptionContactChannel,
+} from '~/api/types/messageSubscriptions';
+import { BundleAuthorizationPermission } from '~/api/types/signing';
+import { assertExists } from '~/base/assertExists';
+import { appStatusSelector } from '~/core/appStatus/appStatusReducer';
+import { NAVIGATE_BACK_ERROR_MESSAGE } from '~/core/errors/errorConfigs';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import { deviceInformation } from '~/platform/deviceInformation/deviceInformation';
+import { pushMessages } from '~/platform/pushMessages/pushMessages';
+import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
+import type { PushNotificationCategory } from '../shared/pushNotificationCategories';
+import { createSubscriptionEvents } from '../subscriptionEvents';
+import type { PushNotificationSubscriptionConfig } from '../subscriptionRecords';
+import { useGetPushNotificationConfigurations } from '../useGetPushNotificationConfigurations';
+import { useAskForPermission } from './useAskForPermission';
+import { useValidFeeAccount } from './useValidFeeAccount';
+
+export type SubscriptionChange = {
+  readonly category: PushNotificationCategory;
+  /** Ids of subscriptions that end. */
+  readonly revoked: readonly string[];
+  readonly added: readonly PushNotificationSubscriptionConfig[];
+};
+
+const findChannel = (
+  channels: readonly MessageSubscriptionContactChannel[] | undefined,
+  deviceId: string,
+) => channels?.find((channel) => channel.deviceId === deviceId)?.id;
+
+/** Makes this phone a place where the bank can reach the customer, and gives its id there. */
+const useEnrolPhone = (deviceId: string) => {
+  const { mutateAsync: enrol } = usePushNotificationsEnrollment();
+  const askForPermission = useAskForPermission();
+  return async () => {
+    if (!(await askForPermission())) {
+      return undefined;
+    }
+    await enrol({
+      deviceId,
+      deviceToken: await pushMessages.getDeviceToken(),
+      label: deviceInformation.deviceName,
+      messageService: MessageService.FCM,
+    });
+    await pushMessages.registerDevice();
+    const { api, queryClient } = getVyxApi();
+    const channels = await queryClient.fetchQuery(
+      messageSubscriptionsContactChannelsQueryOptions(api),
+    );
+    return findChannel(channels, deviceId);
+  };
+};
+
+/** Changes what the bank tells this phone. An edited threshold is a new subscription for an old one. */
+export const useSaveNotificationSubscription = () => {
+  const deviceId = assertExists(
+    useSelector(appStatusSelector.deviceId),
+    'Expected device id to be defined',
+  );
+  const configurations = useGetPushNotificationConfigurations();
+  const feeAccount = useValidFeeAccount();
+  const { data: channels, error } = useMessageSubscriptionsContactChannels();
+  useErrorHandler(error);
+  const enrolPhone = useEnrolPhone(deviceId);
+  const { mutateAsync: addEvents } = useAddMessageSubscriptionsEvent();
+  const { mutateAsync: revoke } = useRevokeMessageSubscription();
+
+  const add = async ({ category, added }: SubscriptionChange) => {
+    const contactChannelIdentifier = findChannel(channels, deviceId) ?? (await enrolPhone());
+    if (!contactChannelIdentifier) {
+      // Nothing was changed, and the customer knows why.
+      throw new Error(NAVIGATE_BACK_ERROR_MESSAGE);
+    }
+    const operations = await addEvents(
+      createSubscriptionEvents({
+        category: configurations[category],
+        contactChannelIdentifier,
+        feeAccount,
+        configs: added,
+      }),
+    );
+    return operations.filter(({ permissions }) =>
+      permissions.includes(BundleAuthorizationPermission.APPROVE),
+    );
+  };
+
+  const { save, isSaving } = useSaving({
+    send: async (change: SubscriptionChange) => {
+      const { added, revoked } = change;
+      // Messages from the bank are asked for without an account.
+      const operations = added.length > 0 || revoked.length === 0 ? await add(change) : [];
+      return [...operations, ...(await Promise.all(revoked.map((id) => revoke(id))))];
+    },
+  });
+
+  return {
+    onUpdateNotificationSubscription: save,
+    isUpdateNotificationSubscriptionLoading: isSaving,
+    /** Until then nobody knows whether the bank can reach this phone. */
+    isReady: channels !== undefined,
+  };
+};

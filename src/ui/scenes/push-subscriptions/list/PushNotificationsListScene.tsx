@@ -1,0 +1,79 @@
+import { ScrollView } from 'react-native';
+import { DevelopmentUI } from '~/base/config/DevelopmentUI';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
+import { sceneConnect } from '~/core/navigation/sceneConnect';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import { BoxInput } from '~/ui/components/form/box-inputs/BoxInput';
+import { LoadView } from '~/ui/components/loading/LoadView';
+import { SceneBackground } from '~/ui/components/scene/SceneBackground';
+import { PushNotificationCategory } from '../shared/pushNotificationCategories';
+import { useGetPushNotificationConfigurations } from '../useGetPushNotificationConfigurations';
+import { DeviceRows } from './DeviceRows';
+import { usePushNotificationSubscriptionStatus } from './usePushNotificationSubscriptionStatus';
+
+type LabelKey =
+  | 'notificationsFromBankText'
+  | 'notificationAboutPaymentsText'
+  | 'notificationAboutBalanceText'
+  | 'notificationDisabledText'
+  | 'notificationEnabledText';
+
+const categories = [
+  { category: PushNotificationCategory.BANK_MESSAGE, title: 'notificationsFromBankText' },
+  { category: PushNotificationCategory.PAYMENT, title: 'notificationAboutPaymentsText' },
+  { category: PushNotificationCategory.BALANCE, title: 'notificationAboutBalanceText' },
+] as const;
+
+const PushNotificationsList = () => {
+  const { labels } = useLabelProvider<LabelKey>();
+  const { navigateRequest } = useAppNavigation();
+  const configurations = useGetPushNotificationConfigurations();
+  const { loading, getSubscriptions } = usePushNotificationSubscriptionStatus();
+
+  const renderRow = ({ category, title }: (typeof categories)[number]) => {
+    const subscriptions = getSubscriptions(category);
+    return (
+      <BoxInput
+        key={category}
+        title={labels[title]}
+        // The labels are named after what a press leads to.
+        value={
+          subscriptions.length > 0
+            ? labels.notificationDisabledText
+            : labels.notificationEnabledText
+        }
+        onPress={() =>
+          navigateRequest(
+            MutedSceneProcedures.pushNotificationSubscriptionScene({
+              category,
+              sceneTitle: labels[title],
+              previouslyAddedSubscriptions: subscriptions,
+            }),
+          )
+        }
+      />
+    );
+  };
+
+  return (
+    <SceneBackground navHeaderTop navTabBottom>
+      <LoadView loading={loading}>
+        <ScrollView contentContainerStyle={{ paddingTop: 20 }}>
+          {categories
+            .filter(({ category }) => configurations[category].eventTypes.length > 0)
+            .map(renderRow)}
+          <DevelopmentUI>
+            <DeviceRows />
+          </DevelopmentUI>
+        </ScrollView>
+      </LoadView>
+    </SceneBackground>
+  );
+};
+
+/** What the bank tells this phone. */
+export const PushNotificationsListScene = sceneConnect(PushNotificationsList, {
+  sceneType: SceneType.PUSH_NOTIFICATIONS_LIST,
+});

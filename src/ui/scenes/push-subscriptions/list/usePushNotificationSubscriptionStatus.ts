@@ -1,0 +1,35 @@
+import { useSelector } from 'react-redux';
+import { useMessageSubscriptions } from '~/api/queries/messageSubscriptions/useMessageSubscriptions';
+import { useMessageSubscriptionsContactChannels } from '~/api/queries/messageSubscriptions/useMessageSubscriptionsContactChannels';
+import { useDebitAllowedAccounts } from '~/core/accountHolders/usePayableAccounts';
+import { appStatusSelector } from '~/core/appStatus/appStatusReducer';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import type { PushNotificationCategory } from '../shared/pushNotificationCategories';
+import { belongsTo, getEntriesOfPhone } from '../subscriptionRecords';
+import { useGetPushNotificationConfigurations } from '../useGetPushNotificationConfigurations';
+
+/** What the bank tells this phone at the moment. */
+export const usePushNotificationSubscriptionStatus = () => {
+  const deviceId = useSelector(appStatusSelector.deviceId);
+  const configurations = useGetPushNotificationConfigurations();
+  const contactChannels = useMessageSubscriptionsContactChannels();
+  const subscriptions = useMessageSubscriptions();
+  const accounts = useDebitAllowedAccounts();
+  useErrorHandler(contactChannels.error ?? subscriptions.error ?? accounts.error);
+
+  const entries = getEntriesOfPhone(
+    {
+      subscriptions: subscriptions.data ?? [],
+      contactChannels: contactChannels.data ?? [],
+      accounts: accounts.accounts,
+    },
+    deviceId,
+  );
+  return {
+    loading: contactChannels.isLoading || subscriptions.isLoading || accounts.isLoading,
+    getSubscriptions: (category: PushNotificationCategory) =>
+      entries.filter(({ subscriptionType }) =>
+        belongsTo(configurations[category], subscriptionType),
+      ),
+  };
+};
