@@ -30,7 +30,6 @@ export const agreementsRoutes: readonly MockRoute[] = [
   ['GET', 'GET_AUTOGIRO_CREDITOR_DETAILS', unwritten('getAutogiroCreditorDetailsResponseStub')],
   ['GET', 'LIST_AUTOGIRO_CREDITORS', unwritten('listAutogiroCreditorsResponseStub')],
   ['GET', 'LIST_AUTOGIRO_SECTORS', unwritten('listAutogiroSectorsResponseStub')],
-  ['GET', 'GET_FEE_ACCOUNT', unwritten('getFeeAccountResponseStub')],
   ['GET', 'GET_PAYMENT_AGREEMENTS_DETAILS', unwritten('getPaymentAgreementsDetailsResponseStub')],
   ['GET', 'GET_RECURRING_TRANSFER_DETAILS', unwritten('getRecurringTransferDetailsResponseStub')],
   ['POST', 'CREATE_RECURRING_AGREEMENT', unwritten('createRecurringTransferResponseStub')],

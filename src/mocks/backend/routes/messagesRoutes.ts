@@ -1,37 +1,23 @@
-import {
-  listAdvisorsResponse,
-  listLegacyAdvisorsResponseStub,
-} from '~/mocks/stubs/messages/advisors';
-import {
-  createCommunicationAttachmentResponse,
-  getCommunicationAttachmentResponse,
-  getCommunicationConfigurationResponse,
-} from '~/mocks/stubs/messages/communicationAttachments';
-import { listCommunicationCategoriesResponse } from '~/mocks/stubs/messages/communicationCategories';
-import {
-  createMessageResponse,
-  createThreadResponse,
-  listMessagesResponse,
-  listThreadsResponse,
-} from '~/mocks/stubs/messages/messageStubs';
+import { getCommunicationConfigurationResponse } from '~/mocks/stubs/messages/communicationConfiguration';
 import {
   joinNetmeetingResponseStub,
   listNetmeetingsResponseStub,
 } from '~/mocks/stubs/messages/netmeetings';
 import type { MockRoute } from '../MockRoute';
-import { each, fixed } from '../stubReplies';
+import { messageReplies } from '../messageReplies';
+import { each, fixed, handler } from '../stubReplies';
 
 export const messagesRoutes: readonly MockRoute[] = [
-  ['GET', 'LIST_MESSAGES', each(() => listMessagesResponse)],
-  ['POST', 'CREATE_MESSAGE', each(() => createMessageResponse)],
-  ['POST', 'CREATE_THREAD', fixed(() => createThreadResponse())],
-  ['GET', 'LIST_COMMUNICATION_CATEGORIES', fixed(() => listCommunicationCategoriesResponse())],
-  ['POST', 'LIST_ADVISORS', each(() => listAdvisorsResponse)],
-  ['POST', 'LIST_THREADS', fixed(() => listThreadsResponse())],
-  ['GET', 'GET_COMMUNICATION_ATTACHMENT', each(() => getCommunicationAttachmentResponse)],
-  ['POST', 'CREATE_COMMUNICATION_ATTACHMENT', each(() => createCommunicationAttachmentResponse)],
+  ['GET', 'LIST_MESSAGES', each(() => messageReplies.listMessages)],
+  ['POST', 'CREATE_MESSAGE', each(() => messageReplies.createMessage)],
+  ['POST', 'CREATE_THREAD', each(() => messageReplies.createThread)],
+  ['GET', 'LIST_COMMUNICATION_CATEGORIES', each(() => messageReplies.listCategories)],
+  ['POST', 'LIST_ADVISORS', each(() => messageReplies.listAdvisors)],
+  ['POST', 'LIST_THREADS', each(() => messageReplies.listThreads)],
+  ['GET', 'GET_COMMUNICATION_ATTACHMENT', handler(() => messageReplies.download)],
+  ['POST', 'CREATE_COMMUNICATION_ATTACHMENT', handler(() => messageReplies.upload)],
   ['GET', 'GET_COMMUNICATION_CONFIGURATION', fixed(() => getCommunicationConfigurationResponse())],
-  ['GET', 'LIST_LEGACY_ADVISORS', each(() => listLegacyAdvisorsResponseStub)],
+  ['GET', 'LIST_LEGACY_ADVISORS', each(() => messageReplies.listOwnAdvisors)],
   ['GET', 'JOIN_NETMEETING', fixed(() => joinNetmeetingResponseStub())],
   ['GET', 'LIST_NETMEETINGS', fixed(() => listNetmeetingsResponseStub())],
 ];

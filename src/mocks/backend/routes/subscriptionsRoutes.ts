@@ -1,30 +1,16 @@
+import { eventInfo, getFeeAccount, getSubscriptions } from '~/mocks/customer/subscriptions';
 import { pushNotificationsEnrollmentResponseStub } from '~/mocks/stubs/users/userReplies';
 import type { MockRoute } from '../MockRoute';
-import { each, unwritten } from '../stubReplies';
+import { each, handler } from '../stubReplies';
+import { addSubscriptions, listContactChannels, revokeSubscription } from '../subscriptionReplies';
 
 export const subscriptionsRoutes: readonly MockRoute[] = [
-  ['PUT', 'UPDATE_MESSAGE_SUBSCRIPTION', unwritten('updateMessageSubscriptionResponseStub')],
   ['POST', 'PUSH_NOTIFICATIONS_ENROLLMENT', each(() => pushNotificationsEnrollmentResponseStub)],
-  ['DELETE', 'REVOKE_MESSAGE_SUBSCRIPTION', unwritten('revokeMessageSubscriptionResponseStub')],
-  [
-    'POST',
-    'ADD_MESSAGE_SUBSCRIPTIONS_EVENT',
-    unwritten('addMessageSubscriptionsEventResponseStub'),
-  ],
-  [
-    'GET',
-    'GET_MESSAGE_SUBSCRIPTIONS_EVENT_INFO',
-    unwritten('getMessageSubscriptionsEventInfoResponseStub'),
-  ],
-  [
-    'GET',
-    'GET_MESSAGE_SUBSCRIPTIONS_CONTACT_CHANNELS',
-    unwritten('getMessageSubscriptionsContactChannelsResponseStub'),
-  ],
-  [
-    'GET',
-    'GET_MESSAGE_SUBSCRIPTIONS_CONTACT_CHANNELS_V2',
-    unwritten('getMessageSubscriptionsContactChannelsV2ResponseStub'),
-  ],
-  ['GET', 'LIST_MESSAGE_SUBSCRIPTIONS', unwritten('listMessageSubscriptionsResponseStub')],
+  ['DELETE', 'REVOKE_MESSAGE_SUBSCRIPTION', revokeSubscription],
+  ['POST', 'ADD_MESSAGE_SUBSCRIPTIONS_EVENT', addSubscriptions],
+  ['GET', 'GET_MESSAGE_SUBSCRIPTIONS_EVENT_INFO', each(() => () => eventInfo)],
+  ['GET', 'GET_MESSAGE_SUBSCRIPTIONS_CONTACT_CHANNELS', handler(() => listContactChannels)],
+  ['GET', 'GET_MESSAGE_SUBSCRIPTIONS_CONTACT_CHANNELS_V2', handler(() => listContactChannels)],
+  ['GET', 'LIST_MESSAGE_SUBSCRIPTIONS', each(() => getSubscriptions)],
+  ['GET', 'GET_FEE_ACCOUNT', each(() => getFeeAccount)],
 ];

@@ -1,14 +1,11 @@
 import type { NotificationsCountResponse } from '~/api/types/actionCentre';
-import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
+import { countUnreadMessages } from '~/mocks/customer/messages/conversations';
 
-const fake = createFakerInstance();
-
-export const notificationsCountResponse = (): NotificationsCountResponse => ({
-  data: {
-    payments: fake.whole(0, 50),
-    paymentsFiles: fake.whole(0, 30),
-    eInvoices: fake.whole(0, 20),
-    unreadMessages: fake.whole(0, 50),
-    unsignedDocuments: fake.whole(0, 10),
-  },
+/** How much waits for those for whom the customer acts. */
+export const notificationsCountResponse = ({
+  agreements,
+}: {
+  readonly agreements: readonly string[];
+}): NotificationsCountResponse => ({
+  data: { unreadMessages: countUnreadMessages(agreements) },
 });

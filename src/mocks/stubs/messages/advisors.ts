@@ -1,5 +1,4 @@
-import type { Advisor, AdvisorBranch, ListAdvisorsResponse } from '~/api/types/messages';
-import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
+import type { Advisor } from '~/api/types/messages';
 import { stub } from '~/mocks/stubs/kit/stub';
 import { getDemoFileAddress } from '~/platform/demoFiles/getDemoFileAddress';
 
@@ -29,29 +28,4 @@ export const advisorStub = stub<Advisor>((fake, overrides) => {
     photoUrl: getNextPhoto(),
     ...overrides,
   };
-});
-
-export const advisorBranchStub = stub<AdvisorBranch>((fake, overrides) => ({
-  advisorBranchKey: fake.uuid(),
-  agreementCombinedKey: fake.uuid(),
-  name: fake.firstName(),
-  ...overrides,
-}));
-
-export const listAdvisorsResponse = ({
-  agreements,
-}: {
-  agreements: readonly string[];
-}): ListAdvisorsResponse => {
-  const advisorBranches = [advisorBranchStub({ agreementCombinedKey: agreements[0] })];
-  const fake = createFakerInstance();
-  const advisors = Array.from({ length: 5 }, () =>
-    advisorStub({ agreementCombinedKey: fake.pick(agreements) }, fake),
-  );
-  return { advisors, advisorBranches };
-};
-
-export const listLegacyAdvisorsResponseStub = (): ListAdvisorsResponse => ({
-  advisors: [advisorStub()],
-  advisorBranches: [advisorBranchStub()],
 });

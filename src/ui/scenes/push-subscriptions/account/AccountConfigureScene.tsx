@@ -69,7 +69,7 @@ const AccountConfigure = ({ route }: SceneProps<AccountConfigureScenePayload>) =
       <Form<Thresholds> initialValues={initialValues} onSubmit={choose}>
         {({ handleSubmit }) => (
           <>
-            <ScrollView>
+            <ScrollView contentContainerStyle={styles.fields}>
               {thresholdFields[category].map(({ id, label }) => (
                 <FieldAmountInputListRow
                   key={id}
@@ -101,4 +101,4 @@ export const PushNotificationSubscriptionAccountConfigureScene = sceneConnect(Ac
   sceneType: SceneType.PUSH_NOTIFICATION_SUBSCRIPTION_ACCOUNT_CONFIGURE,
 });
 
-const styles = StyleSheet.create({ footer: { paddingTop: 10 } });
+const styles = StyleSheet.create({ fields: { paddingTop: 20 }, footer: { paddingTop: 10 } });

@@ -93,6 +93,7 @@ const Content = ({
       >
         <ListRowSwitch
           title={labels.enabledNotificationToggleText}
+          border={false}
           value={edits.isOn}
           onValueChange={setIsOn}
         />
@@ -158,7 +159,7 @@ export const PushNotificationSubscriptionScene = sceneConnect(PushNotificationSu
 });
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: 20 },
+  content: { paddingVertical: 20 },
   info: { paddingHorizontal: 20, paddingBottom: 10 },
   footer: { borderTopWidth: 1 },
   buttons: { flexDirection: 'row', gap: 10, paddingHorizontal: 10 },

@@ -1,0 +1,102 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { Country } from '~/api/types/Country';
+import { openMainArea } from '~/app/testing/openMainArea';
+import { assertExists } from '~/base/assertExists';
+import { AppStatusActions } from '~/core/appStatus/AppStatusActions';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
+import { getAccount } from '~/mocks/customer/accounts';
+import { DemoAccount } from '~/mocks/customer/DemoCustomer';
+import { fallbackPaymentCategoryConfig } from './shared/pushNotificationCategories';
+import { createSubscriptionEvents, isValidFeeAccount } from './subscriptionEvents';
+
+const openList = async (...answers: readonly [status: number, body?: unknown][]) => {
+  const sent: unknown[] = [];
+  const phone = [{ id: 'channel', type: 'APP', value: 'Phone', deviceId: 'phone' }];
+  const app = await openMainArea({
+    prepareBank: (bank) =>
+      bank
+        .onGet(tarnTestEndpoints.GET_MESSAGE_SUBSCRIPTIONS_CONTACT_CHANNELS)
+        .reply(200, phone)
+        .onGet(tarnTestEndpoints.LIST_MESSAGE_SUBSCRIPTIONS)
+        .reply(200, [])
+        .onPost(tarnTestEndpoints.ADD_MESSAGE_SUBSCRIPTIONS_EVENT)
+        .reply(({ data }) => {
+          sent.push(JSON.parse(data));
+          return answers[sent.length - 1] ?? [200, []];
+        }),
+  });
+  await app.send(
+    AppStatusActions.setDeviceId('phone'),
+    AppNavigationActions.navigateTabRequest(N5MainTabNavigationRoutes.N5_MENU_TAB),
+  );
+  await app.send(
+    AppNavigationActions.navigateRequest(SceneProcedures.pushNotificationsListScene()),
+  );
+  return sent;
+};
+
+const press = async (name: string | RegExp) =>
+  fireEvent.click(assertExists((await screen.findAllByRole('button', { name })).at(-1)));
+
+it('a customer asks to hear of an account, and again after the bank has failed', async () => {
+  const sent = await openList([500], [200, []]);
+  await press(/^Saldo/);
+  await press('Vælg konto');
+  await press(new RegExp(getAccount(DemoAccount.SAVINGS).accountNumber));
+  await press('Brug');
+  await screen.findByText('Saldo under 1.000,00 DKK');
+  expect(screen.getByRole('button', { name: 'Gem' }).getAttribute('aria-disabled')).toBe('true');
+
+  fireEvent.click(screen.getByRole('switch', { name: 'Tilmeld' }));
+  await press('Gem');
+  await waitFor(() => expect(sent).toHaveLength(1));
+  await waitFor(() =>
+    expect(screen.getByRole('button', { name: 'Gem' }).getAttribute('aria-disabled')).not.toBe(
+      'true',
+    ),
+  );
+  await press('Gem');
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Gem' })).toBeNull());
+  const event = { contactChannelIdentifier: 'channel', accountCombinedKey: DemoAccount.SAVINGS };
+  expect(sent[1]).toEqual([
+    { ...event, eventType: 'BALANCE_LESS_THAN', amount: 1000 },
+    { ...event, eventType: 'BALANCE_GREATER_THAN', amount: 20_000 },
+  ]);
+});
+
+test('events are grouped by their kinds, the last kind first', () => {
+  const watch = (accountCombinedKey: string, incoming: number, outgoing: number) => ({
+    category: 'paymentNotification' as const,
+    accountCombinedKey,
+    accountName: '',
+    currencyCode: 'DKK',
+    incomingPaymentsGreaterThan: incoming,
+    outgoingPaymentsGreaterThan: outgoing,
+  });
+  const events = createSubscriptionEvents({
+    category: fallbackPaymentCategoryConfig,
+    contactChannelIdentifier: 'channel',
+    configs: [watch('A', 1, 2), watch('B', 3, 4)],
+  });
+  expect(events.map(({ accountCombinedKey, amount }) => [accountCombinedKey, amount])).toEqual([
+    ['A', 2],
+    ['B', 4],
+    ['A', 1],
+    ['B', 3],
+  ]);
+});
+
+test.each([
+  [Country.DK, 'dpar', true, true],
+  [Country.DK, 'kkpd', true, false],
+  [Country.NO, 'kkpd', true, true],
+  [Country.NO, 'dpar', false, false],
+] as const)('in %s, a %s account that is one’s own (%s) can pay: %s', (...row) => {
+  const [country, productType, isPrimaryOwner, expected] = row;
+  const account = getAccount(DemoAccount.SALARY);
+  const ownerList = account.ownerList.map((owner) => ({ ...owner, isPrimaryOwner }));
+  expect(isValidFeeAccount({ ...account, productType, ownerList }, country)).toBe(expected);
+});
