@@ -102,7 +102,6 @@ export const CreateThreadForm = ({
               >
                 <SceneSubmitButton
                   title={labels.submitButtonLabel}
-                  // Without a receiver nobody could read the message, whatever the content requires.
                   disabled={!values.advisor}
                   onPress={() => handleSubmit()}
                 />

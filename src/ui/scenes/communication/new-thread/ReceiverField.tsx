@@ -1,8 +1,15 @@
 import { useEffect } from 'react';
-import type { MandatoryFieldConfig } from '~/content/dataContext/MandatoryFieldConfig';
+import {
+  type MandatoryFieldConfig,
+  type ValidationRule,
+  ValidationRuleType,
+} from '~/content/dataContext/MandatoryFieldConfig';
 import { useFormValues } from '~/ui/components/form/adapter/useFormValues';
 import { BoxSelectInputField } from '~/ui/components/form/box-inputs/BoxSelectInputField';
 import { type AdvisorOption, filterAdvisorOptions } from './advisorOptions';
+
+/** Nobody can read a message without a receiver, whatever the bank's content says. */
+const isRequired: ValidationRule = { type: ValidationRuleType.Required, value: true, priority: 0 };
 
 type Props = {
   mandatoryFieldConfig: MandatoryFieldConfig;
@@ -11,7 +18,11 @@ type Props = {
 };
 
 /** Offers whom the sender can write to. */
-export const ReceiverField = ({ mandatoryFieldConfig, advisorOptions, sender }: Props) => {
+export const ReceiverField = ({
+  mandatoryFieldConfig: { label, validationRules },
+  advisorOptions,
+  sender,
+}: Props) => {
   const { getValue, setValue } = useFormValues();
   const options = filterAdvisorOptions(advisorOptions, sender);
   const isWithoutOption = options.length === 0 && Boolean(getValue('advisor'));
@@ -25,9 +36,9 @@ export const ReceiverField = ({ mandatoryFieldConfig, advisorOptions, sender }: 
   return (
     <BoxSelectInputField
       id="advisor"
-      mandatoryFieldConfig={mandatoryFieldConfig}
+      mandatoryFieldConfig={{ label, validationRules: [...validationRules, isRequired] }}
       options={options}
-      sceneTitle={mandatoryFieldConfig.label}
+      sceneTitle={label}
     />
   );
 };

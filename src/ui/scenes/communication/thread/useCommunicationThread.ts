@@ -21,6 +21,7 @@ import {
 } from './optimisticMessages';
 import { useOptmisticCreateMessage } from './useOptmisticCreateMessage';
 import { useOptmisticCreateThread } from './useOptmisticCreateThread';
+import { useUnreadMark } from './useUnreadMark';
 
 export const CommunicationState = {
   /** Messages could not be read. */
@@ -47,11 +48,15 @@ export const useCommunicationThread = (
   const agreements = useSelector(companySelectorSelector.selectedSelfServiceAgreements);
   const { customerName } = useSelector(customerSettingsSelector.customerSettings);
   const isKnownToBank = threadKey !== undefined && !isOptimisticThreadKey(threadKey);
-  const { data, error, isLoading } = useListMessages(threadKey ? { threadKey } : undefined, {
-    enabled: isKnownToBank,
-  });
+  const { data, error, isLoading, isFetching } = useListMessages(
+    threadKey ? { threadKey } : undefined,
+    {
+      enabled: isKnownToBank,
+    },
+  );
   // Messages that are there can be read and answered, also when newer ones can't be fetched.
   useErrorHandler(data ? undefined : error, NAVIGATE_BACK_ERROR_CONFIG);
+  useUnreadMark(isKnownToBank && data && !isFetching ? threadKey : undefined);
   const dispatchError = useDispatchError();
   const { mutateAsync: createMessage } = useOptmisticCreateMessage();
   const { mutateAsync: createThread } = useOptmisticCreateThread(agreements);

@@ -1,0 +1,135 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { openMainArea } from '~/app/testing/openMainArea';
+import { assertExists } from '~/base/assertExists';
+import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
+import { DemoAdvisor } from '~/mocks/customer/messages/advisors';
+import { createMessage, createThread } from '~/mocks/customer/messages/conversations';
+import { MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A } from '~/mocks/stubs/agreements/mockAgreements';
+import { getAdvisorSelectOptionValue } from './shared/getAdvisorSelectOptionValue';
+
+type Options = Parameters<typeof openMainArea>[0];
+type Bank = Parameters<NonNullable<NonNullable<Options>['prepareBank']>>[0];
+
+const { CREATE_MESSAGE, CREATE_THREAD, LIST_MESSAGES } = tarnTestEndpoints;
+
+/** Refuses the first request; the demo's bank takes the others. */
+const failOnce = <Payload,>(
+  bank: Bank,
+  path: string,
+  answer: (payload: Payload) => unknown,
+  sent: unknown[],
+) =>
+  bank.onPost(path).reply(({ data }) => {
+    const payload = JSON.parse(data);
+    sent.push(payload);
+    return sent.length === 1 ? [500] : [200, answer(payload)];
+  });
+
+const findField = () => screen.findByLabelText<HTMLTextAreaElement>('Skriv her...');
+
+const send = async (text: string) => {
+  fireEvent.change(await findField(), { target: { value: text } });
+  fireEvent.click(screen.getByRole('button', { name: 'Godkend' }));
+};
+
+const openThread = async (options: Options) => {
+  const app = await openMainArea(options);
+  await app.send(
+    AppNavigationActions.navigateTabRequest(N5MainTabNavigationRoutes.N5_ACTION_CENTER_TAB),
+  );
+  await app.send(AppNavigationActions.navigateRequest(SceneProcedures.communicationEntryScene()));
+  fireEvent.click(await screen.findByRole('button', { name: /Lån til nyt køkken/ }));
+  await screen.findByText('Lånetilbud.pdf');
+  return app;
+};
+
+it('an answer that the bank doesn’t take returns to its field, and is sent once', async () => {
+  const sent: unknown[] = [];
+  await openThread({ prepareBank: (bank) => failOnce(bank, CREATE_MESSAGE, createMessage, sent) });
+  await send('Ja tak');
+  expect(await screen.findByRole('alert')).toBeTruthy();
+  expect((await findField()).value).toBe('Ja tak');
+
+  fireEvent.click(screen.getByRole('button', { name: 'Godkend' }));
+  await waitFor(() => expect(sent).toHaveLength(2));
+  await waitFor(() => expect(screen.queryByRole('alert')).toBeNull());
+  expect((await findField()).value).toBe('');
+  const bubbles = screen.getAllByText('Ja tak').filter((text) => !text.closest('[role="button"]'));
+  expect(bubbles).toHaveLength(1);
+});
+
+const openForm = async (options: Options) => {
+  const app = await openMainArea(options);
+  const agreement = MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A;
+  await app.send(
+    AppNavigationActions.navigateOverlayRequest(
+      SceneProcedures.communicationCreateThreadFormScene({
+        senderAgreementCombinedKey: agreement,
+        initialAdvisorSelectOptionKey: getAdvisorSelectOptionValue(DemoAdvisor.OWN, agreement),
+      }),
+    ),
+  );
+  const press = async (name: string | RegExp) =>
+    fireEvent.click(assertExists((await screen.findAllByRole('button', { name })).at(-1)));
+  await press(/^Overskrift/);
+  fireEvent.change(await screen.findByLabelText('Overskrift'), { target: { value: 'Ferie' } });
+  await press('Godkend');
+  await press(/^Kategori/);
+  await press('Kort');
+  await press('Ok');
+  return app;
+};
+
+it('a new thread is made once; what is written next answers in it', async () => {
+  const threads: unknown[] = [];
+  const answers: { threadKey: string }[] = [];
+  const { actions } = await openForm({
+    prepareBank: (bank) => {
+      failOnce(bank, CREATE_THREAD, createThread, threads);
+      bank.onPost(CREATE_MESSAGE).reply(({ data }) => {
+        answers.push(JSON.parse(data));
+        return [500];
+      });
+    },
+  });
+  await send('Kan jeg bruge kortet i Italien?');
+  await waitFor(() =>
+    expect(actions.some(({ type }) => type === ErrorHandlerActions.THROW_ERROR)).toBe(true),
+  );
+  await waitFor(async () =>
+    expect((await findField()).value).toBe('Kan jeg bruge kortet i Italien?'),
+  );
+
+  const button = screen.getByRole('button', { name: 'Godkend' });
+  fireEvent.click(button);
+  fireEvent.click(button);
+  await screen.findByText('Kan jeg bruge kortet i Italien?');
+  await waitFor(() => expect(button.getAttribute('aria-disabled')).not.toBe('true'));
+  expect(threads).toHaveLength(2);
+  expect(threads[1]).toEqual({
+    agreementCombinedKey: MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A,
+    advisorKey: DemoAdvisor.OWN,
+    categoryId: 2,
+    subject: 'Ferie',
+    messageBody: 'Kan jeg bruge kortet i Italien?',
+    isPrivate: false,
+    fileKeys: [],
+  });
+
+  await send('Og i Schweiz?');
+  await waitFor(() => expect(answers).toHaveLength(1));
+  expect(answers[0]?.threadKey).toMatch(/^thread-/);
+});
+
+it('a thread that exists stays open when its messages can’t be read back', async () => {
+  await openForm({ prepareBank: (bank) => bank.onGet(LIST_MESSAGES).reply(503) });
+  await send('Hej');
+  const button = screen.getByRole('button', { name: 'Godkend' });
+  await waitFor(() => expect(button.getAttribute('aria-disabled')).toBe('true'));
+  await waitFor(() => expect(button.getAttribute('aria-disabled')).not.toBe('true'));
+  expect(screen.getByText('Hej')).toBeTruthy();
+});
