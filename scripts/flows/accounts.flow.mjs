@@ -1,5 +1,12 @@
+import assert from 'node:assert/strict';
 import { flow } from './flow.mjs';
 import { logIn } from './logIn.mjs';
+
+const findAsync = async (list, isWanted) => {
+  for (const element of list) {
+    if (await isWanted(element)) return element;
+  }
+};
 
 const openAccounts = async (page) => {
   await logIn(page);
@@ -49,6 +56,38 @@ flow('a customer looks for bookings to select, and at what lies ahead', {}, asyn
   await page.getByLabel('Tilbage').locator('visible=true').last().click();
   await page.getByTestId('futurePaymentButton').click();
   await page.getByTestId('futurePaymentItem').first().waitFor();
+});
+
+flow('a booking is closed with Escape, and the bookings are where they were', {}, async (page) => {
+  const accounts = await openAccounts(page);
+  await accounts.first().click();
+  const bookings = page.getByRole('button', { name: /^Transaktion/ });
+  await bookings.first().waitFor();
+  await page.mouse.move(150, 500);
+  for (let step = 0; step < 5; step += 1) {
+    await page.mouse.wheel(0, 300);
+    await page.waitForTimeout(100);
+  }
+  const isOnScreen = async (booking) => {
+    const { y } = await booking.boundingBox();
+    return y > 300 && y < 600;
+  };
+  const booking = await findAsync(await bookings.all(), isOnScreen);
+  const name = await booking.getAttribute('aria-label');
+  const place = await booking.boundingBox();
+  await booking.click();
+  const details = page.getByTestId('closeOverlayButton');
+  await details.waitFor();
+
+  const covered = page.getByLabel(name, { exact: true });
+  assert.equal(
+    await covered.evaluate((row) => row.focus() ?? row === document.activeElement),
+    false,
+  );
+
+  await page.keyboard.press('Escape');
+  await details.waitFor({ state: 'detached' });
+  assert.deepEqual(await covered.boundingBox(), place);
 });
 
 const pullUp = async (page, element) => {

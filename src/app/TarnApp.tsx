@@ -2,24 +2,24 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { appStatusSelector } from '~/core/appStatus/appStatusReducer';
+import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { Navigation } from '~/ui/navigation5/Navigation';
 import { readySelector } from './store/readyReducer';
 
-/** While `accessible` is true something covers the app, and screen readers must not reach it. */
+/** While `accessible` is true something covers the app, and nobody must reach it. */
 const TarnApp = ({ accessible }: { accessible: boolean }) => {
   const ready = useSelector(readySelector.ready);
   const navigationReady = useSelector(appStatusSelector.appNavigationStateSelector);
+  const layer = useHiddenLayer(accessible);
   // The API provider fails before start-up has built the clients.
   if (!ready) {
     return null;
   }
   return (
     <View
+      {...layer}
       style={[styles.fill, { backgroundColor: colorScheme.mutedColors.mute1.bg.color }]}
-      accessibilityElementsHidden={accessible}
-      importantForAccessibility={accessible ? 'no-hide-descendants' : 'auto'}
-      aria-hidden={accessible}
     >
       <VyxApiProvider>{navigationReady && <Navigation />}</VyxApiProvider>
     </View>

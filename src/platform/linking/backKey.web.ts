@@ -15,16 +15,24 @@ const addGuard = () => {
   }
 };
 
+const askListeners = () => listeners.toReversed().some((onBack) => onBack());
+
 const answerWayBack = () => {
   const hasLeftGuard = wasOnGuard && !isOnGuard();
   wasOnGuard = isOnGuard();
   if (!hasLeftGuard) {
     return;
   }
-  if (listeners.toReversed().some((onBack) => onBack())) {
+  if (askListeners()) {
     history.forward();
   } else {
     history.back();
+  }
+};
+
+const answerEscape = ({ key, repeat, isComposing, defaultPrevented }: KeyboardEvent) => {
+  if (key === 'Escape' && !repeat && !isComposing && !defaultPrevented) {
+    askListeners();
   }
 };
 
@@ -33,11 +41,15 @@ const startWatching = () => {
   addEventListener('pointerup', addGuard, true);
   addEventListener('keydown', addGuard, true);
   addEventListener('popstate', answerWayBack);
+  addEventListener('keydown', answerEscape);
 };
 
 let isWatching = false;
 
-/** The browser's way back serves as the key: it leaves the page only when nobody takes it. */
+/**
+ * The browser's way back serves as the key: it leaves the page only when nobody takes it. So does
+ * Escape, which never leaves it.
+ */
 export const backKey: BackKey = {
   subscribe(onBack) {
     if (!isWatching) {

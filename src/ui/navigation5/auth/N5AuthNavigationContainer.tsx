@@ -20,6 +20,7 @@ import {
 } from '~/ui/navigation5/header/stackScreenOptions';
 import { useAreaInitialConfig } from '~/ui/navigation5/navigatorAccessors';
 import { AreaNavigationContainer } from '~/ui/navigation5/stacks/AreaNavigationContainer';
+import { coveredScreenProps } from '~/ui/navigation5/stacks/coveredScreen';
 import { loadScenesAhead } from '~/ui/navigation5/stacks/loadScenesAhead';
 import { SceneStack, type StackRoute, sceneRoute } from '~/ui/navigation5/stacks/SceneStack';
 
@@ -83,6 +84,7 @@ export const N5AuthOverlayNavigation = () => (
 
 export const N5AuthNavigation = () => (
   <Stack.Navigator
+    {...coveredScreenProps}
     initialRouteName={N5_AUTH_STACK_NAVIGATION}
     screenOptions={{ ...navigationScreenOptions, presentation: 'modal' }}
   >

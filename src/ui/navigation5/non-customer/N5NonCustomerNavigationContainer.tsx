@@ -16,6 +16,7 @@ import {
 } from '~/ui/navigation5/header/stackScreenOptions';
 import { useHubSpokeExtensions, useOverlayExtensions } from '~/ui/navigation5/navigatorAccessors';
 import { AreaNavigationContainer } from '~/ui/navigation5/stacks/AreaNavigationContainer';
+import { coveredScreenProps } from '~/ui/navigation5/stacks/coveredScreen';
 import { getSceneComponent } from '~/ui/navigation5/stacks/getSceneComponent';
 import { N5ExtensionTabStackNavigation } from '~/ui/navigation5/stacks/mainTabStacks';
 import { extensionRoute, SceneStack, sceneRoute } from '~/ui/navigation5/stacks/SceneStack';
@@ -55,6 +56,7 @@ const homeScene = getSceneComponent(SceneType.NON_CUSTOMER_HOME);
 
 export const N5NonCustomerTabNavigation = () => (
   <Tab.Navigator
+    {...coveredScreenProps}
     initialRouteName={N5_HOME_TAB}
     tabBar={(props) => <N5TabBarContainerNonCustomer {...props} />}
     screenOptions={{ headerShown: false }}
@@ -73,6 +75,7 @@ export const N5NonCustomerNavigation = () => {
   const hasOverlayScenes = useOverlayExtensions().length > 0;
   return (
     <Stack.Navigator
+      {...coveredScreenProps}
       initialRouteName={N5_NON_CUSTOMER_TAB_NAVIGATION}
       screenOptions={{ ...navigationScreenOptions, presentation: 'modal' }}
     >

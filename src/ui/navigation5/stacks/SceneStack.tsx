@@ -2,6 +2,7 @@ import { createStackNavigator, type StackNavigationOptions } from '@react-naviga
 import type { ComponentType } from 'react';
 import type { SceneType } from '~/content/dataContext/SceneType';
 import type { SceneNavigationOptions } from '~/core/navigation/sceneConnect';
+import { coveredScreenProps } from './coveredScreen';
 import { getSceneComponent } from './getSceneComponent';
 import type { ExtensionRoute } from './prepareExtensionScenes';
 import { sceneRoutes } from './sceneRoutes';
@@ -39,6 +40,7 @@ type Props = {
 /** A stack of scenes from a table of routes. */
 export const SceneStack = ({ routes, initialRouteName, screenOptions }: Props) => (
   <Stack.Navigator
+    {...coveredScreenProps}
     initialRouteName={initialRouteName}
     screenOptions={screenOptions as StackNavigationOptions}
   >

@@ -11,6 +11,7 @@ import {
 } from '~/core/navigation/routeNames';
 import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
 import { useAreaInitialConfig } from '~/ui/navigation5/navigatorAccessors';
+import { coveredScreenProps } from '~/ui/navigation5/stacks/coveredScreen';
 import { initialTabStackNavigators } from '~/ui/navigation5/stacks/mainTabStacks';
 import { TabBarView } from './TabBarView';
 
@@ -35,6 +36,7 @@ export const N5MainTabNavigation = () => {
     useLabelProvider().generalLabels;
   return (
     <Tab.Navigator
+      {...coveredScreenProps}
       initialRouteName={initialRouteName}
       tabBar={(props) => <TabBarView {...props} />}
       screenOptions={{ headerShown: false }}
