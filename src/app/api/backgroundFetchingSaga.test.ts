@@ -1,8 +1,10 @@
 import type { Action } from 'redux';
 import { queryClient } from '~/api/provider/queryClient';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
+import { convertAgreementsToAccountHolders } from '~/api/queries/accountHolders/convertAgreements';
 import currencySaga from '~/api/requests/currencies/currencySaga';
 import { DELETE_PAYMENT_ITEM_SUCCESS } from '~/api/requests/outbox/paymentItemsSaga';
+import { AgreementTypes, type SelfServiceAgreement } from '~/api/types/agreements';
 import { createFakeVyxApi } from '~/app/testing/createFakeVyxApi';
 import { createTestStore } from '~/app/testing/createTestStore';
 import {
@@ -11,6 +13,7 @@ import {
 } from '~/content/client/SitecoreApiSagaActions';
 import type { DataContext } from '~/content/dataContext/DataContext';
 import { createTestDataContext } from '~/content/dataContext/testing/createTestDataContext';
+import { CustomerSettingsReducerActions } from '~/core/customerSettings/customerSettingsReducer';
 import { SitecoreFeatureFlagStatus } from '~/core/featureFlags/SitecoreFeature';
 import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
 import { FlowSagaActions } from '~/core/login/FlowSagaActions';
@@ -150,6 +153,37 @@ it('fetches ahead during the login, and nobody minds a failure', async () => {
     'notificationsCount',
   ]);
 });
+
+it.each([
+  { bankHas: ['shop', 'club'], asksFor: ['shop'] },
+  { bankHas: ['club'], asksFor: [] },
+])(
+  'of a bank that has $bankHas, asks early for the accounts of $asksFor',
+  async ({ bankHas, asksFor }) => {
+    const agreements = ['shop', ...bankHas].map((agreementCombinedKey) => ({
+      agreementCombinedKey,
+      primaryOwnerName: agreementCombinedKey,
+      selfServiceLayoutType: AgreementTypes.BUSINESS,
+    })) as SelfServiceAgreement[];
+    const [shop] = convertAgreementsToAccountHolders(agreements).companies;
+    const { put, calls } = startApp();
+    put(
+      CustomerSettingsReducerActions.setCustomerSettings({
+        selectedAccountHolders: shop && [shop],
+      }),
+      BackgroundFetchingSagaActions.prefetchInitialCustomerData(),
+    );
+    await pass(0);
+    calls
+      .find(({ operation }) => operation === 'listSelfServiceAgreements')
+      ?.succeed({ selfServiceList: agreements.slice(1) });
+    await pass(0);
+    const requests = calls.filter(({ operation }) => operation === 'listCustomerAccounts');
+    expect(requests.map(({ args: [payload] }) => payload)).toEqual(
+      asksFor.map((agreementCombinedKey) => ({ selfServiceAgreement: { agreementCombinedKey } })),
+    );
+  },
+);
 
 it('asks for the transfer limit only where the bank has one', async () => {
   const feature = {

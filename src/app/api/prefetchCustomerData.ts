@@ -1,6 +1,8 @@
 import { all, call, put, select } from 'typed-redux-saga';
+import { isTarnAccountHolder } from '~/api/guards/accountGuards';
 import { getVyxApi } from '~/api/provider/getVyxApi';
 import { fetchTarnAccountHolders } from '~/api/queries/accountHolders/useTarnAccountHolders';
+import { tarnAccountsQueryOptions } from '~/api/queries/accounts/useTarnAccounts';
 import { notificationsCountQueryOptions } from '~/api/queries/notifications/useNotificationsCount';
 import { fetchBankDays } from '~/api/queries/payments/useBankDays';
 import { fetchForeignTransferDays } from '~/api/queries/payments/useForeignTransferDays';
@@ -11,6 +13,7 @@ import { fetchUserInformation } from '~/api/queries/users/useUserInformation';
 import { CurrencySagaActions } from '~/api/requests/currencies/currencySaga';
 import { createLogger } from '~/base/createLogger';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
+import { chooseSavedSelection } from '~/core/accountHolders/storeAccountHolderSelection';
 import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
 import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
@@ -22,10 +25,21 @@ const logger = createLogger('backgroundFetchingSaga');
 // The prefetches of the query cache that are not awaited never fail: who needs the data later asks
 // again, and reports.
 
+/** The home screen opens with the accounts of those for whom the customer acted last. */
+function* prefetchAccounts() {
+  const current = yield* call(fetchTarnAccountHolders);
+  const saved = yield* call(chooseSavedSelection, current);
+  const holders = saved.filter(isTarnAccountHolder);
+  if (holders.length > 0) {
+    const { api, queryClient } = getVyxApi();
+    queryClient.prefetchQuery(tarnAccountsQueryOptions(api, queryClient, holders));
+  }
+}
+
 /** What the login steps and the first screen ask for. */
 export function* prefetchInitialCustomerData() {
   try {
-    yield* all([call(fetchTarnAccountHolders), call(fetchRoles), call(fetchUserInformation)]);
+    yield* all([call(prefetchAccounts), call(fetchRoles), call(fetchUserInformation)]);
   } catch (error) {
     logger.warn('Unable to prefetch the customer data', error);
   }

@@ -3,28 +3,15 @@ import {
   fetchTarnAccountHolders,
   type TarnAccountHolderLists,
 } from '~/api/queries/accountHolders/useTarnAccountHolders';
-import type { AccountHolder } from '~/api/types/accountHolders';
 import { createLogger } from '~/base/createLogger';
 import type { ActivityId } from '~/core/globalActivity/globalActivityReducer';
 import { startGlobalActivity, stopGlobalActivity } from '~/core/globalActivity/globalActivitySaga';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { CompanySelectorReducerActions, companySelectorSelector } from './companySelectorReducer';
-import {
-  getDefaultAccountHolders,
-  renewSelection,
-  setSelectedAccountHolder,
-} from './storeAccountHolderSelection';
+import { chooseSavedSelection, setSelectedAccountHolder } from './storeAccountHolderSelection';
 
 const logger = createLogger('setSelectedAccountHoldersSaga');
-
-/** A holder that was stored comes back without the fields that had no value. */
-const isSameAccountHolder = (a: AccountHolder, b: AccountHolder) => {
-  const [fieldsOfA, fieldsOfB] = [new Map(Object.entries(a)), new Map(Object.entries(b))];
-  return [...fieldsOfA.keys(), ...fieldsOfB.keys()].every(
-    (field) => fieldsOfA.get(field) === fieldsOfB.get(field),
-  );
-};
 
 function* showCompanySelector(activityId: ActivityId) {
   yield* put(AppNavigationActions.navigateRequest(SceneProcedures.loginCompanySelectorScene()));
@@ -48,12 +35,10 @@ export function* setSelectedAccountHoldersSaga(activityId: ActivityId) {
   if (selected.length > 0) {
     return;
   }
-  const saved = yield* call(getDefaultAccountHolders);
   const current = yield* call(fetchTarnAccountHolders);
-  const isKnown = (holder: AccountHolder) =>
-    current.all.some((known) => isSameAccountHolder(holder, known));
-  if (saved.length > 0 && saved.every(isKnown)) {
-    yield* call(setSelectedAccountHolder, renewSelection(saved, current));
+  const saved = yield* call(chooseSavedSelection, current);
+  if (saved.length > 0) {
+    yield* call(setSelectedAccountHolder, saved);
   } else {
     logger.log('No usable selection is saved');
     yield* call(setFirstVisitAccountHolders, activityId, current);

@@ -1,4 +1,4 @@
-import { put, select } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import type { TarnAccountHolderLists } from '~/api/queries/accountHolders/useTarnAccountHolders';
 import type { AccountHolder } from '~/api/types/accountHolders';
 import { AccountHolderType } from '~/api/types/enums';
@@ -26,9 +26,25 @@ export function* setSelectedAccountHolder(accountHolders: readonly AccountHolder
   );
 }
 
+/** A holder that was stored comes back without the fields that had no value. */
+const isSameAccountHolder = (a: AccountHolder, b: AccountHolder) => {
+  const [fieldsOfA, fieldsOfB] = [new Map(Object.entries(a)), new Map(Object.entries(b))];
+  return [...fieldsOfA.keys(), ...fieldsOfB.keys()].every(
+    (field) => fieldsOfA.get(field) === fieldsOfB.get(field),
+  );
+};
+
 /** Private agreements are selected together, those included that came since. */
 export const renewSelection = (
   saved: readonly AccountHolder[],
   current: TarnAccountHolderLists,
 ): readonly AccountHolder[] =>
   saved[0]?.type === AccountHolderType.PRIVATE ? current.private : saved;
+
+/** For whom the next login acts without asking: nobody, once the bank no longer knows one of them. */
+export function* chooseSavedSelection(current: TarnAccountHolderLists) {
+  const saved = yield* call(getDefaultAccountHolders);
+  const isKnown = (holder: AccountHolder) =>
+    current.all.some((known) => isSameAccountHolder(holder, known));
+  return saved.every(isKnown) ? renewSelection(saved, current) : [];
+}

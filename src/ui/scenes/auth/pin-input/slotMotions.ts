@@ -28,7 +28,15 @@ const spring = (
   value: Animated.Value,
   toValue: number,
   stated?: { stiffness: number; damping: number },
-) => Animated.spring(value, { toValue, ...(stated && springConfig(stated)), ...nativeDriver });
+) =>
+  Animated.spring(value, {
+    toValue,
+    ...(stated && springConfig(stated)),
+    // The login waits for the end. A dot of 40 points no longer seems to move by then.
+    restDisplacementThreshold: 0.01,
+    restSpeedThreshold: 0.1,
+    ...nativeDriver,
+  });
 
 type Look = { empty: number; active: number; full: number; ring: number };
 
