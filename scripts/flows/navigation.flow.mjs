@@ -33,3 +33,43 @@ flow('a reload begins with the login, and later with the first tab', {}, async (
   await page.getByTestId('HomeScene').waitFor();
   assert.equal(await page.getByTestId('MenuScene').count(), 0);
 });
+
+/** Controls that would answer a touch, though they or what they lie in are fully transparent. */
+const findUnseenControls = (page) =>
+  page.evaluate(() => {
+    const isUnseen = (element) =>
+      element && (getComputedStyle(element).opacity === '0' || isUnseen(element.parentElement));
+    const found = new Set();
+    for (let x = 5; x < innerWidth; x += 10) {
+      for (let y = 5; y < innerHeight; y += 10) {
+        const control = document.elementFromPoint(x, y)?.closest('button, [role="button"], input');
+        if (isUnseen(control)) found.add(control.outerHTML.slice(0, 300));
+      }
+    }
+    return [...found];
+  });
+
+flow("what can't be seen takes no touches", {}, async (page) => {
+  const faults = {};
+  const examine = async (name) => {
+    // Until everything has faded in or out.
+    await page.waitForTimeout(2000);
+    faults[name] = await findUnseenControls(page);
+  };
+  await logIn(page);
+  await examine('home');
+  await page.getByTestId('N5FinancialOverviewTab').click();
+  await examine('accounts');
+  await page
+    .getByRole('button', { name: /Kontonummer/ })
+    .first()
+    .click();
+  await examine('account');
+  await page.getByTestId('dotMenu').click();
+  await page.getByText('Vælg posteringer').click();
+  await examine('selection');
+  await page.reload();
+  await page.getByTestId('PinLoginScene').waitFor();
+  await examine('PIN');
+  assert.deepEqual(faults, { home: [], accounts: [], account: [], selection: [], PIN: [] });
+});

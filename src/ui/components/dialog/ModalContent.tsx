@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { ButtonShy } from '~/ui/components/buttons/ButtonShy';
 import { Icon480 } from '~/ui/components/icons/Icon480';
+import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import type { ModalOptions } from './DialogOptions';
 import { useDetailsLabels } from './useDetailsLabels';
@@ -20,11 +21,7 @@ export const ModalContent = ({ options, detailsOpacity, isCovered, onShowDetails
   const opacity = useAnimatedStyle(() => ({ opacity: 1 - detailsOpacity.get() }));
 
   return (
-    <Animated.View
-      pointerEvents={isCovered ? 'none' : 'auto'}
-      aria-hidden={isCovered}
-      style={[styles.box, opacity]}
-    >
+    <Animated.View {...useHiddenLayer(isCovered)} style={[styles.box, opacity]}>
       <ScrollView
         alwaysBounceVertical={false}
         style={styles.scrollView}

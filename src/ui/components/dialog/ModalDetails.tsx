@@ -5,6 +5,7 @@ import { IconN80Button } from '~/ui/components/buttons/IconN80Button';
 import { useCopyToClipboard } from '~/ui/components/clipboard/useCopyToClipboard';
 import { OVERLAY_ROUNDED_CORNER_RADIUS } from '~/ui/components/headers/navigationSizes';
 import { styling } from '~/ui/components/layout/styling';
+import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { useDetailsLabels } from './useDetailsLabels';
@@ -25,8 +26,7 @@ export const ModalDetails = ({ details, opacity, isShown, onClose }: Props) => {
 
   return (
     <Animated.View
-      pointerEvents={isShown ? 'auto' : 'none'}
-      aria-hidden={!isShown}
+      {...useHiddenLayer(!isShown)}
       style={[
         StyleSheet.absoluteFill,
         styles.pane,

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { numKeyBoardTestIds } from '~/core/functionalTestIds';
 import { platformSelect } from '~/ui/components/layout/platformSelect';
+import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { KeyButtonPlaceholder } from './KeyButton';
 import { NumKeyButton } from './NumKeyButton';
 import { NUM_KEY_HEIGHT, NUM_KEYBOARD_HEIGHT } from './numKeyboardSizes';
@@ -63,7 +64,7 @@ export const NumKeyboard = ({
   );
 
   return (
-    <View style={styles.frame} pointerEvents={show ? 'auto' : 'none'} aria-hidden={!show}>
+    <View style={styles.frame} {...useHiddenLayer(!show)}>
       <Animated.View style={[styles.block, { transform: [{ translateY }] }]}>
         {upperRows.map((digits) => (
           <View key={digits[0]} style={styles.row}>

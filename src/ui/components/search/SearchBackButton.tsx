@@ -4,6 +4,7 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { ACTIVE_OPACITY } from '~/ui/components/buttons/touchOpacities';
 import { NavigationHeaderUI } from '~/ui/components/headers/NavigationHeaderUI';
 import { Icon80 } from '~/ui/components/icons/Icon80';
+import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { SEARCH_HEADER_SLOT_WIDTH, useSearchHeaderHeight } from './searchMeasures';
 import type { SearchProps } from './useSearchProps';
 
@@ -28,11 +29,7 @@ export const SearchBackButton = ({
     transform: [{ translateX: rootScene ? -14 * (1 - activeSearchAnimatedValue.get()) : 0 }],
   }));
   return (
-    <Animated.View
-      pointerEvents={active ? 'auto' : 'none'}
-      aria-hidden={!active}
-      style={[styles.slot, slotStyle]}
-    >
+    <Animated.View {...useHiddenLayer(!active)} style={[styles.slot, slotStyle]}>
       <NavigationHeaderUI style={[styles.content, { paddingTop: top }]}>
         <TouchableOpacity
           accessible

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { SEARCH_BACKGROUND_VIEW_Z_INDEX } from './searchMeasures';
 import type { SearchProps } from './useSearchProps';
 
@@ -24,11 +25,7 @@ export const SearchBackgroundView = ({
   }));
   return (
     <View style={[styles.frame, style]}>
-      <Animated.View
-        pointerEvents={active ? 'none' : 'auto'}
-        aria-hidden={active}
-        style={[styles.layer, layerStyle, containerStyle]}
-      >
+      <Animated.View {...useHiddenLayer(active)} style={[styles.layer, layerStyle, containerStyle]}>
         {children}
       </Animated.View>
     </View>

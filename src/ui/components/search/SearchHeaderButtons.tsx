@@ -5,6 +5,7 @@ import { IconN80Button } from '~/ui/components/buttons/IconN80Button';
 import { NavigationHeaderUI } from '~/ui/components/headers/NavigationHeaderUI';
 import { Icon80 } from '~/ui/components/icons/Icon80';
 import type { IconN80Name } from '~/ui/components/icons/IconMapN80';
+import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { FadeGroup } from '~/ui/components/transitions/FadeGroup';
 import { capsuleShadow } from './capsuleShadow';
@@ -57,6 +58,7 @@ export const SearchHeaderButtons = ({
   const associatedStyle = useAnimatedStyle(() => ({
     opacity: 1 - activeSearchAnimatedValue.get(),
   }));
+  const associatedLayer = useHiddenLayer(active);
   const isReversed = iconFlexDirection === 'row-reverse';
   return (
     <Animated.View
@@ -71,11 +73,7 @@ export const SearchHeaderButtons = ({
       ]}
     >
       {onAssociatedButtonPress && (
-        <Animated.View
-          pointerEvents={active ? 'none' : 'auto'}
-          aria-hidden={active}
-          style={associatedStyle}
-        >
+        <Animated.View {...associatedLayer} style={associatedStyle}>
           <NavigationHeaderUI style={styles.associated}>
             <IconN80Button
               name={associatedButtonIconName}

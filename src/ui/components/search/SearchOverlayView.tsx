@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { SEARCH_OVERLAY_VIEW_Z_INDEX, useSearchHeaderHeight } from './searchMeasures';
 import type { SearchProps } from './useSearchProps';
 
@@ -23,8 +24,7 @@ export const SearchOverlayView = ({
   }));
   return (
     <Animated.View
-      pointerEvents={active ? 'auto' : 'none'}
-      aria-hidden={!active}
+      {...useHiddenLayer(!active)}
       style={[styles.layer, { top: fullHeaderHeight }, layerStyle]}
     >
       {children}

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { HeaderBackN5 } from '~/ui/components/headers/HeaderBackN5';
+import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import type { SearchProps } from './useSearchProps';
 
 type ButtonProps = Pick<SearchProps, 'active' | 'activeSearchAnimatedValue'> & {
@@ -15,9 +16,8 @@ const ShrinkingBackButton = ({ active, activeSearchAnimatedValue, ...backProps }
     transform: [{ scale: 1 - 0.6 * activeSearchAnimatedValue.get() }],
   }));
   return (
-    <Animated.View pointerEvents={active ? 'none' : 'auto'} aria-hidden={active} style={style}>
-      {/* Not `disabled`: in browsers the icon of a disabled button takes touches, here those of the search. */}
-      <HeaderBackN5 {...backProps} focusable={!active} />
+    <Animated.View {...useHiddenLayer(active)} style={style}>
+      <HeaderBackN5 {...backProps} />
     </Animated.View>
   );
 };

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useInert } from '~/platform/inert/useInert';
 import { type PanelConfiguration, type PanelRecord, PositionState } from './PanelConfiguration';
 import { PanelView } from './PanelView';
 import { getPanelKey } from './panelPositions';
@@ -26,6 +27,18 @@ type Props<Configuration extends PanelConfiguration> = {
   /** What screen readers say of the way to a panel. */
   accessibilityPanelNavigationLabel: (key: string) => string;
 };
+
+type LayerProps = { isPast: boolean; isUntouchable: boolean; children: ReactNode };
+
+const PanelLayer = ({ isPast, isUntouchable, children }: LayerProps) => (
+  <View
+    ref={useInert(isUntouchable)}
+    aria-hidden={isPast}
+    style={[StyleSheet.absoluteFill, isUntouchable ? styles.untouchable : styles.passing]}
+  >
+    {children}
+  </View>
+);
 
 /** A form of several steps, drawn as a stack of panels. */
 export const StackPanelDrawer = <Configuration extends PanelConfiguration>({
@@ -54,12 +67,11 @@ export const StackPanelDrawer = <Configuration extends PanelConfiguration>({
     <View style={[StyleSheet.absoluteFill, styles.passing]}>
       {panels.map((panel) => {
         const isPressEnabled = headerPressEnabled(panel);
-        const isUntouchable = disablePointerEventsForIndexZero && panel.index === 0;
         return (
-          <View
+          <PanelLayer
             key={getPanelKey(panel.key, panel.index)}
-            aria-hidden={panel.index < currentIndex}
-            style={[StyleSheet.absoluteFill, isUntouchable ? styles.untouchable : styles.passing]}
+            isPast={panel.index < currentIndex}
+            isUntouchable={disablePointerEventsForIndexZero && panel.index === 0}
           >
             {panel.positionState === PositionState.INACTIVE ? null : (
               <PanelView
@@ -73,7 +85,7 @@ export const StackPanelDrawer = <Configuration extends PanelConfiguration>({
                 {renderPanel(panel, isPressEnabled, pressPanel)}
               </PanelView>
             )}
-          </View>
+          </PanelLayer>
         );
       })}
     </View>

@@ -39,7 +39,6 @@ export const StackPanelHeaderContainer = ({
         show={isWaiting}
         durationIn={200}
         durationOut={100}
-        aria-hidden={!isWaiting}
         style={[styles.layer, styles.centered, { top, height: NEXTUP_HEADER_HEIGHT }]}
       >
         <TextPlain text={text} color={color} />
@@ -48,7 +47,6 @@ export const StackPanelHeaderContainer = ({
         show={!isWaiting}
         durationIn={200}
         durationOut={200}
-        aria-hidden={isWaiting}
         style={[styles.content, { height: headerHeight }]}
       >
         {children}

@@ -28,12 +28,7 @@ export const FadeGroup = ({
     onFadeOutComplete?.();
   };
   return (
-    <TransitionFade
-      aria-hidden={!show}
-      {...fadeProps}
-      show={show}
-      onFadeOutComplete={completeFadeOut}
-    >
+    <TransitionFade {...fadeProps} show={show} onFadeOutComplete={completeFadeOut}>
       {show || keepChildStaged ? children : isStaged && shownChildren}
     </TransitionFade>
   );

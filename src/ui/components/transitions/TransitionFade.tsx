@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
 import { FadingView } from '~/platform/fade/FadingView';
+import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 
 type Props = ViewProps & {
   show: boolean;
@@ -17,7 +18,7 @@ type Props = ViewProps & {
   children?: ReactNode;
 };
 
-/** Keeps its children mounted; while hidden, touches go through it. */
+/** Keeps its children mounted; while hidden, nobody can reach them. */
 export const TransitionFade = ({
   show,
   durationIn = 500,
@@ -29,7 +30,7 @@ export const TransitionFade = ({
   ...boxProps
 }: Props) => (
   <FadingView
-    pointerEvents={show ? 'box-none' : 'none'}
+    {...useHiddenLayer(!show, 'box-none')}
     {...boxProps}
     isShown={show}
     softMount={softMount}

@@ -4,6 +4,7 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { invertedInterpolation } from '~/ui/components/animation/invertedInterpolation';
 import { Button } from '~/ui/components/buttons/Button';
+import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 
 type Props = {
   completeOnboarding: () => void;
@@ -25,9 +26,8 @@ export const OnboardingButton = ({
   return (
     <View style={styles.box}>
       <Animated.View
-        pointerEvents={onboardingCompleted ? 'none' : 'box-none'}
+        {...useHiddenLayer(onboardingCompleted, 'box-none')}
         style={[styles.layer, { opacity: animatedValue.interpolate(invertedInterpolation) }]}
-        aria-hidden={onboardingCompleted}
       >
         <Button
           title={labels.nextButtonText}
@@ -38,9 +38,8 @@ export const OnboardingButton = ({
         />
       </Animated.View>
       <Animated.View
-        pointerEvents={onboardingCompleted ? 'box-none' : 'none'}
+        {...useHiddenLayer(!onboardingCompleted, 'box-none')}
         style={[styles.layer, { opacity: animatedValue }]}
-        aria-hidden={!onboardingCompleted}
       >
         <Button
           type="submit"

@@ -8,6 +8,7 @@ import { AppStatusActions } from '~/core/appStatus/AppStatusActions';
 import { QuickAccessOverlayActions } from '~/core/appStatus/quickAccessOverlayReducer';
 import { springConfig } from '~/ui/components/animation/springConfig';
 import { createDropShadow } from '~/ui/components/layout/createDropShadow';
+import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 
 /** What else lies at the bottom of the screen makes way for the drawer. */
@@ -53,8 +54,7 @@ export const SceneFooterDrawer = ({ active, height, children }: Props) => {
   }));
   return (
     <Animated.View
-      pointerEvents={active ? 'auto' : 'none'}
-      aria-hidden={!active}
+      {...useHiddenLayer(!active)}
       style={[styles.drawer, { height: fullHeight, paddingBottom: bottom }, slide]}
     >
       {children}

@@ -1,14 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ComponentProps, useLayoutEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isIos } from '~/base/config/deviceInfo';
 import { HeaderBackButtonFade } from '~/ui/components/headers/HeaderBackN5';
-
-const BackButton = ({ active, ...backProps }: ComponentProps<typeof HeaderBackButtonFade>) => (
-  <View aria-hidden={!active} style={{ pointerEvents: active ? 'auto' : 'none' }}>
-    <HeaderBackButtonFade {...backProps} active={active} focusable={active} />
-  </View>
-);
 
 type Options = {
   color: string;
@@ -30,19 +24,14 @@ export const useAccountHeaderOptions = ({
       gestureEnabled: isIos() && !isSearching,
       headerLeft: () => (
         // While the search is open, its own back button lies beneath: nothing here may cover it.
-        <View style={{ pointerEvents: isSearching ? 'none' : 'auto' }}>
-          <BackButton
+        <View style={styles.passing}>
+          <HeaderBackButtonFade
             active={!isSearching && !isSelecting}
             color={color}
             onPress={() => navigation.goBack()}
           />
-          <View
-            style={[
-              StyleSheet.absoluteFill,
-              { pointerEvents: isSelecting && !isSearching ? 'auto' : 'none' },
-            ]}
-          >
-            <BackButton
+          <View style={[StyleSheet.absoluteFill, styles.passing]}>
+            <HeaderBackButtonFade
               active={!isSearching && isSelecting}
               color={color}
               onPress={closeSelection}
@@ -53,3 +42,5 @@ export const useAccountHeaderOptions = ({
     });
   }, [navigation, color, isSearching, isSelecting, closeSelection]);
 };
+
+const styles = StyleSheet.create({ passing: { pointerEvents: 'box-none' } });

@@ -63,12 +63,7 @@ const CreateAccount = () => {
                 <CreateAccountFields accountHolders={accountHolders} />
               </ScrollView>
             </SwipeApproveContentContainer>
-            <TransitionFade
-              show={isPending}
-              delayIn={600}
-              aria-hidden={!isPending}
-              style={styles.waiting}
-            >
+            <TransitionFade show={isPending} delayIn={600} style={styles.waiting}>
               <TextPlain text={labels.createAccountDocumentInProcessText} style={styles.centered} />
             </TransitionFade>
             <SwipeApproveReceiptContainer swipeApproveState={swipeApproveState}>

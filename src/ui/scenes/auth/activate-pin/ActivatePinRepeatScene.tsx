@@ -4,6 +4,7 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { PIN_COMPLETE_LENGTH } from '~/core/login/PIN_COMPLETE_LENGTH';
 import { sceneConnect } from '~/core/navigation/sceneConnect';
+import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { NumKeyboard } from '~/ui/components/num-keyboard/NumKeyboard';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { TextPlain } from '~/ui/components/text/TextPlain';
@@ -18,11 +19,7 @@ const testIds = obtainFunctionalTestElements(SceneType.ACTIVATE_PIN_REPEAT);
 type EntryProps = { entry: PinEntry; caption: string; isFocused: boolean; isMarked: boolean };
 
 const Entry = ({ entry, caption, isFocused, isMarked }: EntryProps) => (
-  <View
-    style={StyleSheet.absoluteFill}
-    pointerEvents={isFocused ? 'box-none' : 'none'}
-    aria-hidden={!isFocused}
-  >
+  <View {...useHiddenLayer(!isFocused, 'box-none')} style={StyleSheet.absoluteFill}>
     <PinContainerAnimation
       ref={entry.caption}
       renderText={() => <TextPlain text={caption} fontSize={13} style={styles.caption} />}
@@ -62,12 +59,7 @@ const ActivatePinRepeatSceneContent = () => {
             isMarked={step === 'second'}
           />
         </View>
-        <TransitionFade
-          show={isMismatchShown}
-          delayIn={500}
-          aria-hidden={!isMismatchShown}
-          aria-live="polite"
-        >
+        <TransitionFade show={isMismatchShown} delayIn={500} aria-live="polite">
           <TextPlain
             text={labels.pinDiffersErrorLabel}
             testID={testIds.pinDiffersErrorLabel}

@@ -52,12 +52,7 @@ export const PinInput = ({
           />
         ))}
       </Animated.View>
-      <TransitionFade
-        show={isDeleteKeyShown}
-        durationIn={600}
-        aria-hidden={!isDeleteKeyShown}
-        style={styles.deleteKey}
-      >
+      <TransitionFade show={isDeleteKeyShown} durationIn={600} style={styles.deleteKey}>
         <DeleteKeyButton
           testID="deleteKeyButton"
           disabled={!isDeleteKeyShown}

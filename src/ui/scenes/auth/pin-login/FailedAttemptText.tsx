@@ -11,13 +11,7 @@ export const FailedAttemptText = ({ failedAttempts, isShown }: Props) => {
   const { labels } = useLabelProvider<'failedAttempt1' | 'failedAttempt2'>();
   const isLastWarning = failedAttempts > 1;
   return (
-    <TransitionFade
-      show={isShown}
-      durationIn={600}
-      aria-hidden={!isShown}
-      aria-live="polite"
-      style={styles.text}
-    >
+    <TransitionFade show={isShown} durationIn={600} aria-live="polite" style={styles.text}>
       <TextPlain
         text={isLastWarning ? labels.failedAttempt2 : labels.failedAttempt1}
         fontSize={13}

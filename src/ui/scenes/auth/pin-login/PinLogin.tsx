@@ -63,7 +63,7 @@ export const PinLogin = (props: PinLoginProps) => {
           isShown={login.failedAttempts > 0 && login.values.length === 0}
         />
       </View>
-      <TransitionFade show={showUI} softMount aria-hidden={!showUI} style={styles.buttonArea}>
+      <TransitionFade show={showUI} softMount style={styles.buttonArea}>
         <ButtonShy
           type="action"
           title={labels.forgotPin}

@@ -85,7 +85,7 @@ export const OverdraftAgreementCreateEdit = ({ excludedAccounts, ...choice }: Pr
             <CoverageAccounts mandatoryFormField={fields.coverageAccounts} />
             <InfoTextNote text={labels.informationText} style={styles.note} />
           </ScrollView>
-          <TransitionFade show={!showSwiper} aria-hidden={showSwiper} style={styles.footer}>
+          <TransitionFade show={!showSwiper} style={styles.footer}>
             <SceneFooterButton
               title={labels.saveSubmitButton}
               disabled={hasValidationErrors}
