@@ -67,6 +67,7 @@ const setUp = ({ area = AppArea.MAIN as AppArea, isOnline = true, hasContent = t
     );
   return {
     store,
+    actions,
     settle,
     getTypes: () => actions.map(({ type }) => type),
     getDialogs: () => getDialogs().map(({ dialog }) => dialog.options as ModalOptions),
@@ -218,14 +219,30 @@ it('changed biometrics require the national scheme', async () => {
   ]);
 });
 
-it('only the newest dialog that leads on counts; the others leave it alone', async () => {
-  const { throwError, press } = setUp();
+it('only the newest dialog that leads on stays and counts; the others leave it alone', async () => {
+  const { actions, throwError, getDialogs, press } = setUp();
   await throwError(new Error('first'), { retryAction: { type: 'first' } });
   await throwError(new Error('second'), { retryAction: { type: 'second' } });
+  expect(actions.filter(({ type }) => type === DialogActions.REMOVE)).toEqual([
+    DialogActions.remove(getDialogs()[0]?.id ?? ''),
+  ]);
   await throwError(new Error('silent'), { suppress: true });
   await throwError(new Error('to be read'), NO_ACTION_ERROR_CONFIG);
   expect(await press(ok, 0)).toEqual([]);
   expect(await press(ok, 1)).toEqual([{ type: 'second' }]);
+});
+
+it('an error that several report has one dialog, which leads on if one of them does', async () => {
+  const { throwError, getDialogs, getTypes, press } = setUp();
+  const error = new Error('x');
+  await throwError(error, NO_ACTION_ERROR_CONFIG);
+  await throwError(error, NO_ACTION_ERROR_CONFIG);
+  expect(getDialogs()).toHaveLength(1);
+  await throwError(error, { retryAction: retry });
+  await throwError(error, NO_ACTION_ERROR_CONFIG);
+  expect(getDialogs()).toHaveLength(2);
+  expect(getTypes()).toContain(DialogActions.REMOVE);
+  expect(await press(ok)).toEqual([retry]);
 });
 
 it.each([

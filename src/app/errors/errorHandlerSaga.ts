@@ -15,12 +15,8 @@ import { isObjectWithProperty } from '~/base/helpers/values';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
 import { AppStatusActions } from '~/core/appStatus/AppStatusActions';
 import { ExternalService } from '~/core/appStatus/ExternalService';
-import {
-  type ErrorConfig,
-  ErrorHandlerActions,
-  isErrorConfigFactory,
-} from '~/core/errors/ErrorHandlerActions';
-import { leadsOn, SUPPRESS_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { type ErrorConfig, ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
+import { leadsOn, resolveErrorConfig, SUPPRESS_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { FlowSagaActions } from '~/core/login/FlowSagaActions';
 import { networkErrorWhileOffline } from './createErrorMessage';
 import { trackAndAlertError } from './trackAndAlertError';
@@ -83,44 +79,47 @@ const isLeftBehind = (error: unknown): boolean =>
   error instanceof CancelledError ||
   (isObjectWithProperty(error, 'origin') && isLeftBehind(error.origin));
 
+type Handling = { error: unknown; isLeadingOn: boolean; task: Task };
+
 /**
- * Of the dialogs that lead on, only the newest does: nobody listens to the answer of an earlier one.
- * The other errors leave it alone, or nothing would lead away from a login that has failed.
+ * Of the dialogs that lead on, only the newest does, and it takes the earlier one away. The other
+ * errors leave it alone, or nothing would lead away from a login that has failed. An error that
+ * several report is told once, by the dialog that leads on if there is one.
  */
 function* handleNewest<ErrorAction extends Action>(
   types: string | string[],
   toReport: (action: ErrorAction) => Report,
   handle: (report: Report) => Generator,
 ) {
-  let newest: Task | undefined;
+  let open: readonly Handling[] = [];
   while (true) {
     const report = toReport(yield* take<ErrorAction>(types));
     if (isLeftBehind(report.error)) {
       continue;
     }
+    const { error } = report;
     const isLeadingOn = leadsOn(report.config);
-    if (isLeadingOn && newest) {
-      yield* cancel(newest);
+    open = open.filter(({ task }) => task.isRunning());
+    if (open.some((earlier) => earlier.error === error && (earlier.isLeadingOn || !isLeadingOn))) {
+      continue;
+    }
+    for (const earlier of open) {
+      if (earlier.error === error || (isLeadingOn && earlier.isLeadingOn)) {
+        yield* cancel(earlier.task);
+      }
     }
     const task: Task = yield* fork(runSafely, handle, report);
-    newest = isLeadingOn ? task : newest;
+    open = [...open, { error, isLeadingOn, task }];
   }
 }
 
 const reportThrownError = ({
   error,
   errorConfig,
-}: ReturnType<typeof ErrorHandlerActions.throwError>): Report => {
-  if (!isErrorConfigFactory(errorConfig)) {
-    return { error, config: errorConfig };
-  }
-  try {
-    return { error, config: errorConfig(error) };
-  } catch (failure) {
-    logger.warn('An error configuration failed', failure);
-    return { error };
-  }
-};
+}: ReturnType<typeof ErrorHandlerActions.throwError>): Report => ({
+  error,
+  config: resolveErrorConfig(error, errorConfig),
+});
 
 const reportUnhandledError = ({
   error,

@@ -1,4 +1,4 @@
-import { all, call, put, select } from 'typed-redux-saga';
+import { all, call, cancelled, put, select } from 'typed-redux-saga';
 import { putAll } from '~/api/requests/putAll';
 import { createLogger } from '~/base/createLogger';
 import { TrackingActions } from '~/content/tracking/TrackingActions';
@@ -16,9 +16,10 @@ const okButton: ErrorDialogButton = { id: 'errorHandlerSagaOK', title: 'OK', typ
 const getButtons = ({ actionButtons, callbackButtons }: ErrorConfig) =>
   (actionButtons ?? callbackButtons)?.map(([button]) => button) ?? [okButton];
 
-function* showDialog(error: unknown, config: ErrorConfig) {
+function* askCustomer(id: string, error: unknown, config: ErrorConfig) {
   const { title, message, icon, details, note } = yield* call(createErrorMessage, error);
   const { payload } = yield* call(Dialog.showModal, {
+    id,
     title: config.modalTitle ?? title,
     message: config.modalMessage ?? message,
     icon: config.icon ?? icon,
@@ -26,6 +27,20 @@ function* showDialog(error: unknown, config: ErrorConfig) {
     buttons: getButtons(config),
   });
   return payload?.buttonId;
+}
+
+let nextDialog = 0;
+
+/** A dialog whose answer would lead nowhere, because a newer error leads on, goes by itself. */
+function* showDialog(error: unknown, config: ErrorConfig) {
+  const id = `error-${nextDialog++}`;
+  try {
+    return yield* call(askCustomer, id, error, config);
+  } finally {
+    if (yield* cancelled()) {
+      yield* call(Dialog.remove, id);
+    }
+  }
 }
 
 /** A callback is a screen's own code: its failure must not end the app's routines. */

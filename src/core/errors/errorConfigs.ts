@@ -1,5 +1,6 @@
 import { VyxApiError } from '~/api/errors/VyxApiError';
 import { createAction } from '~/base/createAction';
+import { createLogger } from '~/base/createLogger';
 import { FlowSagaActions } from '~/core/login/FlowSagaActions';
 import { LogoutCause } from '~/core/login/LogoutCause';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
@@ -32,6 +33,23 @@ export const NO_ACTION_ERROR_CONFIG: ErrorConfig = {
 };
 
 export const SUPPRESS_ERROR_CONFIG: ErrorConfig = { suppress: true };
+
+const logger = createLogger('errorConfigs');
+
+export const resolveErrorConfig = (
+  error: unknown,
+  config?: ErrorConfig | ErrorConfigFactory,
+): ErrorConfig | undefined => {
+  if (!isErrorConfigFactory(config)) {
+    return config;
+  }
+  try {
+    return config(error);
+  } catch (failure) {
+    logger.warn('An error configuration failed', failure);
+    return undefined;
+  }
+};
 
 /** Whether the answer to the error's dialog does more than close it. */
 export const leadsOn = (config?: ErrorConfig) => {

@@ -11,6 +11,7 @@ import {
   NAVIGATE_BACK_ERROR_CONFIG,
   NAVIGATE_BACK_ERROR_MESSAGE,
   NAVIGATE_TO_POST_COMPANY_SELECTOR,
+  NO_ACTION_ERROR_CONFIG,
   SUPPRESS_404_ERROR_CONFIG,
   SUPPRESS_ERROR_CONFIG,
 } from './errorConfigs';
@@ -47,6 +48,24 @@ it('a query’s error is reported once, with what the screen says of it', () => 
     ErrorHandlerActions.throwError(first, { ...config, suppress: true }),
     ErrorHandlerActions.throwError(second, { ...config, suppress: false }),
   ]);
+});
+
+it('an error that several screens find is reported once, and again if one needs more', () => {
+  const { wrapper, getReports } = setUp();
+  const error = new Error('x');
+  const find = (config: ErrorConfig) =>
+    renderHook(() => useErrorHandler(error, config), { wrapper }).unmount();
+  find(SUPPRESS_ERROR_CONFIG);
+  find(NO_ACTION_ERROR_CONFIG);
+  find(SUPPRESS_ERROR_CONFIG);
+  find(NO_ACTION_ERROR_CONFIG);
+  find(NAVIGATE_BACK_ERROR_CONFIG);
+  find(NAVIGATE_BACK_ERROR_CONFIG);
+  expect(getReports()).toEqual(
+    [SUPPRESS_ERROR_CONFIG, NO_ACTION_ERROR_CONFIG, NAVIGATE_BACK_ERROR_CONFIG].map((config) =>
+      ErrorHandlerActions.throwError(error, { ...NAVIGATE_TO_POST_COMPANY_SELECTOR, ...config }),
+    ),
+  );
 });
 
 it('what may be missing is tracked only', () => {

@@ -1,13 +1,33 @@
 import { useEffect, useRef } from 'react';
+import { isObject } from '~/base/helpers/values';
 import {
   type ErrorConfig,
   type ErrorConfigFactory,
   isErrorConfigFactory,
 } from './ErrorHandlerActions';
-import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from './errorConfigs';
+import { leadsOn, NAVIGATE_TO_POST_COMPANY_SELECTOR, resolveErrorConfig } from './errorConfigs';
 import { useDispatchError } from './useDispatchError';
 
-/** Reports the error of a query or mutation, once, when it appears. */
+/** How much was made of an error: tracked only, a dialog to close, or one that leads on. */
+const reported = new WeakMap<object, 1 | 2 | 3>();
+
+/** Screens that share a query find the same error in it, also those that open later. */
+const isNews = (error: unknown, config: ErrorConfig | undefined) => {
+  if (!isObject(error)) {
+    return true;
+  }
+  const weight = config?.suppress ? 1 : leadsOn(config) ? 3 : 2;
+  const isHeavier = weight > (reported.get(error) ?? 0);
+  if (isHeavier) {
+    reported.set(error, weight);
+  }
+  return isHeavier;
+};
+
+/**
+ * Reports the error of a query or mutation, once, when it appears. Only for what the screen can't do
+ * without: while a query still has an earlier answer, leave it out.
+ */
 export const useErrorHandler = (error: unknown, config?: ErrorConfig | ErrorConfigFactory) => {
   const dispatchError = useDispatchError();
   const previousError = useRef<unknown>(undefined);
@@ -20,11 +40,13 @@ export const useErrorHandler = (error: unknown, config?: ErrorConfig | ErrorConf
     if (!error) {
       return;
     }
-    if (isErrorConfigFactory(config)) {
-      dispatchError(error, config);
-    } else {
+    const isFactory = isErrorConfigFactory(config);
+    if (!isFactory) {
       config?.onError?.(error);
-      dispatchError(error, { ...NAVIGATE_TO_POST_COMPANY_SELECTOR, ...config });
+    }
+    const fullConfig = isFactory ? config : { ...NAVIGATE_TO_POST_COMPANY_SELECTOR, ...config };
+    if (isNews(error, resolveErrorConfig(error, fullConfig))) {
+      dispatchError(error, fullConfig);
     }
   }, [error, config, dispatchError]);
 };

@@ -6,6 +6,7 @@ import { TermScope } from '~/api/types/terms';
 import { useSelectorWithParams } from '~/base/helpers/useSelectorWithParams';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
 import { useSegment } from '~/core/accountHolders/useSegment';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { featureFlagRequiresCondition, isSitecoreFeatureEnabled } from './isSitecoreFeatureEnabled';
 import { SitecoreFeatureFlagConditionKey } from './SitecoreFeature';
@@ -23,7 +24,9 @@ export const useSitecoreFeatureFlag = (name: SitecoreFeatureFlagName): boolean =
       enabled: featureFlagRequiresCondition(feature, SitecoreFeatureFlagConditionKey.TERMS_CONSENT),
     },
   );
-  useErrorHandler(roles.error ?? terms.error);
+  // Many screens ask, and most of the time an earlier answer still serves.
+  const error = (roles.data ? null : roles.error) ?? (terms.data ? null : terms.error);
+  useErrorHandler(error, NO_ACTION_ERROR_CONFIG);
   const segment = useSegment() ?? SegmentType.PRIVATE;
   return Boolean(
     feature &&
