@@ -2,6 +2,7 @@
 // usage: npm run dev [-- OPTION ...]
 import { cp, readFile, writeFile } from 'node:fs/promises';
 import path from 'node:path';
+import { copyTextReader } from './lib/copyTextReader.mjs';
 import { demoEnvironment, insertEnvironment } from './lib/demoEnvironment.mjs';
 import { root, runTool, tools } from './lib/project.mjs';
 
@@ -10,6 +11,7 @@ const publicFolder = 'dist/public';
 const page = path.join(root, publicFolder, 'index.html');
 
 await cp(path.join(root, 'public'), path.join(root, publicFolder), { recursive: true });
+await copyTextReader(path.join(root, publicFolder));
 await writeFile(page, insertEnvironment(await readFile(page, 'utf8'), demoEnvironment()));
 
 const { ok } = await runTool(

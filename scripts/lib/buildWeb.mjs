@@ -2,6 +2,7 @@ import { createHash, randomUUID } from 'node:crypto';
 import { existsSync } from 'node:fs';
 import { readdir, readFile, rename, rm, stat, utimes } from 'node:fs/promises';
 import path from 'node:path';
+import { copyTextReader } from './copyTextReader.mjs';
 import { root, runTool, tools } from './project.mjs';
 
 const sources = [
@@ -81,6 +82,7 @@ export const buildWeb = async ({ name = 'app', entry = 'src/app/index.ts', onSta
     await rm(unfinished, { recursive: true, force: true });
     throw new Error(`The browser build failed.\n${output}`);
   }
+  await copyTextReader(unfinished);
   try {
     await rename(unfinished, build);
   } catch (error) {

@@ -19,10 +19,15 @@ export const CameraPreview = ({
   const report = useEffectEvent((status: CameraStatus) => onStatusChange?.(status));
 
   useImperativeHandle(ref, () => ({
-    async takePicture({ base64 } = {}) {
+    async takePicture({ base64, isSilent = false } = {}) {
       if (!camera.current) throw new Error('Expected the camera to be shown');
-      const picture = await camera.current.takePictureAsync({ base64, quality: 0.8 });
-      return { uri: picture.uri, base64: picture.base64 };
+      const picture = await camera.current.takePictureAsync({
+        base64,
+        quality: 0.8,
+        shutterSound: !isSilent,
+      });
+      const { uri, width, height } = picture;
+      return { uri, width, height, base64: picture.base64 };
     },
   }));
 
@@ -48,6 +53,7 @@ export const CameraPreview = ({
           ref={camera}
           facing="back"
           mute
+          animateShutter={false}
           pictureSize={pictureSize}
           style={StyleSheet.absoluteFill}
           onCameraReady={prepare}

@@ -14,7 +14,8 @@ const drawPicture = (video: HTMLVideoElement, width: number) => {
   canvas.width = width;
   canvas.height = Math.round((width * video.videoHeight) / video.videoWidth);
   canvas.getContext('2d')?.drawImage(video, 0, 0, canvas.width, canvas.height);
-  return canvas.toDataURL('image/jpeg', 0.85);
+  const uri = canvas.toDataURL('image/jpeg', 0.85);
+  return { uri, width: canvas.width, height: canvas.height };
 };
 
 export const CameraPreview = ({
@@ -30,8 +31,9 @@ export const CameraPreview = ({
   useImperativeHandle(ref, () => ({
     async takePicture({ base64 } = {}) {
       if (!video.current?.videoWidth) throw new Error('Expected the camera to be ready');
-      const uri = drawPicture(video.current, pictureWidth);
-      return { uri, base64: base64 ? uri.slice(uri.indexOf(',') + 1) : undefined };
+      const picture = drawPicture(video.current, pictureWidth);
+      const { uri } = picture;
+      return { ...picture, base64: base64 ? uri.slice(uri.indexOf(',') + 1) : undefined };
     },
   }));
 

@@ -9,9 +9,13 @@ export const CameraStatus = {
 } as const;
 export type CameraStatus = (typeof CameraStatus)[keyof typeof CameraStatus];
 
-export type PictureOptions = { base64?: boolean };
+export type PictureOptions = {
+  base64?: boolean;
+  /** For pictures that nobody has asked for. */
+  isSilent?: boolean;
+};
 
-export type Picture = { uri: string; base64?: string };
+export type Picture = { uri: string; width: number; height: number; base64?: string };
 
 /** Pictures are upright, however the phone is held. */
 export type CameraHandle = { takePicture(options?: PictureOptions): Promise<Picture> };

@@ -19,8 +19,11 @@ type NativeProps = {
 
 let ScannerView: ComponentType<NativeProps> | undefined;
 
+/** Builds without it read slips with the camera and text recognition. */
+export const hasGiroScannerView = () => UIManager.hasViewManagerConfig(VIEW);
+
 const getScannerView = () => {
-  if (!UIManager.hasViewManagerConfig(VIEW)) return undefined;
+  if (!hasGiroScannerView()) return undefined;
   ScannerView ??= requireNativeComponent<NativeProps>(VIEW);
   return ScannerView;
 };

@@ -1,10 +1,8 @@
 import { getNativeModule } from '~/platform/nativeModule/getNativeModule';
-import type { GiroScannerModule } from './types';
-
-const NOT_DETERMINED = 0;
+import { AVAuthorizationStatus, type GiroScannerModule } from './types';
 
 const unsupportedScanner: GiroScannerModule = {
-  getAuthorizationStatus: async () => NOT_DETERMINED,
+  getAuthorizationStatus: async () => AVAuthorizationStatus.NOT_DETERMINED,
   isSupported: async () => false,
 };
 

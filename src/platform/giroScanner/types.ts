@@ -1,7 +1,15 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
+/** Whether the app may use the camera, as iOS numbers it. */
+export const AVAuthorizationStatus = {
+  NOT_DETERMINED: 0,
+  RESTRICTED: 1,
+  DENIED: 2,
+  AUTHORIZED: 3,
+} as const;
+
 export type GiroScannerModule = {
-  /** 0 not determined, 1 restricted, 2 denied, 3 authorised. */
+  /** One of `AVAuthorizationStatus`. */
   getAuthorizationStatus(): Promise<number>;
   isSupported(): Promise<boolean>;
 };

@@ -12,5 +12,6 @@ export const linking: Linking = {
     const subscription = NativeLinking.addEventListener('url', ({ url }) => onUrl(url));
     return () => subscription.remove();
   },
+  hasSettings: true,
   openSettings: () => NativeLinking.openSettings(),
 };

@@ -30,6 +30,7 @@ export const linking: Linking = {
     listeners.add(onUrl);
     return () => listeners.delete(onUrl);
   },
+  hasSettings: false,
   openSettings: async () => {
     throw new Error('A browser has no settings page for the app');
   },

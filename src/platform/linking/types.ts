@@ -5,6 +5,8 @@ export type Linking = {
   getInitialUrl(): Promise<string | null>;
   /** Links to the app that arrive while it runs. */
   subscribe(onUrl: (url: string) => void): () => void;
+  /** Whether the next one leads anywhere. */
+  readonly hasSettings: boolean;
   /** This app's page in the system settings. */
   openSettings(): Promise<void>;
 };

@@ -1,6 +1,6 @@
 import { SceneType } from '~/content/dataContext/SceneType';
 import type { SceneRoutes } from '~/core/navigation/SceneRoute';
-import { giroScannerNavigationOptions } from './giroScannerNavigationOptions';
+import { giroScannerNavigationOptions } from './giro-scanner/giroScannerNavigationOptions';
 
 export const paymentsRoutes: SceneRoutes = {
   [SceneType.PAYMENT_V2]: {
@@ -34,5 +34,8 @@ export const paymentsRoutes: SceneRoutes = {
     load: () =>
       import('./date-picker/PaymentDatePickerScene').then((m) => m.PaymentDatePickerScene),
   },
-  [SceneType.GIRO_SCANNER]: { options: giroScannerNavigationOptions },
+  [SceneType.GIRO_SCANNER]: {
+    load: () => import('./giro-scanner/GiroScannerScene').then((m) => m.GiroScannerScene),
+    options: giroScannerNavigationOptions,
+  },
 };
