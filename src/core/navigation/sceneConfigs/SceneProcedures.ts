@@ -40,8 +40,11 @@ import type { TotalEngagementDataPayload } from '~/ui/scenes/menu/total-engageme
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 import type { ReleaseNotesScenePayload } from '~/ui/scenes/release-notes/ReleaseNotesScene';
 import type { BankTermsPayload } from '~/ui/scenes/terms/shared/BankTermsPayload';
+import type { SecurityOrderDetailsPayload } from '~/ui/scenes/trading/order-details/SecurityOrderDetailsScene';
+import type { SecurityOrderEditPayload } from '~/ui/scenes/trading/order-edit/SecurityOrderEditScene';
 import type { FundTradePayload } from '~/ui/scenes/trading/shared/FundTradeMode';
 import type { SecurityTradePayload } from '~/ui/scenes/trading/shared/SecurityTradeMode';
+import type { SecurityTransactionDetailsPayload } from '~/ui/scenes/trading/transaction-details/SecurityTransactionDetailsScene';
 import type { AccountActivityGroupedFuturePaymentDetailsScenePayload } from '~/ui/scenes/transactions/grouped/AccountActivityGroupedFuturePaymentDetailsScene';
 import type { AccountActivityGroupedPaymentDetailsScenePayload } from '~/ui/scenes/transactions/grouped/AccountActivityGroupedPaymentDetailsScene';
 import type { AccountActivityDetailsPayload } from '~/ui/views/account-activity/AccountActivityType';
@@ -312,13 +315,19 @@ export const SceneProcedures = {
     titledList,
   ),
   eFakturaSESignupScene: mutedScene<object>(SceneType.EFAKTURA_SE_AGREEMENT_SIGNUP, titledRoot),
-  securityTransactionDetails: mutedScene<object>(
+  securityTransactionDetails: mutedScene<SecurityTransactionDetailsPayload>(
     SceneType.SECURITY_TRANSACTION_DETAILS,
     titledRoot,
   ),
   giroScannerScene: scene<object>(SceneType.GIRO_SCANNER, darkColorTheme, titledRoot),
-  securityOrderDetails: mutedScene<object>(SceneType.SECURITY_ORDER_DETAILS, titledRoot),
-  securityOrderEdit: mutedScene<object>(SceneType.SECURITY_ORDER_EDIT, titledRoot),
+  securityOrderDetails: mutedScene<SecurityOrderDetailsPayload>(
+    SceneType.SECURITY_ORDER_DETAILS,
+    titledRoot,
+  ),
+  securityOrderEdit: mutedScene<SecurityOrderEditPayload>(
+    SceneType.SECURITY_ORDER_EDIT,
+    titledRoot,
+  ),
   currencyConverter: mutedScene(SceneType.CURRENCY_CONVERTER, titledRoot),
   SimpleActionReceipt: mutedScene<SimpleActionReceiptScenePayload>(
     SceneType.SIMPLE_ACTION_RECEIPT,

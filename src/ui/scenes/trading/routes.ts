@@ -2,7 +2,21 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import type { SceneRoutes } from '~/core/navigation/SceneRoute';
 
 export const tradingRoutes: SceneRoutes = {
+  [SceneType.CUSTODY]: { load: () => import('./custody/CustodyScene').then((m) => m.CustodyScene) },
   [SceneType.SECURITY_TRADE]: {
     load: () => import('./security/SecurityTradeScene').then((m) => m.SecurityTradeScene),
+  },
+  [SceneType.SECURITY_ORDER_DETAILS]: {
+    load: () =>
+      import('./order-details/SecurityOrderDetailsScene').then((m) => m.SecurityOrderDetailsScene),
+  },
+  [SceneType.SECURITY_ORDER_EDIT]: {
+    load: () => import('./order-edit/SecurityOrderEditScene').then((m) => m.SecurityOrderEditScene),
+  },
+  [SceneType.SECURITY_TRANSACTION_DETAILS]: {
+    load: () =>
+      import('./transaction-details/SecurityTransactionDetailsScene').then(
+        (m) => m.SecurityTransactionDetailsScene,
+      ),
   },
 };

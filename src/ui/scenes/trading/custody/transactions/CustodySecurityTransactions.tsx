@@ -1,0 +1,145 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useInfiniteTarnAppCustodyTransactions } from '~/api/queries/custody/useInfiniteTarnAppCustodyTransactions';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import { LoadView } from '~/ui/components/loading/LoadView';
+import { Ruler } from '~/ui/components/scene/Ruler';
+import { List } from '~/ui/components/scroll/List';
+import { useDashboardTabBarProps } from '~/ui/components/tab-bar/tabBarMeasures';
+import { EmptyListPlaceholderSubtle } from '~/ui/scenes/investment/shared/EmptyListPlaceholderSubtle';
+import { INVESTMENT_SCROLL_TABS_RADIUS } from '~/ui/scenes/investment/shared/InvestmentScrollTabs';
+import { StockExchangeInfo } from '~/ui/scenes/investment/shared/StockExchangeInfo';
+import {
+  type TransactionFilter,
+  useCustodyTransactionTimeSpanDateRange,
+} from '~/ui/scenes/trading/shared/transactionPeriods';
+import {
+  ListHeaderAnimationContainer,
+  useListHeaderAnimationContainerProps,
+} from './ListHeaderAnimationContainer';
+import { SecurityTransactionItem } from './SecurityTransactionItem';
+import { TransactionsHeader } from './TransactionsHeader';
+
+type Pages = ReturnType<typeof useInfiniteTarnAppCustodyTransactions>;
+
+/** A search covers all transactions: those that are not there yet are asked for, once. */
+const useFetchAllForSearch = (
+  searchActive: boolean,
+  { isFetching, hasNextPage, isError, fetchNextPage }: Pages,
+) => {
+  const isAsked = useRef(false);
+  const fetchAll = useEffectEvent(() => {
+    if (!isAsked.current) {
+      isAsked.current = true;
+      void fetchNextPage({ cancelRefetch: false });
+    }
+  });
+  useEffect(() => {
+    if (!searchActive) {
+      isAsked.current = false;
+    } else if (!isFetching && hasNextPage && !isError) {
+      fetchAll();
+    }
+  }, [searchActive, isFetching, hasNextPage, isError]);
+};
+
+type Props = {
+  custodyAccountCombinedKey: string;
+  custodyAccountName: string;
+  searchQuery: string;
+  searchActive: boolean;
+};
+
+/** What was bought, sold and paid in a custody account. */
+export const CustodySecurityTransactions = ({
+  custodyAccountCombinedKey,
+  custodyAccountName,
+  searchQuery,
+  searchActive,
+}: Props) => {
+  const { labels } = useLabelProvider<
+    'securityTransactionsEmptyListTitle' | 'securityTransactionsEmptyListBody'
+  >();
+  const { navigateOverlayRequest } = useAppNavigation();
+  const { tabBarSafeHeight } = useDashboardTabBarProps();
+  const { scrollSharedValue, scrollHandler } = useListHeaderAnimationContainerProps();
+  const [transactionFilter, setTransactionFilter] = useState<TransactionFilter>();
+  const period = useCustodyTransactionTimeSpanDateRange(transactionFilter);
+  const pages = useInfiniteTarnAppCustodyTransactions(
+    { custodyAccountCombinedKey, ...period },
+    searchActive,
+  );
+  useErrorHandler(pages.error);
+  useFetchAllForSearch(searchActive, pages);
+
+  const transactions = (pages.data?.pages ?? [])
+    .flatMap(({ data = [] }) => data)
+    .filter(({ securityName }) =>
+      (securityName ?? '').toLowerCase().includes(searchQuery.toLowerCase()),
+    );
+  return (
+    <View style={[styles.fill, { marginBottom: tabBarSafeHeight }]}>
+      {/* The list stays beneath the spinner: it keeps its place. */}
+      <LoadView loading={pages.isFetching} keepChildStaged style={styles.fill}>
+        <List
+          data={transactions}
+          keyExtractor={({ transactionCombinedKey }, index) => `${index}-${transactionCombinedKey}`}
+          renderItem={({ item }) => {
+            const { transactionCombinedKey, securityName } = item;
+            return (
+              <SecurityTransactionItem
+                securityTransaction={item}
+                custodyAccountName={custodyAccountName}
+                onPress={() =>
+                  navigateOverlayRequest(
+                    SceneProcedures.securityTransactionDetails({
+                      transactionCombinedKey,
+                      securityName,
+                    }),
+                  )
+                }
+              />
+            );
+          }}
+          ItemSeparatorComponent={Ruler}
+          onScroll={scrollHandler}
+          onEndReached={() => pages.fetchNextPage({ cancelRefetch: false })}
+          contentContainerStyle={styles.content}
+          ListHeaderComponent={
+            <ListHeaderAnimationContainer scrollSharedValue={scrollSharedValue}>
+              <TransactionsHeader
+                transactionFilter={transactionFilter}
+                onChangeFilter={setTransactionFilter}
+              />
+            </ListHeaderAnimationContainer>
+          }
+          ListFooterComponent={
+            transactions.length > 0 ? (
+              <View style={styles.footer}>
+                <StockExchangeInfo />
+              </View>
+            ) : null
+          }
+          ListEmptyComponent={
+            <View style={styles.empty}>
+              <EmptyListPlaceholderSubtle
+                textTitle={labels.securityTransactionsEmptyListTitle}
+                textBody={labels.securityTransactionsEmptyListBody}
+              />
+            </View>
+          }
+        />
+      </LoadView>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { paddingTop: INVESTMENT_SCROLL_TABS_RADIUS, paddingBottom: 30 },
+  footer: { height: 100, paddingTop: 20 },
+  empty: { height: 200, justifyContent: 'center' },
+});

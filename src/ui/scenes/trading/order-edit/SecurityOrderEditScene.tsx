@@ -1,0 +1,162 @@
+import { useState } from 'react';
+import { useFormState } from 'react-final-form';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useApi } from '~/api/provider/useApi';
+import { useSecurityOrderDetails } from '~/api/queries/custody/useSecurityOrderDetails';
+import type { SecurityOrderDetails } from '~/api/types/custody';
+import type { RootState } from '~/app/store/rootReducer';
+import { assertExists } from '~/base/assertExists';
+import { toDateTimeString } from '~/base/helpers/dates';
+import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import { SceneFooterButton } from '~/ui/components/buttons/SceneFooterButton';
+import { Form } from '~/ui/components/form/adapter/Form';
+import { BoxInputDatePickerField } from '~/ui/components/form/box-inputs/BoxInputDatePickerField';
+import { BoxTextInputFields } from '~/ui/components/form/fields/BoxTextInputFields';
+import { LoadView } from '~/ui/components/loading/LoadView';
+import { SceneBackground } from '~/ui/components/scene/SceneBackground';
+import { useFetchAndMapBankDays } from '~/ui/scenes/payments/shared/useFetchAndMapBankDays';
+import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
+import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
+
+export type SecurityOrderEditPayload = { readonly tradeOrderCombinedKey: string };
+
+/** Untouched numbers stay numbers; typed ones are texts. */
+type FormValues = {
+  expiryDate: string | Date;
+  limit: number | string;
+  quantity: number | string;
+  value?: number | string;
+};
+
+const toFormValues = (order: SecurityOrderDetails): FormValues => ({
+  expiryDate: order.expirationDate,
+  limit: order.limitPrice?.amount.decimalValue ?? 0,
+  quantity: order.quantity.decimalValue,
+  value: order.tradeAmount?.amount.decimalValue,
+});
+
+const useOrderSaving = (tradeOrderCombinedKey: string) => {
+  const api = useApi();
+  const { navigateOverlayRequest } = useAppNavigation();
+  const { labels } = useLabelProvider<
+    'receiptSuccessTitle' | 'receiptSuccessText' | 'receiptSuccessButtonLabel'
+  >();
+  return useSaving<FormValues>({
+    send: (values) => api.editSecurity({ ...values, tradeOrderCombinedKey }),
+    onSaved: () =>
+      navigateOverlayRequest(
+        SceneProcedures.SimpleActionReceipt({
+          icon: 'checkmark',
+          title: labels.receiptSuccessTitle,
+          message: labels.receiptSuccessText,
+          buttonLabel: labels.receiptSuccessButtonLabel,
+        }),
+      ),
+    onFailed: useRejectedSigningOperationErrorHandler(),
+  });
+};
+
+const subscription = { hasValidationErrors: true, pristine: true };
+
+const SubmitButton = ({ onPress }: { onPress: () => void }) => {
+  const { labels } = useLabelProvider<'submitButtonTitle'>();
+  const { hasValidationErrors, pristine } = useFormState({ subscription });
+  return (
+    <SceneFooterButton
+      title={labels.submitButtonTitle}
+      disabled={hasValidationErrors || pristine}
+      onPress={onPress}
+    />
+  );
+};
+
+type OrderFormProps = {
+  order: SecurityOrderDetails;
+  closedDays: readonly Date[];
+  onSave: (values: FormValues) => void;
+};
+
+const OrderForm = ({ order, closedDays, onSave }: OrderFormProps) => {
+  const fields = useSelector((state: RootState) =>
+    dataContextSelector.mandatoryFieldsByType(state, SceneType.SECURITY_ORDER_EDIT),
+  );
+  // A poll must not take away what the customer has entered since.
+  const [initialValues] = useState(() => toFormValues(order));
+  const [today] = useState(() => toDateTimeString(new Date()));
+  const { value } = initialValues;
+  const numberField = (id: 'limit' | 'quantity' | 'value', fieldId: string = id) =>
+    ({
+      id,
+      mandatoryFieldConfig: assertExists(fields[fieldId]),
+      keyboardType: id === 'limit' ? 'numeric' : 'number-pad',
+      showClearButton: true,
+    }) as const;
+  const numberFields = [
+    numberField('limit', 'limitPrice'),
+    ...(value ? [] : [numberField('quantity')]),
+    ...(value === undefined ? [] : [numberField('value')]),
+  ];
+  return (
+    <Form<FormValues>
+      initialValues={initialValues}
+      onSubmit={onSave}
+      render={({ handleSubmit }) => (
+        <>
+          <ScrollView style={styles.fill} contentContainerStyle={styles.form}>
+            <BoxInputDatePickerField
+              id="expiryDate"
+              mandatoryFieldConfig={assertExists(fields.expiryDate)}
+              minDate={today}
+              disabledDays={closedDays.map(toDateTimeString)}
+            />
+            {numberFields.map((field) => (
+              <BoxTextInputFields
+                key={field.id}
+                fields={[field]}
+                sceneTitle={field.mandatoryFieldConfig.label}
+              />
+            ))}
+          </ScrollView>
+          <SubmitButton onPress={() => handleSubmit()} />
+        </>
+      )}
+    />
+  );
+};
+
+/** Changes an order that waits for its price. Without its details there is no form: it would send zeros. */
+const SecurityOrderEdit = ({ route }: SceneProps<SecurityOrderEditPayload>) => {
+  const { tradeOrderCombinedKey } = route.params.payload;
+  const order = useSecurityOrderDetails({ tradeOrderCombinedKey });
+  const bankDays = useFetchAndMapBankDays();
+  useErrorHandler(order.data ? undefined : order.error, NAVIGATE_BACK_ERROR_CONFIG);
+  useErrorHandler(bankDays.data ? undefined : bankDays.error, NAVIGATE_BACK_ERROR_CONFIG);
+  const { isSaving, save } = useOrderSaving(tradeOrderCombinedKey);
+  return (
+    <SceneBackground navHeaderTop>
+      <LoadView
+        loading={!order.data || !bankDays.data || isSaving}
+        keepChildStaged
+        style={styles.fill}
+      >
+        {order.data && bankDays.data && (
+          <OrderForm order={order.data} closedDays={bankDays.data.nonBankingDays} onSave={save} />
+        )}
+      </LoadView>
+    </SceneBackground>
+  );
+};
+
+export const SecurityOrderEditScene = sceneConnect(SecurityOrderEdit, {
+  sceneType: SceneType.SECURITY_ORDER_EDIT,
+});
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, form: { paddingTop: 20 } });

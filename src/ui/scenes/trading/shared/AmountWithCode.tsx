@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import type { AmountWithCurrency } from '~/api/types/money';
+import { useIntl } from '~/content/formatting/useIntl';
+import { TextPlain } from '~/ui/components/text/TextPlain';
+
+/** An amount with its currency in capitals behind it. */
+export const AmountWithCode = ({ amount, currencyCode }: AmountWithCurrency) => {
+  const { formatCurrency } = useIntl();
+  return (
+    <View style={styles.line}>
+      <TextPlain
+        text={currencyCode && formatCurrency(amount, currencyCode)}
+        fontSize={13}
+        fontWeight="black"
+        numberOfLines={1}
+      />
+      <TextPlain text={currencyCode} fontSize={13} uppercase style={styles.currency} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center' },
+  currency: { marginLeft: 4 },
+});

@@ -1,0 +1,63 @@
+import { type InfiniteData, useMutation, useQueryClient } from '@tanstack/react-query';
+import { useApi } from '~/api/provider/useApi';
+import { infiniteCustodyTradeOrdersQueryCategory } from '~/api/queries/custody/useInfiniteCustodyTradeOrder';
+import type { CustodyTradeOrdersPage } from '~/api/types/custody';
+import { useDispatchErrorAndIgnoreNavigation } from '~/core/errors/useDispatchError';
+import { useSignable } from '~/ui/scenes/signing/shared/useSignable';
+
+const SNOOZE_TIME = 600;
+const queryKey = [infiniteCustodyTradeOrdersQueryCategory];
+
+type OrderPages = InfiniteData<CustodyTradeOrdersPage>;
+type Order = { readonly tradeOrderCombinedKey: string };
+
+/** Takes an order out of the lists at once, and puts it back if the bank doesn't take the deletion. */
+const useOptimisticDeleteOrder = () => {
+  const api = useApi();
+  const queryClient = useQueryClient();
+  return useMutation({
+    mutationFn: (order: Order) => api.deleteSecurityOrder(order),
+    onMutate: async ({ tradeOrderCombinedKey }) => {
+      // A page that is on its way would bring the order back.
+      await queryClient.cancelQueries({ queryKey });
+      const lists = queryClient.getQueriesData<OrderPages>({ queryKey });
+      queryClient.setQueriesData<OrderPages>(
+        { queryKey },
+        (list) =>
+          list && {
+            ...list,
+            pages: list.pages.map((page) => ({
+              ...page,
+              data: page.data?.filter(
+                (order) => order.tradeOrderCombinedKey !== tradeOrderCombinedKey,
+              ),
+            })),
+          },
+      );
+      return lists;
+    },
+    onError: (_error, _order, lists = []) => {
+      for (const [key, list] of lists) queryClient.setQueryData(key, list);
+    },
+    onSettled: () => {
+      void queryClient.invalidateQueries({ queryKey });
+    },
+  });
+};
+
+/** Never fails: what goes wrong is explained. */
+export const useDeleteOrder = () => {
+  const { mutateAsync } = useOptimisticDeleteOrder();
+  const sign = useSignable();
+  const { dispatchError, dispatchErrorAndIgnoreNavigation } = useDispatchErrorAndIgnoreNavigation();
+  return async (tradeOrderCombinedKey: string) => {
+    try {
+      const signable = await mutateAsync({ tradeOrderCombinedKey });
+      await sign(signable, { snoozeTime: SNOOZE_TIME }).catch((error) =>
+        dispatchErrorAndIgnoreNavigation(error),
+      );
+    } catch (error) {
+      dispatchError(error);
+    }
+  };
+};
