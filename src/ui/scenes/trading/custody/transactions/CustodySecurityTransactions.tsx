@@ -12,16 +12,14 @@ import { useDashboardTabBarProps } from '~/ui/components/tab-bar/tabBarMeasures'
 import { EmptyListPlaceholderSubtle } from '~/ui/scenes/investment/shared/EmptyListPlaceholderSubtle';
 import { INVESTMENT_SCROLL_TABS_RADIUS } from '~/ui/scenes/investment/shared/InvestmentScrollTabs';
 import { StockExchangeInfo } from '~/ui/scenes/investment/shared/StockExchangeInfo';
-import {
-  type TransactionFilter,
-  useCustodyTransactionTimeSpanDateRange,
-} from '~/ui/scenes/trading/shared/transactionPeriods';
+import type { TransactionFilter } from '~/ui/scenes/trading/shared/transactionFilter';
 import {
   ListHeaderAnimationContainer,
   useListHeaderAnimationContainerProps,
 } from './ListHeaderAnimationContainer';
 import { SecurityTransactionItem } from './SecurityTransactionItem';
 import { TransactionsHeader } from './TransactionsHeader';
+import { useCustodyTransactionTimeSpanDateRange } from './transactionDateRange';
 
 type Pages = ReturnType<typeof useInfiniteTarnAppCustodyTransactions>;
 

@@ -17,7 +17,7 @@ import {
   type TransactionFilter,
   type TransactionFilterLabels,
   TransactionTimeSpan,
-} from '~/ui/scenes/trading/shared/transactionPeriods';
+} from '~/ui/scenes/trading/shared/transactionFilter';
 
 const getHeaderFilterLabel = (
   { timespan, customDateRange }: TransactionFilter,
