@@ -9,6 +9,8 @@ import type { CreateThreadFormScenePayload } from '~/ui/scenes/communication/new
 import type { CommunicationThreadScenePayload } from '~/ui/scenes/communication/thread/CommunicationThreadScene';
 import type { SimpleActionReceiptScenePayload } from '~/ui/scenes/confirmation/SimpleActionReceiptScene';
 import type { AccountOrderOverviewScenePayload } from '~/ui/scenes/financial-overview/account-order/AccountOrderOverviewScene';
+import type { PskInsuranceCoverageDetailsScenePayload } from '~/ui/scenes/insurance/coverage/PskInsuranceCoverageDetailsScene';
+import type { PskInsuranceDetailsScenePayload } from '~/ui/scenes/insurance/details/PskInsuranceDetailsScene';
 import type {
   CalendarPayload,
   CustodyPayload,
@@ -77,7 +79,6 @@ type PaymentAgreementBsEditScenePayload = {
     readonly bsAgreement: { readonly creditor: { readonly name?: string } };
   };
 };
-type PskInsuranceCoverageDetailsScenePayload = { readonly title?: string };
 
 const biometricTitleIds = {
   Face: 'sceneTitleFaceId',
@@ -371,7 +372,9 @@ export const SceneProcedures = {
     standardHeaderBackground: true,
     payload,
   }),
-  pskInsuranceDetailsScene: mutedScene<object>(SceneType.PSK_INSURANCE_DETAILS),
+  pskInsuranceDetailsScene: mutedScene<PskInsuranceDetailsScenePayload>(
+    SceneType.PSK_INSURANCE_DETAILS,
+  ),
   pskInsuranceScene: mutedScene(SceneType.PSK_INSURANCE, titled),
   confirmUserInformationScene: mutedScene(SceneType.CONFIRM_USER_INFORMATION),
   applePaySplashScreenScene: mutedScene(SceneType.APPLE_PAY_SPLASH_SCREEN),

@@ -12,10 +12,7 @@ import {
 import {
   declineAllMandatoryConsentResponseStub,
   getTermsToAcceptResponseStub,
-  giveConsentResponse,
-  listTermsResponse,
   resetTermsResponseStub,
-  revokeTermsResponseStub,
 } from '~/mocks/stubs/terms/termsStubs';
 import { getRolesResponse } from '~/mocks/stubs/users/getRolesResponse';
 import { listUserAccessDetailsResponseStub } from '~/mocks/stubs/users/userAccess';
@@ -25,6 +22,7 @@ import {
 } from '~/mocks/stubs/users/userAdministration';
 import { getUserActivityResponseStub } from '~/mocks/stubs/users/userReplies';
 import { listAgreements, updateAgreementOrder } from '../agreementReplies';
+import { declineConsent, giveConsent, listTerms } from '../consentReplies';
 import { getUserInformation, updateUserInformation } from '../customerReplies';
 import type { MockRoute } from '../MockRoute';
 import { each, fixed, handler, status, unwritten } from '../stubReplies';
@@ -54,11 +52,11 @@ export const customerRoutes: readonly MockRoute[] = [
   ['POST', 'LIST_NAMS_REPORT_TYPES', unwritten('listNamsReportTypesResponseStub')],
   ['GET', 'LIST_USER_ACCESS_DETAILS', each(() => listUserAccessDetailsResponseStub)],
   ['POST', 'DECLINE_ALL_MANDATORY_CONSENT', each(() => declineAllMandatoryConsentResponseStub)],
-  ['POST', 'DECLINE_CONSENT', each(() => revokeTermsResponseStub)],
+  ['POST', 'DECLINE_CONSENT', declineConsent],
   ['GET', 'GET_LIST_OF_USERS_IN_COMPANY', each(() => listUserAdminUsersInCompanyResponseStub)],
   ['POST', 'LIST_COMPANIES', each(() => listUserAdminCompaniesResponseStub)],
   ['GET', 'USER_INFORMATION', getUserInformation],
-  ['POST', 'LIST_TERMS', each(() => listTermsResponse), { delay: 2500 }],
-  ['POST', 'GIVE_CONSENT', each(() => giveConsentResponse), { delay: 2500 }],
+  ['POST', 'LIST_TERMS', listTerms, { delay: 2500 }],
+  ['POST', 'GIVE_CONSENT', giveConsent, { delay: 2500 }],
   ['PUT', 'UPDATE_SELF_SERVICE_AGREEMENTS_ORDER', updateAgreementOrder, { delay: 2500 }],
 ];

@@ -1,12 +1,10 @@
 import {
-  type ListTermsPayload,
   type ListTermsResponse,
   type Term,
   TermCustomerType,
   TermScope,
   TermStatus,
 } from '~/api/types/terms';
-import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
 import { randomEnumValue } from '~/mocks/stubs/kit/randomEnum';
 import { stub } from '~/mocks/stubs/kit/stub';
 import { signingBundleOperationStub } from '~/mocks/stubs/signing/signingBundleOperationStub';
@@ -35,16 +33,6 @@ export const termsStub = stub<Term>((fake, overrides) => {
     scopes,
     ...overrides,
   };
-});
-
-// Goes on from list to list: two lists of a run hold other terms.
-const termsFake = createFakerInstance();
-
-export const termsListStub = (): Term[] =>
-  Object.values(TermScope).map((scope) => termsStub({ scopes: [scope] }, termsFake));
-
-export const listTermsResponse = ({ status }: ListTermsPayload): ListTermsResponse => ({
-  terms: termsListStub().filter((term) => !status || term.status === status),
 });
 
 const termsText = `What are these terms?
@@ -79,8 +67,6 @@ export const getTermsToAcceptResponseStub = (): ListTermsResponse => ({
 });
 
 export const giveConsentResponse = () => signingBundleOperationStub();
-
-export const revokeTermsResponseStub = () => ({});
 
 export const declineAllMandatoryConsentResponseStub = () => ({});
 

@@ -14,6 +14,7 @@ import { dueDiligenceRoutes } from '~/ui/scenes/due-diligence/routes';
 import { financialOverviewRoutes } from '~/ui/scenes/financial-overview/routes';
 import { homeRoutes } from '~/ui/scenes/home/routes';
 import { inputsRoutes } from '~/ui/scenes/inputs/routes';
+import { insuranceRoutes } from '~/ui/scenes/insurance/routes';
 import { investmentRoutes } from '~/ui/scenes/investment/routes';
 import { loansRoutes } from '~/ui/scenes/loans/routes';
 import { menuRoutes } from '~/ui/scenes/menu/routes';
@@ -47,6 +48,7 @@ export const sceneRoutes: SceneRoutes = {
   ...financialOverviewRoutes,
   ...homeRoutes,
   ...inputsRoutes,
+  ...insuranceRoutes,
   ...investmentRoutes,
   ...loansRoutes,
   ...menuRoutes,

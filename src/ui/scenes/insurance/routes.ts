@@ -1,0 +1,18 @@
+import { SceneType } from '~/content/dataContext/SceneType';
+import type { SceneRoutes } from '~/core/navigation/SceneRoute';
+
+export const insuranceRoutes: SceneRoutes = {
+  [SceneType.PSK_INSURANCE]: {
+    load: () => import('./overview/PskInsuranceScene').then((m) => m.PskInsuranceScene),
+  },
+  [SceneType.PSK_INSURANCE_DETAILS]: {
+    load: () =>
+      import('./details/PskInsuranceDetailsScene').then((m) => m.PskInsuranceDetailsScene),
+  },
+  [SceneType.PSK_INSURANCE_COVERAGE_DETAILS]: {
+    load: () =>
+      import('./coverage/PskInsuranceCoverageDetailsScene').then(
+        (m) => m.PskInsuranceCoverageDetailsScene,
+      ),
+  },
+};
