@@ -12,7 +12,7 @@ const createTerm = (
   termCombinedKey: `term-${scope}`,
   termHeader,
   termBody,
-  termCategory: termHeader,
+  termCategory: 'Samtykke',
   termAcceptButtonText: 'Accepter',
   customerType: TermCustomerType.SHARED,
   requireSigning: true,
