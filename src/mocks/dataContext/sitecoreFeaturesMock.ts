@@ -43,6 +43,14 @@ const forPrivateCustomers = (name: SitecoreFeatureFlagName) =>
     value: SegmentType.PRIVATE,
   });
 
+/** The demo's companies invest at the trading platform, and its private customers with the bank. */
+const forCompanies = (name: SitecoreFeatureFlagName) =>
+  enabledWhen(name, {
+    operator: SitecoreFeatureFlagConditionalOperator.EQUAL,
+    key: SitecoreFeatureFlagConditionKey.SEGMENT,
+    value: SegmentType.BUSINESS,
+  });
+
 const forRole = (name: SitecoreFeatureFlagName, value: Role) =>
   enabledWhen(name, {
     operator: SitecoreFeatureFlagConditionalOperator.CONTAINS,
@@ -92,7 +100,7 @@ export const sitecoreFeaturesMockDA: SitecoreFeature[] = [
   enabled(SitecoreFeatureFlagName.INVESTMENT_AGREEMENTS),
   enabled(SitecoreFeatureFlagName.EDIT_RECURRING_TRANSFER),
   disabled(SitecoreFeatureFlagName.ONGOING_DUE_DILIGENCE),
-  disabled(SitecoreFeatureFlagName.SAXO_INVESTMENT),
+  forCompanies(SitecoreFeatureFlagName.SAXO_INVESTMENT),
   enabled(SitecoreFeatureFlagName.GIRO_SCANNER),
   forPrivateCustomers(SitecoreFeatureFlagName.TRANSACTION_FILTER),
   disabled(SitecoreFeatureFlagName.TAB_NAVIGATION_LABELS),

@@ -8,6 +8,7 @@ const webPages = ['http://*', 'https://*'];
 export const PlatformWebView = ({
   originWhitelist = webPages,
   onMessage,
+  hearsAllPages = false,
   onNavigationStateChange,
   onShouldStartLoadWithRequest,
   onLoadEnd,
@@ -29,7 +30,7 @@ export const PlatformWebView = ({
       // The package would open whatever it keeps out of the view, unchecked.
       originWhitelist={['*']}
       onMessage={({ nativeEvent: { url, data } }) => {
-        if (isFromSource(url, props.source)) onMessage?.(data);
+        if (hearsAllPages || isFromSource(url, props.source)) onMessage?.(data);
       }}
       onNavigationStateChange={({ url, loading }) => onNavigationStateChange?.({ url, loading })}
       onShouldStartLoadWithRequest={mayLoad}

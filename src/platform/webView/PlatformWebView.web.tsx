@@ -29,7 +29,7 @@ export const PlatformWebView = (props: WebViewProps) => {
 
   const receive = useEffectEvent((event: MessageEvent) => {
     if (event.source !== frame.current?.contentWindow) return;
-    if (!isFromSource(event.origin, source)) return;
+    if (!props.hearsAllPages && !isFromSource(event.origin, source)) return;
     if (typeof event.data === 'string') props.onMessage?.(event.data);
     if (!isFrameReport(event.data)) return;
     const { webView, data } = event.data;

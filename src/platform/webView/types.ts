@@ -12,9 +12,10 @@ export type WebViewProps = {
   injectedJavaScriptBeforeContentLoaded?: string;
   /**
    * A text that the page sent with `ReactNativeWebView.postMessage`; pages of other origins, to which
-   * the view was led, are not heard.
+   * the view was led, are heard only with `hearsAllPages`.
    */
   onMessage?: (text: string) => void;
+  hearsAllPages?: boolean;
   /** In a browser: the first address, and the moves that simulator pages report. */
   onNavigationStateChange?: (state: { url: string; loading: boolean }) => void;
   /** False keeps the view on its page. */

@@ -36,6 +36,10 @@ import type { UserProfileEditPayload } from '~/ui/scenes/settings/profile-edit/U
 import type { RatingFeedbackPayload } from '~/ui/scenes/settings/shared/RatingFeedbackPayload';
 import type { OtpScenePayload, SigningScenePayload } from '~/ui/scenes/signing/shared/useSignable';
 import type { ConsentScenePayload } from '~/ui/scenes/terms/shared/ConsentScenePayload';
+import type {
+  TransactionsDateRangePayload,
+  TransactionsFilterPayload,
+} from '~/ui/scenes/trading/shared/transactionFilter';
 import type { EditTransactionTextPayload } from '~/ui/scenes/transactions/text-editing/EditTransactionTextPayload';
 import type { WebviewContentPayload } from '~/ui/views/web-content/WebviewContentConfig';
 import type { SceneConfig } from '../SceneConfig';
@@ -144,11 +148,14 @@ export const MutedSceneProcedures = {
   mortgageDetailsScene: mutedScene<MortgageDetailsPayload>(SceneType.MORTGAGE_DETAILS, titled),
   documentSigningHubSpokeScene: mutedScene<object>(SceneType.DOCUMENT_SIGNING_HUB_SPOKE, titled),
   documentHubSpokeScene: mutedScene(SceneType.DOCUMENT_HUB_SPOKE, titled),
-  custodyTransactionsDateRangeScene: mutedScene<object>(
+  custodyTransactionsDateRangeScene: mutedScene<TransactionsDateRangePayload>(
     SceneType.CUSTODY_TRANSACTIONS_DATE_RANGE,
     titled,
   ),
-  custodyTransactionsFilterScene: mutedScene<object>(SceneType.CUSTODY_TRANSACTIONS_FILTER, titled),
+  custodyTransactionsFilterScene: mutedScene<TransactionsFilterPayload>(
+    SceneType.CUSTODY_TRANSACTIONS_FILTER,
+    titled,
+  ),
   reorderCardScene: mutedScene<object>(SceneType.REORDER_CARD, titled),
   tkShareLoanCalculationScene: mutedScene<ShareCalculationPayload>(
     SceneType.TK_SHARE_LOAN_CALCULATION,

@@ -15,6 +15,7 @@ import { MarketStatsCarousel } from '~/ui/scenes/investment/markets/MarketStatsC
 import { MarketsCard } from '~/ui/scenes/investment/markets/MarketsCard';
 import { toSecurityDetailsPayload } from '~/ui/scenes/investment/shared/useSecurityDetailNavigation';
 import { InvestBoxCarousel } from './InvestBoxCarousel';
+import { CompanyNews } from './sections/CompanyNews';
 import { CustodiesMarketValue } from './sections/CustodiesMarketValue';
 import { FundEntryButtonSE, GeneralMeetingsButton } from './sections/entryRows';
 import { InvestmentInstantPricesHorizontalCardStack } from './sections/InvestmentInstantPricesHorizontalCardStack';
@@ -109,6 +110,7 @@ export const OverviewSections = ({ markets, instantPrices, ...investments }: Pro
         </View>
       </SitecoreFeatureEnabled>
       {!hasSaxo && markets.length > 0 && <Markets markets={markets} />}
+      {!hasSaxo && <CompanyNews />}
       <SitecoreFeatureEnabled flag={SitecoreFeatureFlagName.INVESTMENT_GENERAL_MEETINGS}>
         <GeneralMeetingsButton />
       </SitecoreFeatureEnabled>

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { SectionList, StyleSheet, View } from 'react-native';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { useIntl } from '~/content/formatting/useIntl';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
+import { LoaderSpinner } from '~/ui/components/loading/LoaderSpinner';
+import { LoadView } from '~/ui/components/loading/LoadView';
+import { SceneBackground } from '~/ui/components/scene/SceneBackground';
+import { TextPlain } from '~/ui/components/text/TextPlain';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { SpinnerAnimations } from '~/ui/components/theme/spinnerColorings';
+import type { CalendarPayload } from '~/ui/scenes/investment/shared/investmentPayloads';
+import { CalendarListRow } from './CalendarListRow';
+import { sortCalendarEvents } from './sortCalendarEvents';
+import { useGetInvestmentCalendarEvents } from './useGetInvestmentCalendarEvents';
+
+/** How much further the list looks each time its end comes near, in days. */
+const STEP = 30;
+/** Nobody plans further ahead, and an empty calendar would be asked for without end. */
+const FURTHEST_DAY = 730;
+const ROWS = 20;
+
+const CalendarSectionHeader = ({ date }: { date: string }) => (
+  <View style={[styles.day, { backgroundColor: colorScheme.staticColors.white.color }]}>
+    <TextPlain text={date} fontSize={13} fontWeight="bold" accessibilityRole="header" />
+  </View>
+);
+
+const MoreEvents = ({ route }: SceneProps<CalendarPayload>) => {
+  const { securityCombinedKey, calendarDaysAhead = STEP } = route.params.payload ?? {};
+  const { formatLongDate } = useIntl();
+  const [numberOfDaysAhead, setNumberOfDaysAhead] = useState(calendarDaysAhead);
+  const { data, error, isLoading, isFetching } = useGetInvestmentCalendarEvents({
+    securityCombinedKey,
+    numberOfDaysAhead,
+  });
+  useErrorHandler(error);
+  return (
+    <SceneBackground navHeaderTop navTabBottom>
+      <LoadView loading={isLoading}>
+        <SectionList
+          sections={sortCalendarEvents(data?.events ?? [])}
+          keyExtractor={({ eventCombinedKey }) => eventCombinedKey}
+          initialNumToRender={ROWS}
+          maxToRenderPerBatch={ROWS}
+          onEndReachedThreshold={0.1}
+          onEndReached={() =>
+            setNumberOfDaysAhead((days) => (days < FURTHEST_DAY ? days + STEP : days))
+          }
+          renderSectionHeader={({ section: { date } }) => (
+            <CalendarSectionHeader date={formatLongDate(date)} />
+          )}
+          renderItem={({ item: { companyName, ...event } }) => (
+            <View style={styles.row}>
+              <CalendarListRow {...event} securityName={companyName} />
+            </View>
+          )}
+          ListFooterComponent={
+            <View style={styles.footer}>
+              <LoaderSpinner
+                loading={isFetching}
+                spinnerType={SpinnerAnimations.SECONDARY_SPINNER}
+                size="small"
+                colorTheme="dark"
+              />
+            </View>
+          }
+        />
+      </LoadView>
+    </SceneBackground>
+  );
+};
+
+/** What happens to companies, day by day. */
+export const InvestmentCalendarMoreEventsScene = sceneConnect(MoreEvents, {
+  sceneType: SceneType.INVESTMENT_CALENDAR_MORE_EVENTS,
+});
+
+const styles = StyleSheet.create({
+  day: { height: 40, alignItems: 'center', justifyContent: 'center' },
+  row: { paddingHorizontal: 20 },
+  footer: { height: 160, paddingTop: 20, alignItems: 'center' },
+});

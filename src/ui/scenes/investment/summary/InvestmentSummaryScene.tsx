@@ -1,0 +1,82 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { InvestmentTotals } from '~/api/types/custody';
+import type { AmountWithCurrency } from '~/api/types/money';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { formatWithCurrencyCode } from '~/content/formatting/formatCurrency';
+import { useSafelyFormatting } from '~/content/formatting/useSafelyFormatting';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
+import { sceneConnect } from '~/core/navigation/sceneConnect';
+import { BadgeIcon } from '~/ui/components/badges/BadgeIcon';
+import { DescriptionItem } from '~/ui/components/description/DescriptionItem';
+import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
+import { LoadView } from '~/ui/components/loading/LoadView';
+import { InfoTextNote } from '~/ui/components/receipt/InfoTextNote';
+import { Ruler } from '~/ui/components/scene/Ruler';
+import { TextBrand } from '~/ui/components/text/TextBrand';
+import { TextPlain } from '~/ui/components/text/TextPlain';
+import { useListInvestmentTotalsWithRefetchLogic } from '~/ui/scenes/investment/shared/useListInvestmentTotalsWithRefetchLogic';
+
+/** One row for each currency in which an owner has something. */
+const listOwnerValues = ({ summaryByPrimaryOwner = [] }: InvestmentTotals) =>
+  summaryByPrimaryOwner.flatMap(({ primaryOwnerIdentifier, primaryOwnerName, marketValues }) =>
+    marketValues.map((marketValue) => ({
+      id: `${primaryOwnerIdentifier} ${marketValue.currencyCode}`,
+      primaryOwnerName,
+      marketValue,
+    })),
+  );
+
+const InvestmentSummary = () => {
+  const { labels } = useLabelProvider<'headerTitle' | 'infoText'>();
+  const { safelyFormatCurrency } = useSafelyFormatting();
+  const agreementCombinedKeys = useSelector(companySelectorSelector.selectedSelfServiceAgreements);
+  const { data, isLoading } = useListInvestmentTotalsWithRefetchLogic({ agreementCombinedKeys });
+  const format = (value?: AmountWithCurrency) =>
+    safelyFormatCurrency(
+      value?.amount,
+      value?.currencyCode,
+      value && formatWithCurrencyCode(value.currencyCode),
+    );
+  const rows = data ? listOwnerValues(data) : [];
+  return (
+    <HubSpokeContainer>
+      <LoadView loading={isLoading}>
+        <ScrollView contentContainerStyle={styles.content}>
+          <View style={styles.total}>
+            <BadgeIcon icon80Name="investment" />
+            <TextPlain text={labels.headerTitle} style={styles.header} />
+            <TextBrand
+              text={format(data?.summary?.marketValues?.[0])}
+              fontSizeName="lion"
+              numberOfLines={1}
+              adjustsFontSizeToFit
+            />
+          </View>
+          <Ruler />
+          {rows.map(({ id, primaryOwnerName, marketValue }, index) => (
+            <DescriptionItem
+              key={id}
+              termText={primaryOwnerName}
+              detailText={format(marketValue)}
+              withBorder={index < rows.length - 1}
+            />
+          ))}
+          <InfoTextNote text={labels.infoText} />
+        </ScrollView>
+      </LoadView>
+    </HubSpokeContainer>
+  );
+};
+
+/** What all investments are worth, by owner. */
+export const InvestmentSummaryScene = sceneConnect(InvestmentSummary, {
+  sceneType: SceneType.INVESTMENT_SUMMARY,
+});
+
+const styles = StyleSheet.create({
+  content: { padding: 20 },
+  total: { alignItems: 'center', marginBottom: 25 },
+  header: { marginTop: 15, marginBottom: 5, textAlign: 'center' },
+});
