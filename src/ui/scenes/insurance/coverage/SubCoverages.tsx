@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import type { InsuranceSubCoverage } from '~/api/types/insurances';
+import { useIntl } from '~/content/formatting/useIntl';
+import { DescriptionItem } from '~/ui/components/description/DescriptionItem';
+import { Icon80 } from '~/ui/components/icons/Icon80';
+import { displayHeight } from '~/ui/components/layout/displaySize';
+import { TextBody } from '~/ui/components/text/TextBody';
+import { Txt } from '~/ui/components/text/Txt';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { getDescriptionList } from '../insuranceRows';
+
+const SubCoverage = ({ subCoverage }: { subCoverage: InsuranceSubCoverage }) => {
+  const details = getDescriptionList(subCoverage, useIntl());
+  return (
+    <View style={styles.row}>
+      <Icon80 name="checkmark" color={colorScheme.spotColors.green.color} />
+      <View style={styles.text}>
+        <Txt.H4 text={subCoverage.title} accessibilityRole="header" />
+        <TextBody text={subCoverage.subtitle} fontSize={13} />
+        {details.map(({ term, detail }, index) => (
+          <DescriptionItem
+            key={term}
+            termText={term}
+            detailText={detail}
+            withBorder={index < details.length - 1}
+          />
+        ))}
+      </View>
+    </View>
+  );
+};
+
+/** The cases that a coverage is made of. */
+export const SubCoverages = ({
+  subCoverages,
+}: {
+  subCoverages: readonly InsuranceSubCoverage[];
+}) => {
+  const muted = { backgroundColor: colorScheme.mutedColors.mute2.bg.color };
+  return (
+    <View style={[styles.section, muted]}>
+      {subCoverages.map((subCoverage) => (
+        <SubCoverage key={subCoverage.title} subCoverage={subCoverage} />
+      ))}
+      <View style={[styles.backdrop, muted]} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  section: { gap: 20, paddingVertical: 30, paddingHorizontal: 20 },
+  row: { flexDirection: 'row', gap: 10 },
+  text: { flex: 1, gap: 4 },
+  backdrop: { position: 'absolute', top: '100%', left: 0, right: 0, height: displayHeight },
+});
