@@ -7,18 +7,14 @@ import {
   type PaymentFormStackProps,
 } from '~/ui/scenes/payments/frame/PaymentFormFrame';
 import { usePaymentStackProps } from '~/ui/scenes/payments/frame/usePaymentStackProps';
+import { getGiroProgress } from '~/ui/scenes/payments/shared/getGiroProgress';
 import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import { panelsAreValidUntil } from '~/ui/scenes/payments/shared/paymentPanelRules';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import { GiroPanelAccountFrom } from './GiroPanelAccountFrom';
 import { hasVerificationFields } from './giroFields';
-import {
-  fieldsSupportListDKGiro,
-  getGiroProgress,
-  PaymentDKGiroPanels,
-  usePanelsDKGiroConfigs,
-} from './giroPanels';
+import { fieldsSupportListDKGiro, PaymentDKGiroPanels, usePanelsDKGiroConfigs } from './giroPanels';
 import { InfoRowCounter } from './InfoRowCounter';
 import type { PaymentDKGiroFormValues } from './PaymentDKGiroFormValues';
 import { PaymentDKGiroPanelApprove } from './PaymentDKGiroPanelApprove';

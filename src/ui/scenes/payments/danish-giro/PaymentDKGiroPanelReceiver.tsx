@@ -14,11 +14,13 @@ import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguratio
 import { PaymentPanelTitle } from '~/ui/components/stack-panels/PaymentPanelTitle';
 import { Txt } from '~/ui/components/text/Txt';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { useIsGiroScannerSupported } from '~/ui/scenes/payments/giro-scanner/useIsGiroScannerSupported';
 import { SavedReceiversView } from '~/ui/scenes/payments/receivers/SavedReceiversView';
 import { PaymentDKGiroTransferType } from '~/ui/scenes/payments/shared/PaymentGiroTransferTypes';
 import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import { PanelButtonDKGiroReceiver } from './PanelButtonDKGiroReceiver';
+import { PanelButtonDKGiroScanner } from './PanelButtonDKGiroScanner';
 import { useCreditorName } from './useCreditorName';
 import type { GiroReceiverProps } from './useGiroReceiver';
 import { useSavedGiroReceiverPanel } from './useSavedGiroReceiverPanel';
@@ -81,6 +83,7 @@ export const PaymentDKGiroPanelReceiver = ({
 }: Props) => {
   const labels = usePaymentLabels();
   const { getValue } = useFormValues();
+  const { isSupported: isScannerSupported } = useIsGiroScannerSupported();
   const { onSavedReceiverPress } = useSavedGiroReceiverPanel(receiverProps);
   return (
     <PaymentPanel panel={panel} isEnabled={isEnabled} headerRows={useHeaderRows()}>
@@ -89,6 +92,7 @@ export const PaymentDKGiroPanelReceiver = ({
         <>
           <PaymentPanelTitle title={labels.giroReceiver} />
           <PanelButtonDKGiroReceiver {...receiverProps} />
+          {isScannerSupported && <PanelButtonDKGiroScanner {...receiverProps} />}
           <Txt.H2
             text={labels.giroSavedReceivers}
             color={colorScheme.commonColors.payment.fg.color}

@@ -7,17 +7,11 @@ import {
 } from '~/ui/components/stack-panels/panelHeaderHeights';
 import { getPaymentSharedPanelAccountFromConfig } from '~/ui/scenes/payments/account-from/getPaymentSharedPanelAccountFromConfig';
 import { getPaymentSharedDomesticPanelApproveConfig } from '~/ui/scenes/payments/approve-panel/getPaymentSharedDomesticPanelApproveConfig';
-import type { PanelProgress } from '~/ui/scenes/payments/frame/useOpenInitialPanel';
 import { getPaymentSharedPanelMainConfig } from '~/ui/scenes/payments/main-panel/mainPanelSizes';
-import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
-import { PaymentSharedPanels } from '~/ui/scenes/payments/shared/PaymentSharedPanels';
+import { PaymentGiroPanels } from '~/ui/scenes/payments/shared/PaymentSharedPanels';
 import type { FieldsSupportEntry } from '~/ui/scenes/payments/shared/PaymentStackProps';
 
-export const PaymentDKGiroPanels = {
-  ...PaymentSharedPanels,
-  RECEIVER: 'Receiver',
-  INFO: 'Info',
-} as const;
+export const PaymentDKGiroPanels = PaymentGiroPanels;
 
 const { MAIN, ACCOUNT_FROM, RECEIVER, INFO, APPROVE } = PaymentDKGiroPanels;
 
@@ -46,12 +40,3 @@ export const usePanelsDKGiroConfigs = (
     getPaymentSharedDomesticPanelApproveConfig(insets),
   ];
 };
-
-export const getGiroProgress = (payload: PaymentPayload | undefined) => ({
-  [ACCOUNT_FROM]: ({ completedIndex }: PanelProgress) =>
-    completedIndex > 1
-      ? { currentIndex: completedIndex, completedIndex }
-      : { currentIndex: 2, completedIndex: payload?.values ? 2 : 1 },
-  /** Who pays, or the approval. */
-  [RECEIVER]: () => ({ currentIndex: 3, completedIndex: 3 }),
-});

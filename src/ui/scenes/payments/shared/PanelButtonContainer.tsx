@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { ACTIVE_OPACITY_SUBTLE } from '~/ui/components/buttons/touchOpacities';
 import { useSinglePress } from '~/ui/components/buttons/useSinglePress';
 import { PAYMENT_BOX_ITEM_STANDARD_HEIGHT, styling } from '~/ui/components/layout/styling';
@@ -7,11 +7,12 @@ import { colorScheme } from '~/ui/components/theme/colorScheme';
 
 type Props = {
   onPress: () => unknown;
-  backgroundColor: string;
+  backgroundColor?: string;
   selected: boolean;
   children: ReactNode;
   minHeight?: number;
   disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
 };
 
 /** A box in a payment's panel that opens a screen in which its fields are typed. */
@@ -22,6 +23,7 @@ export const PanelButtonContainer = ({
   children,
   minHeight = PAYMENT_BOX_ITEM_STANDARD_HEIGHT,
   disabled = false,
+  style,
 }: Props) => {
   const frame = selected
     ? {
@@ -36,7 +38,7 @@ export const PanelButtonContainer = ({
       activeOpacity={ACTIVE_OPACITY_SUBTLE}
       disabled={disabled}
       onPress={useSinglePress(onPress)}
-      style={styles.touchable}
+      style={[styles.touchable, style]}
     >
       <View style={[styles.box, { minHeight, backgroundColor }, frame]}>{children}</View>
     </TouchableOpacity>

@@ -13,3 +13,10 @@ export const PaymentSharedDomesticPanels = {
 } as const;
 export type PaymentSharedDomesticPanels =
   (typeof PaymentSharedDomesticPanels)[keyof typeof PaymentSharedDomesticPanels];
+
+/** The panels of a payment slip: also what the slip says beside its numbers. */
+export const PaymentGiroPanels = {
+  ...PaymentSharedPanels,
+  RECEIVER: 'Receiver',
+  INFO: 'Info',
+} as const;
