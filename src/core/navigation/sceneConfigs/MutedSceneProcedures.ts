@@ -29,6 +29,7 @@ import type { SelectCurrencyPayload } from '~/ui/scenes/menu/currency-converter/
 import type { ReceiversListPayload } from '~/ui/scenes/payments/receivers/ReceiversListScene';
 import type { PaymentDatePickerPayload } from '~/ui/scenes/payments/shared/PaymentDatePickerPayload';
 import type { ExternalInputPayload } from '~/ui/scenes/payments/shared/receiver-input/ExternalInputPayload';
+import type { SEGiroReceiverInputPayload } from '~/ui/scenes/payments/swedish-giro/GiroReceiverInput';
 import type { AccountConfigureScenePayload } from '~/ui/scenes/push-subscriptions/account/AccountConfigureScene';
 import type { AccountSelectionScenePayload } from '~/ui/scenes/push-subscriptions/account/AccountSelectionScene';
 import type { PushNotificationSubscriptionScenePayload } from '~/ui/scenes/push-subscriptions/category/PushNotificationSubscriptionScene';
@@ -108,7 +109,7 @@ export const MutedSceneProcedures = {
   panelButtonDKGiroReceiverInputScene: mutedScene<object>(
     SceneType.PANEL_BUTTON_DK_GIRO_RECEIVER_INPUT,
   ),
-  panelButtonSEGiroReceiverInputScene: mutedScene<object>(
+  panelButtonSEGiroReceiverInputScene: mutedScene<SEGiroReceiverInputPayload>(
     SceneType.PANEL_BUTTON_SE_GIRO_RECEIVER_INPUT,
   ),
   panelButtonSharedForeignReceiverInputScene: mutedScene<object>(

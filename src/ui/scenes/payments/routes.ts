@@ -30,6 +30,12 @@ export const paymentsRoutes: SceneRoutes = {
         (m) => m.PanelButtonSharedDomesticExternalInputScene,
       ),
   },
+  [SceneType.PANEL_BUTTON_SE_GIRO_RECEIVER_INPUT]: {
+    load: () =>
+      import('./swedish-giro/PanelButtonSEGiroReceiverInputScene').then(
+        (m) => m.PanelButtonSEGiroReceiverInputScene,
+      ),
+  },
   [SceneType.PAYMENT_DATE_PICKER]: {
     load: () =>
       import('./date-picker/PaymentDatePickerScene').then((m) => m.PaymentDatePickerScene),

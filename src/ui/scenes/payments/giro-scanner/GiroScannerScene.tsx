@@ -10,6 +10,7 @@ import { useSceneAnswer } from '~/core/navigation/useSceneAnswer';
 import { giroScannerModule } from '~/platform/giroScanner/giroScannerModule';
 import { AVAuthorizationStatus } from '~/platform/giroScanner/types';
 import { useGuideToAppOSSettings } from '~/ui/components/dialog/useGuideToAppOSSettings';
+import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { type GiroScannerRequest, ScannerType } from './GiroScannerRequest';
@@ -64,7 +65,12 @@ const GiroScanner = ({ route }: SceneProps<GiroScannerRequest>) => {
   const answer = useSceneAnswer();
   const { light, dark } = colorScheme.foregroundColors;
   return (
-    <View style={[styles.scene, { backgroundColor: colorScheme.staticColors.black.color }]}>
+    <SceneBackground
+      color={colorScheme.staticColors.black.color}
+      sceneTheme="light"
+      navHeaderTop
+      headerBorder={false}
+    >
       {isCameraAllowed && (
         <>
           <ScannerView
@@ -87,7 +93,7 @@ const GiroScanner = ({ route }: SceneProps<GiroScannerRequest>) => {
           )}
         </>
       )}
-    </View>
+    </SceneBackground>
   );
 };
 
@@ -95,7 +101,6 @@ const GiroScanner = ({ route }: SceneProps<GiroScannerRequest>) => {
 export const GiroScannerScene = sceneConnect(GiroScanner, { sceneType: SceneType.GIRO_SCANNER });
 
 const styles = StyleSheet.create({
-  scene: { flex: 1 },
   scanner: { flex: 1, borderRadius: 12, overflow: 'hidden' },
   help: { position: 'absolute', top: 25, left: 25, right: 25, padding: 10, borderRadius: 10 },
   helpText: { textAlign: 'center' },

@@ -1,24 +1,37 @@
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
+import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { PaymentSEFormStackGiro } from '~/ui/scenes/payments/swedish-giro/PaymentSEFormStackGiro';
 import {
   CountryPayments,
   type CountryPaymentsProps,
 } from '~/ui/scenes/payments/tabs/CountryPayments';
 import { PaymentSEFormStackDomestic } from './PaymentSEFormStackDomestic';
+import { usePaymentTypeTabsSE } from './usePaymentTypeTabsSE';
+
+const useDefaultPaymentTransferType = (payload: PaymentPayload | undefined) => {
+  const hasGiro = useSitecoreFeatureFlag(SitecoreFeatureFlagName.PAYMENTS_GIRO_SE);
+  const { PAYMENT_SLIP, DOMESTIC } = PaymentTransferType;
+  return payload?.initialPaymentTap ?? (hasGiro ? PAYMENT_SLIP : DOMESTIC);
+};
 
 /** The payments of Swedish banks. */
-export const PaymentSEContainer = ({ payload, bankDays }: CountryPaymentsProps) => {
-  const { tabTransferTypeDomestic: label } = usePaymentLabels();
-  const paymentTransferType = PaymentTransferType.DOMESTIC;
-  return (
-    <CountryPayments
-      payload={payload}
-      bankDays={bankDays}
-      tabs={[{ label, paymentTransferType, featureEnabled: true }]}
-      defaultType={paymentTransferType}
-      renderForm={(type, form) =>
-        type === paymentTransferType ? <PaymentSEFormStackDomestic {...form} /> : null
+export const PaymentSEContainer = ({ payload, bankDays }: CountryPaymentsProps) => (
+  <CountryPayments
+    payload={payload}
+    bankDays={bankDays}
+    tabs={usePaymentTypeTabsSE()}
+    defaultType={useDefaultPaymentTransferType(payload)}
+    renderForm={(type, form) => {
+      switch (type) {
+        case PaymentTransferType.PAYMENT_SLIP:
+          return <PaymentSEFormStackGiro {...form} />;
+        case PaymentTransferType.DOMESTIC:
+          return <PaymentSEFormStackDomestic {...form} />;
+        default:
+          return null;
       }
-    />
-  );
-};
+    }}
+  />
+);

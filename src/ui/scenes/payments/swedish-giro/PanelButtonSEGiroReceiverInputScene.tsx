@@ -1,0 +1,40 @@
+import { SceneType } from '~/content/dataContext/SceneType';
+import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
+import { useSceneAnswer } from '~/core/navigation/useSceneAnswer';
+import { Form } from '~/ui/components/form/adapter/Form';
+import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import type { SEGiroReceiverInputPayload, TypedGiroReceiver } from './GiroReceiverInput';
+import { PaymentButtonSEGiroInputForm } from './PaymentButtonSEGiroInputForm';
+
+const GiroReceiverInput = ({ route }: SceneProps<SEGiroReceiverInputPayload>) => {
+  const { payload } = route.params;
+  const { giroReceiver } = usePaymentLabels();
+  const answer = useSceneAnswer();
+  const { bg, fg } = colorScheme.commonColors.payment;
+  if (!payload) {
+    return null;
+  }
+  const { onSubmit, ...receiver } = payload;
+  return (
+    <HubSpokeContainer
+      headerTitle={giroReceiver}
+      backgroundColor={bg.variation3}
+      colorSwatchForeground={fg}
+      noBorder
+    >
+      <Form<TypedGiroReceiver>
+        initialValues={receiver}
+        onSubmit={(typed) => answer(() => onSubmit({ ...typed }))}
+      >
+        {() => <PaymentButtonSEGiroInputForm />}
+      </Form>
+    </HubSpokeContainer>
+  );
+};
+
+/** A Bankgiro or Plusgiro number is typed here. */
+export const PanelButtonSEGiroReceiverInputScene = sceneConnect(GiroReceiverInput, {
+  sceneType: SceneType.PANEL_BUTTON_SE_GIRO_RECEIVER_INPUT,
+});

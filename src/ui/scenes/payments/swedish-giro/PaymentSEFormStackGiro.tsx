@@ -1,0 +1,103 @@
+import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
+import { PaymentSharedPanelAccountFrom } from '~/ui/scenes/payments/account-from/PaymentSharedPanelAccountFrom';
+import { PaymentSharedDomesticPanelApprove } from '~/ui/scenes/payments/approve-panel/PaymentSharedDomesticPanelApprove';
+import type { FilledForm } from '~/ui/scenes/payments/frame/PaymentFormDrawer';
+import {
+  PaymentFormFrame,
+  type PaymentFormStackProps,
+} from '~/ui/scenes/payments/frame/PaymentFormFrame';
+import { usePaymentStackProps } from '~/ui/scenes/payments/frame/usePaymentStackProps';
+import { getGiroProgress } from '~/ui/scenes/payments/shared/getGiroProgress';
+import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
+import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
+import { panelsAreValidUntil } from '~/ui/scenes/payments/shared/paymentPanelRules';
+import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { ExtendsSEGiroReceipt } from '~/ui/views/payment-receipts/ExtendsSEGiroReceipt';
+import { fieldsSupportListSEGiro, PaymentSEGiroPanels, usePanelsSEGiroConfigs } from './giroPanels';
+import type { PaymentSEGiroFormValues } from './PaymentSEGiroFormValues';
+import { PaymentSEGiroPanelInfo } from './PaymentSEGiroPanelInfo';
+import { PaymentSEGiroPanelReceiver } from './PaymentSEGiroPanelReceiver';
+import { useAccessibilityPanelNavigationLabelSEGiro } from './useAccessibilityPanelNavigationLabelSEGiro';
+import { usePaymentSEGiro } from './usePaymentSEGiro';
+import { usePaymentSEGiroInitialFormValues } from './usePaymentSEGiroInitialFormValues';
+
+const { ACCOUNT_FROM, RECEIVER, INFO, APPROVE } = PaymentSEGiroPanels;
+
+type Filled = FilledForm<PaymentSEGiroFormValues>;
+
+const headerPressEnabled = {
+  [RECEIVER]: ({ values }: Filled) => Boolean(values.accountFrom),
+  [INFO]: ({ errors }: Filled) => panelsAreValidUntil(INFO, fieldsSupportListSEGiro, errors),
+  [APPROVE]: ({ errors }: Filled) => panelsAreValidUntil(APPROVE, fieldsSupportListSEGiro, errors),
+};
+
+/** A payment to a Bankgiro or Plusgiro number. */
+export const PaymentSEFormStackGiro = (props: PaymentFormStackProps) => {
+  const { payload, bankDays, sharedAmountValue } = props;
+  const { tabTransferTypePaymentSlip } = usePaymentLabels();
+  const panelConfigs = usePanelsSEGiroConfigs();
+  const stack = usePaymentStackProps({ ...props, panelConfigs });
+  const submission = usePaymentSEGiro({ ...stack, payload });
+  const isEdit = payload?.payloadType === PaymentPayloadType.EDIT_FUTURE;
+
+  const renderPanel = (panel: PanelRecord, isEnabled: boolean, onComplete: () => void) => {
+    const panelProps = { panel, isEnabled, onComplete };
+    switch (panel.key) {
+      case ACCOUNT_FROM:
+        return <PaymentSharedPanelAccountFrom {...panelProps} />;
+      case RECEIVER:
+        return (
+          <PaymentSEGiroPanelReceiver
+            {...panelProps}
+            paymentSEGiroTransferType={submission.paymentSEGiroTransferType}
+            setPaymentSEGiroTransferType={submission.setPaymentSEGiroTransferType}
+            payloadType={payload?.payloadType}
+          />
+        );
+      case INFO:
+        return <PaymentSEGiroPanelInfo {...panelProps} currentIndex={stack.currentIndex} />;
+      case APPROVE:
+        return (
+          <PaymentSharedDomesticPanelApprove
+            panel={panel}
+            isEnabled={isEnabled}
+            internalTransfer={false}
+            hasSpeeds={false}
+            hasTransactionNoteReceiver={false}
+            saveForLater={submission.saveForLater}
+            onChangeSaveForLater={submission.onChangeSaveForLater}
+            userCanSaveForLater={!payload?.voucher && !isEdit}
+            bankDays={bankDays}
+          />
+        );
+      default:
+        return null;
+    }
+  };
+
+  return (
+    <PaymentFormFrame
+      {...props}
+      stack={stack}
+      panelConfigs={panelConfigs}
+      fieldsSupportList={fieldsSupportListSEGiro}
+      submission={submission}
+      initialValues={usePaymentSEGiroInitialFormValues(payload, bankDays, sharedAmountValue)}
+      mainPanel={{
+        paymentTransferType: PaymentTransferType.PAYMENT_SLIP,
+        paymentTransferTypeTitle: tabTransferTypePaymentSlip,
+      }}
+      renderPanel={renderPanel}
+      progressAfter={{
+        ...getGiroProgress(payload),
+        [INFO]: () => ({ currentIndex: 4, completedIndex: 4 }),
+      }}
+      headerPressEnabled={headerPressEnabled}
+      completedByPress={{ [INFO]: 3, [APPROVE]: 4 }}
+      getNavigationLabel={useAccessibilityPanelNavigationLabelSEGiro()}
+      renderReceipt={(render) => (
+        <ExtendsSEGiroReceipt receipt={submission.receipt}>{render}</ExtendsSEGiroReceipt>
+      )}
+    />
+  );
+};

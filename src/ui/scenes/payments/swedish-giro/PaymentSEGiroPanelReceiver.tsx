@@ -1,0 +1,112 @@
+import { StyleSheet } from 'react-native';
+import { isGiroSystemTypeSE } from '~/api/guards/giroGuards';
+import type { GiroSystemTypeSE } from '~/api/types/enums';
+import { type Receiver, ReceiverType } from '~/api/types/receivers';
+import { formatSwedishGiroNumber } from '~/content/formatting/formatSwedishGiroNumber';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useDispatchError } from '~/core/errors/useDispatchError';
+import { useFormValues } from '~/ui/components/form/adapter/useFormValues';
+import { FieldStandIn } from '~/ui/components/form/fields/FieldStandIn';
+import { styling } from '~/ui/components/layout/styling';
+import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
+import { PaymentPanelTitle } from '~/ui/components/stack-panels/PaymentPanelTitle';
+import { Txt } from '~/ui/components/text/Txt';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { useIsGiroScannerSupported } from '~/ui/scenes/payments/giro-scanner/useIsGiroScannerSupported';
+import { SavedReceiversView } from '~/ui/scenes/payments/receivers/SavedReceiversView';
+import { PaymentSEGiroTransferType } from '~/ui/scenes/payments/shared/PaymentGiroTransferTypes';
+import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
+import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
+import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { useGiroNumberField } from './giroNumberRules';
+import { PanelButtonSEGiroReceiver } from './PanelButtonSEGiroReceiver';
+import { PanelButtonSEGiroScanner } from './PanelButtonSEGiroScanner';
+import { useCreditorName } from './useCreditorName';
+import { type GiroReceiverProps, useGiroReceiver } from './useGiroReceiver';
+
+type Props = GiroReceiverProps & {
+  panel: PanelRecord;
+  isEnabled: boolean;
+  payloadType?: PaymentPayloadType;
+};
+
+const useHeaderRows = (giroType?: GiroSystemTypeSE, giroNumber?: string, name?: string) => {
+  const { accountToShort: label } = usePaymentLabels();
+  const { creditorName } = useCreditorName(giroType, giroNumber);
+  if (!giroType || !giroNumber) {
+    return undefined;
+  }
+  const number = {
+    value: formatSwedishGiroNumber(giroNumber, giroType),
+    numeric: true,
+    subtleValue: true,
+  };
+  if (name) {
+    return [{ label, value: name }, { value: creditorName, subtleValue: true }, number];
+  }
+  return creditorName ? [{ label, value: creditorName }, number] : [{ label, ...number }];
+};
+
+/** Whose giro number is paid to. */
+export const PaymentSEGiroPanelReceiver = ({
+  panel,
+  isEnabled,
+  payloadType,
+  ...receiverProps
+}: Props) => {
+  const labels = usePaymentLabels();
+  const { getValue } = useFormValues();
+  const { isSupported: isScannerSupported } = useIsGiroScannerSupported();
+  const takeReceiver = useGiroReceiver(receiverProps);
+  const dispatchError = useDispatchError();
+  const giroType = getValue('giroType') as GiroSystemTypeSE | undefined;
+  const { mandatoryFieldConfig } = useGiroNumberField(giroType);
+  const { SAVED_RECEIVERS } = PaymentSEGiroTransferType;
+  const headerRows = useHeaderRows(
+    giroType,
+    getValue('giroNumber') as string | undefined,
+    getValue('name') as string | undefined,
+  );
+
+  const chooseReceiver = ({ id, name, giroPayment }: Receiver) => {
+    const { giroNumber, giroType: savedType, ocr, advisText } = giroPayment?.giroData ?? {};
+    if (isGiroSystemTypeSE(savedType)) {
+      const reference = { oCR: ocr, advisText };
+      takeReceiver({ giroType: savedType, giroNumber, name, receiverId: id, ...reference });
+    } else {
+      dispatchError(new Error('A saved receiver has no Swedish giro type'), NO_ACTION_ERROR_CONFIG);
+    }
+  };
+
+  return (
+    <PaymentPanel panel={panel} isEnabled={isEnabled} headerRows={headerRows}>
+      <FieldStandIn id="giroNumber" mandatoryFieldConfig={mandatoryFieldConfig} />
+      {payloadType !== PaymentPayloadType.EDIT_FUTURE && (
+        <>
+          <PaymentPanelTitle title={labels.giroReceiver} />
+          <PanelButtonSEGiroReceiver {...receiverProps} />
+          {isScannerSupported && <PanelButtonSEGiroScanner {...receiverProps} />}
+          <Txt.H2
+            text={labels.giroSavedReceivers}
+            color={colorScheme.commonColors.payment.fg.color}
+            style={styles.heading}
+          />
+          <SavedReceiversView
+            receiverType={ReceiverType.GIRO_PAYMENT}
+            receiverId={getValue('receiverId') as number | undefined}
+            isSavedReceiver={receiverProps.paymentSEGiroTransferType === SAVED_RECEIVERS}
+            onReceiverSelected={chooseReceiver}
+          />
+        </>
+      )}
+    </PaymentPanel>
+  );
+};
+
+const styles = StyleSheet.create({
+  heading: {
+    marginTop: 20,
+    marginBottom: 10,
+    paddingHorizontal: styling.listItem.paddingHorizontal,
+  },
+});

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { useEditFutureGiroPayment } from '~/api/queries/futurePayments/useEditFutureGiroPayment';
+import { useCreateGiroPayment } from '~/api/queries/payments/useCreateGiroPayment';
+import { toDateTimeString } from '~/base/helpers/dates';
+import { formatSwedishGiroNumber } from '~/content/formatting/formatSwedishGiroNumber';
+import { useDescribeReceipt } from '~/ui/scenes/payments/frame/useDescribeReceipt';
+import { usePaymentSubmission } from '~/ui/scenes/payments/frame/usePaymentSubmission';
+import { PaymentSEGiroTransferType } from '~/ui/scenes/payments/shared/PaymentGiroTransferTypes';
+import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
+import type { PaymentStackProps } from '~/ui/scenes/payments/shared/PaymentStackProps';
+import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
+import { shouldUpdateReceiver } from '~/ui/scenes/payments/shared/paymentPanelRules';
+import type { PaymentSEGiroFormValues } from './PaymentSEGiroFormValues';
+
+type Options = Pick<PaymentStackProps, 'openPanelCover' | 'showReceipt' | 'navigateToPanel'> & {
+  payload?: PaymentPayload;
+  paymentTransferType?: PaymentTransferType;
+};
+
+const SNOOZE_TIME = 300;
+
+const getCommonFields = ({
+  accountFrom = '',
+  amount,
+  transferDate,
+  transactionNoteSender,
+}: PaymentSEGiroFormValues) => ({
+  accountCombinedKey: accountFrom,
+  amount,
+  paymentDate: toDateTimeString(transferDate ?? new Date()),
+  transactionNoteSender,
+});
+
+/** Pays to a Bankgiro or Plusgiro number. */
+export const usePaymentSEGiro = ({
+  payload,
+  paymentTransferType = PaymentTransferType.PAYMENT_SLIP,
+  ...stack
+}: Options) => {
+  const { mutateAsync: createGiroPayment } = useCreateGiroPayment();
+  const { mutateAsync: editFutureGiroPayment } = useEditFutureGiroPayment();
+  const describeReceipt = useDescribeReceipt();
+  const [paymentSEGiroTransferType, setPaymentSEGiroTransferType] =
+    useState<PaymentSEGiroTransferType>(
+      payload?.paymentSEGiroTransferType ?? PaymentSEGiroTransferType.UNDETERMINED,
+    );
+  /** An invoice says itself who is paid. */
+  const isInvoice = paymentTransferType === PaymentTransferType.EFAKTURA_SE;
+
+  const submission = usePaymentSubmission<PaymentSEGiroFormValues>({
+    ...stack,
+    payload,
+    paymentTransferType,
+    signingOptions: { snoozeTime: SNOOZE_TIME },
+    createPayment: (values, mode) => {
+      const { giroNumber = '', giroType, advisText, oCR: ocr, name, receiverId } = values;
+      return createGiroPayment({
+        ...mode,
+        ...getCommonFields(values),
+        giroData: { giroNumber, giroType, advisText, ocr },
+        ...(!isInvoice && {
+          receiverId,
+          receiverName: name,
+          updateReceiver: shouldUpdateReceiver(name),
+        }),
+      });
+    },
+    editPayment: (values, futurePaymentCombinedKey) => {
+      const { advisText, oCR: ocr } = values;
+      return editFutureGiroPayment({
+        ...getCommonFields(values),
+        futurePaymentCombinedKey,
+        ...(advisText && { advisText }),
+        ...(ocr && { ocr }),
+      });
+    },
+    describeReceipt: (values) =>
+      describeReceipt({
+        ...values,
+        title: formatSwedishGiroNumber(values.giroNumber ?? '', values.giroType),
+      }),
+  });
+  return { ...submission, paymentSEGiroTransferType, setPaymentSEGiroTransferType };
+};

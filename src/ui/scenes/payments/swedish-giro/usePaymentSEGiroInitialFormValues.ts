@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { GiroSystemTypeSE } from '~/api/types/enums';
+import type { BankDay } from '~/api/types/payments';
+import { dateUtc } from '~/base/helpers/dates';
+import { getNextBankDayFromDate, mapBankDays } from '~/ui/scenes/payments/shared/bankDays';
+import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
+import { createInitialValues } from '~/ui/scenes/payments/shared/paymentPanelRules';
+import { useDefaultCurrencyCode } from '~/ui/scenes/payments/shared/useDefaultCurrencyCode';
+import type { PaymentSEGiroFormValues } from './PaymentSEGiroFormValues';
+
+/** Giro payments are made from the next day on. */
+const getFirstDate = (bankDays: readonly BankDay[]) => {
+  const tomorrow = dateUtc().add(1, 'day').toDate();
+  return getNextBankDayFromDate(mapBankDays(bankDays).workingDays, tomorrow) ?? tomorrow;
+};
+
+export const usePaymentSEGiroInitialFormValues = (
+  payload: PaymentPayload | undefined,
+  bankDays: readonly BankDay[],
+  amount: number,
+) => {
+  const currencyCode = useDefaultCurrencyCode();
+  const [transferDate] = useState(() => getFirstDate(bankDays).toISOString());
+  return createInitialValues<PaymentSEGiroFormValues>(
+    { currencyCode, transferDate, giroType: GiroSystemTypeSE.BANKGIRO, amount },
+    payload,
+  );
+};
