@@ -1,17 +1,13 @@
-import { type ComponentRef, useRef, useState } from 'react';
+import { type ComponentRef, useRef } from 'react';
 import { useForm, useFormState } from 'react-final-form';
 import { StyleSheet, type TextInput } from 'react-native';
-import { assertExists } from '~/base/assertExists';
 import getGiroFieldConfig from '~/content/formatting/getGiroFieldConfig';
-import { getSwitchStandardColorConfigation } from '~/ui/components/buttons/switchColors';
 import { useFormField } from '~/ui/components/form/adapter/useFormField';
-import { FieldTextInput } from '~/ui/components/form/fields/FieldTextInput';
 import { KeyboardFormLayout } from '~/ui/components/form/keyboard/KeyboardFormLayout';
 import { getFieldErrorMessage } from '~/ui/components/form/validation/getFieldErrorMessage';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { SavePaymentReceiverSwitch } from '~/ui/scenes/payments/shared/receiver-input/SavePaymentReceiverSwitch';
-import { useAccountNumberMandatoryFields } from '~/ui/scenes/payments/shared/useAccountNumberMandatoryFields';
+import { useReceiverNameInput } from '~/ui/scenes/payments/shared/receiver-input/useReceiverNameInput';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import type { TypedGiroReceiver } from './GiroReceiverInput';
 import { PanelButtonDKGiroReceiverInput } from './PanelButtonDKGiroReceiverInput';
@@ -28,10 +24,9 @@ const useNumbersError = () => {
 /** The numbers of a slip, whom they belong to, and a name under which the receiver is saved. */
 export const PanelButtonDKGiroReceiverInputForm = ({ isUserInput }: { isUserInput: boolean }) => {
   const { externalInputSubmit } = usePaymentLabels();
-  const { name: nameFieldConfig } = useAccountNumberMandatoryFields();
   const form = useForm<TypedGiroReceiver>('PanelButtonDKGiroReceiverInputForm');
   const { values, hasValidationErrors } = useFormState<TypedGiroReceiver>({ subscription });
-  const [isSaved, setIsSaved] = useState(Boolean(values.name));
+  const { nameField, saveSwitch } = useReceiverNameInput();
   const debitorInputRef = useRef<ComponentRef<typeof TextInput>>(null);
   const creditorInputRef = useRef<ComponentRef<typeof TextInput>>(null);
   const { creditorId, debitorId } = getGiroFieldConfig(values.giroType);
@@ -53,14 +48,7 @@ export const PanelButtonDKGiroReceiverInputForm = ({ isUserInput }: { isUserInpu
       colorPairBrandVariation={payment}
       barColor={payment.bg.variation3}
     >
-      {isUserInput && isSaved && (
-        <FieldTextInput
-          id="name"
-          mandatoryFieldConfig={assertExists(nameFieldConfig)}
-          colorPairBrandVariation={payment}
-          showClearButton
-        />
-      )}
+      {isUserInput && nameField}
       <PanelButtonDKGiroReceiverInput
         debitorInputRef={debitorInputRef}
         creditorInputRef={creditorInputRef}
@@ -79,17 +67,7 @@ export const PanelButtonDKGiroReceiverInputForm = ({ isUserInput }: { isUserInpu
         color={payment.fg.color}
         style={styles.note}
       />
-      {isUserInput && (
-        <SavePaymentReceiverSwitch
-          value={isSaved}
-          onPress={(value) => {
-            setIsSaved(value);
-            if (!value) form.change('name', '');
-          }}
-          textColor={payment.fg.color}
-          colorConfig={getSwitchStandardColorConfigation(payment)}
-        />
-      )}
+      {isUserInput && saveSwitch}
     </KeyboardFormLayout>
   );
 };

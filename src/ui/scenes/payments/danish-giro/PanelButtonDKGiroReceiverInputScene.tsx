@@ -2,9 +2,8 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { useSceneAnswer } from '~/core/navigation/useSceneAnswer';
 import { Form } from '~/ui/components/form/adapter/Form';
-import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
-import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { PaymentDKGiroTransferType } from '~/ui/scenes/payments/shared/PaymentGiroTransferTypes';
+import { ReceiverInputSheet } from '~/ui/scenes/payments/shared/receiver-input/ReceiverInputSheet';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import type { DKGiroReceiverInputPayload, TypedGiroReceiver } from './GiroReceiverInput';
 import { PanelButtonDKGiroReceiverInputForm } from './PanelButtonDKGiroReceiverInputForm';
@@ -13,18 +12,12 @@ const GiroReceiverInput = ({ route }: SceneProps<DKGiroReceiverInputPayload>) =>
   const { payload } = route.params;
   const { giroReceiver } = usePaymentLabels();
   const answer = useSceneAnswer();
-  const { bg, fg } = colorScheme.commonColors.payment;
   if (!payload) {
     return null;
   }
   const { onSubmit, paymentDKGiroTransferType, ...receiver } = payload;
   return (
-    <HubSpokeContainer
-      headerTitle={giroReceiver}
-      backgroundColor={bg.variation3}
-      colorSwatchForeground={fg}
-      noBorder
-    >
+    <ReceiverInputSheet title={giroReceiver}>
       <Form<TypedGiroReceiver>
         initialValues={receiver}
         onSubmit={(typed) => answer(() => onSubmit({ ...typed }))}
@@ -35,7 +28,7 @@ const GiroReceiverInput = ({ route }: SceneProps<DKGiroReceiverInputPayload>) =>
           />
         )}
       </Form>
-    </HubSpokeContainer>
+    </ReceiverInputSheet>
   );
 };
 

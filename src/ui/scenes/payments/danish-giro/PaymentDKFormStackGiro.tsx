@@ -11,6 +11,7 @@ import { getGiroProgress } from '~/ui/scenes/payments/shared/getGiroProgress';
 import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import { panelsAreValidUntil } from '~/ui/scenes/payments/shared/paymentPanelRules';
+import { useAccessibilityPanelNavigationLabelGiro } from '~/ui/scenes/payments/shared/useAccessibilityPanelNavigationLabelGiro';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import { GiroPanelAccountFrom } from './GiroPanelAccountFrom';
 import { hasVerificationFields } from './giroFields';
@@ -20,7 +21,6 @@ import type { PaymentDKGiroFormValues } from './PaymentDKGiroFormValues';
 import { PaymentDKGiroPanelApprove } from './PaymentDKGiroPanelApprove';
 import { PaymentDKGiroPanelInfo } from './PaymentDKGiroPanelInfo';
 import { PaymentDKGiroPanelReceiver } from './PaymentDKGiroPanelReceiver';
-import { useAccessibilityPanelNavigationLabelDKGiro } from './useAccessibilityPanelNavigationLabelDKGiro';
 import { usePaymentDKGiro } from './usePaymentDKGiro';
 import { usePaymentDKGiroInitialFormValues } from './usePaymentDKGiroInitialFormValues';
 
@@ -35,7 +35,7 @@ const headerPressEnabled = {
 /** The payment of a Danish slip. */
 export const PaymentDKFormStackGiro = (props: PaymentFormStackProps) => {
   const { payload, bankDays, sharedAmountValue } = props;
-  const { tabTransferTypePaymentSlip } = usePaymentLabels();
+  const { tabTransferTypePaymentSlip, giroInformationHeader } = usePaymentLabels();
   const openedGiroType = payload?.values?.giroType;
   const [hasInfoPanel, setInfoPanelSupport] = useState(
     isGiroTypeDK(openedGiroType) && hasVerificationFields(openedGiroType),
@@ -111,7 +111,7 @@ export const PaymentDKFormStackGiro = (props: PaymentFormStackProps) => {
       progressAfter={progressAfter}
       headerPressEnabled={headerPressEnabled}
       completedByPress={{ [INFO]: 3, [APPROVE]: lastIndex }}
-      getNavigationLabel={useAccessibilityPanelNavigationLabelDKGiro()}
+      getNavigationLabel={useAccessibilityPanelNavigationLabelGiro(giroInformationHeader)}
     >
       <InfoRowCounter onChange={setInfoRowCount} />
     </PaymentFormFrame>

@@ -1,6 +1,4 @@
-import { StyleSheet } from 'react-native';
 import type { GiroTypeDK } from '~/api/types/enums';
-import { ReceiverType } from '~/api/types/receivers';
 import { assertExists } from '~/base/assertExists';
 import { useSelectorWithParams } from '~/base/helpers/useSelectorWithParams';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
@@ -9,13 +7,10 @@ import getGiroFieldConfig from '~/content/formatting/getGiroFieldConfig';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useFormValues } from '~/ui/components/form/adapter/useFormValues';
 import { FieldStandIn } from '~/ui/components/form/fields/FieldStandIn';
-import { styling } from '~/ui/components/layout/styling';
 import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
 import { PaymentPanelTitle } from '~/ui/components/stack-panels/PaymentPanelTitle';
-import { Txt } from '~/ui/components/text/Txt';
-import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { useIsGiroScannerSupported } from '~/ui/scenes/payments/giro-scanner/useIsGiroScannerSupported';
-import { SavedReceiversView } from '~/ui/scenes/payments/receivers/SavedReceiversView';
+import { SavedGiroReceivers } from '~/ui/scenes/payments/receivers/SavedGiroReceivers';
 import { PaymentDKGiroTransferType } from '~/ui/scenes/payments/shared/PaymentGiroTransferTypes';
 import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
@@ -93,14 +88,7 @@ export const PaymentDKGiroPanelReceiver = ({
           <PaymentPanelTitle title={labels.giroReceiver} />
           <PanelButtonDKGiroReceiver {...receiverProps} />
           {isScannerSupported && <PanelButtonDKGiroScanner {...receiverProps} />}
-          <Txt.H2
-            text={labels.giroSavedReceivers}
-            color={colorScheme.commonColors.payment.fg.color}
-            style={styles.heading}
-          />
-          <SavedReceiversView
-            receiverType={ReceiverType.GIRO_PAYMENT}
-            receiverId={getValue('receiverId') as number | undefined}
+          <SavedGiroReceivers
             isSavedReceiver={
               receiverProps.paymentDKGiroTransferType === PaymentDKGiroTransferType.SAVED_RECEIVERS
             }
@@ -113,11 +101,3 @@ export const PaymentDKGiroPanelReceiver = ({
     </PaymentPanel>
   );
 };
-
-const styles = StyleSheet.create({
-  heading: {
-    marginTop: 20,
-    marginBottom: 10,
-    paddingHorizontal: styling.listItem.paddingHorizontal,
-  },
-});

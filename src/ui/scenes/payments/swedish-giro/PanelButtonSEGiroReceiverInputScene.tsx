@@ -2,8 +2,7 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { useSceneAnswer } from '~/core/navigation/useSceneAnswer';
 import { Form } from '~/ui/components/form/adapter/Form';
-import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
-import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { ReceiverInputSheet } from '~/ui/scenes/payments/shared/receiver-input/ReceiverInputSheet';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import type { SEGiroReceiverInputPayload, TypedGiroReceiver } from './GiroReceiverInput';
 import { PaymentButtonSEGiroInputForm } from './PaymentButtonSEGiroInputForm';
@@ -12,25 +11,19 @@ const GiroReceiverInput = ({ route }: SceneProps<SEGiroReceiverInputPayload>) =>
   const { payload } = route.params;
   const { giroReceiver } = usePaymentLabels();
   const answer = useSceneAnswer();
-  const { bg, fg } = colorScheme.commonColors.payment;
   if (!payload) {
     return null;
   }
   const { onSubmit, ...receiver } = payload;
   return (
-    <HubSpokeContainer
-      headerTitle={giroReceiver}
-      backgroundColor={bg.variation3}
-      colorSwatchForeground={fg}
-      noBorder
-    >
+    <ReceiverInputSheet title={giroReceiver}>
       <Form<TypedGiroReceiver>
         initialValues={receiver}
         onSubmit={(typed) => answer(() => onSubmit({ ...typed }))}
       >
         {() => <PaymentButtonSEGiroInputForm />}
       </Form>
-    </HubSpokeContainer>
+    </ReceiverInputSheet>
   );
 };
 

@@ -1,18 +1,14 @@
-import { useState } from 'react';
 import { useForm, useFormState } from 'react-final-form';
 import { StyleSheet, View } from 'react-native';
 import { GiroSystemTypeSE } from '~/api/types/enums';
-import { assertExists } from '~/base/assertExists';
 import { ValidationRuleType } from '~/content/dataContext/MandatoryFieldConfig';
 import { Button } from '~/ui/components/buttons/Button';
-import { getSwitchStandardColorConfigation } from '~/ui/components/buttons/switchColors';
 import { FieldTextInput } from '~/ui/components/form/fields/FieldTextInput';
 import { KeyboardFormLayout } from '~/ui/components/form/keyboard/KeyboardFormLayout';
 import { keepDigits } from '~/ui/components/form/text-input/keepDigits';
 import { getValidationRuleLimit } from '~/ui/components/form/validation/getValidationRuleValue';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { SavePaymentReceiverSwitch } from '~/ui/scenes/payments/shared/receiver-input/SavePaymentReceiverSwitch';
-import { useAccountNumberMandatoryFields } from '~/ui/scenes/payments/shared/useAccountNumberMandatoryFields';
+import { useReceiverNameInput } from '~/ui/scenes/payments/shared/receiver-input/useReceiverNameInput';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import type { TypedGiroReceiver } from './GiroReceiverInput';
 import { useGiroNumberField } from './giroNumberRules';
@@ -50,11 +46,10 @@ const GiroTypeButtons = ({ selected }: { selected: GiroSystemTypeSE }) => {
 /** The number, whom it belongs to, and a name under which the receiver is saved. */
 export const PaymentButtonSEGiroInputForm = () => {
   const { externalInputSubmit, swedishGiroSystemTypeConfig } = usePaymentLabels();
-  const { name: nameFieldConfig } = useAccountNumberMandatoryFields();
   const form = useForm<TypedGiroReceiver>('PaymentButtonSEGiroInputForm');
   const { values, hasValidationErrors } = useFormState<TypedGiroReceiver>({ subscription });
-  const { giroType, giroNumber = '', name } = values;
-  const [isSaved, setIsSaved] = useState(Boolean(name));
+  const { giroType, giroNumber = '' } = values;
+  const { nameField, saveSwitch } = useReceiverNameInput();
   const { mandatoryFieldConfig } = useGiroNumberField(giroType);
   const minLength =
     getValidationRuleLimit(mandatoryFieldConfig.validationRules, ValidationRuleType.MinLength) ?? 0;
@@ -74,14 +69,7 @@ export const PaymentButtonSEGiroInputForm = () => {
       barColor={payment.bg.variation3}
     >
       {swedishGiroSystemTypeConfig.options.length > 1 && <GiroTypeButtons selected={giroType} />}
-      {isSaved && (
-        <FieldTextInput
-          id="name"
-          mandatoryFieldConfig={assertExists(nameFieldConfig)}
-          colorPairBrandVariation={payment}
-          showClearButton
-        />
-      )}
+      {nameField}
       <FieldTextInput
         id="giroNumber"
         mandatoryFieldConfig={mandatoryFieldConfig}
@@ -93,15 +81,7 @@ export const PaymentButtonSEGiroInputForm = () => {
         onSubmitEditing={() => form.submit()}
         autoFocus
       />
-      <SavePaymentReceiverSwitch
-        value={isSaved}
-        onPress={(value) => {
-          setIsSaved(value);
-          if (!value) form.change('name', '');
-        }}
-        textColor={payment.fg.color}
-        colorConfig={getSwitchStandardColorConfigation(payment)}
-      />
+      {saveSwitch}
     </KeyboardFormLayout>
   );
 };

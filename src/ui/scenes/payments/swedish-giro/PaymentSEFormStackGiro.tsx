@@ -11,13 +11,13 @@ import { getGiroProgress } from '~/ui/scenes/payments/shared/getGiroProgress';
 import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import { panelsAreValidUntil } from '~/ui/scenes/payments/shared/paymentPanelRules';
+import { useAccessibilityPanelNavigationLabelGiro } from '~/ui/scenes/payments/shared/useAccessibilityPanelNavigationLabelGiro';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import { ExtendsSEGiroReceipt } from '~/ui/views/payment-receipts/ExtendsSEGiroReceipt';
 import { fieldsSupportListSEGiro, PaymentSEGiroPanels, usePanelsSEGiroConfigs } from './giroPanels';
 import type { PaymentSEGiroFormValues } from './PaymentSEGiroFormValues';
 import { PaymentSEGiroPanelInfo } from './PaymentSEGiroPanelInfo';
 import { PaymentSEGiroPanelReceiver } from './PaymentSEGiroPanelReceiver';
-import { useAccessibilityPanelNavigationLabelSEGiro } from './useAccessibilityPanelNavigationLabelSEGiro';
 import { usePaymentSEGiro } from './usePaymentSEGiro';
 import { usePaymentSEGiroInitialFormValues } from './usePaymentSEGiroInitialFormValues';
 
@@ -34,7 +34,7 @@ const headerPressEnabled = {
 /** A payment to a Bankgiro or Plusgiro number. */
 export const PaymentSEFormStackGiro = (props: PaymentFormStackProps) => {
   const { payload, bankDays, sharedAmountValue } = props;
-  const { tabTransferTypePaymentSlip } = usePaymentLabels();
+  const { tabTransferTypePaymentSlip, panelHeaderSEGiroInfo } = usePaymentLabels();
   const panelConfigs = usePanelsSEGiroConfigs();
   const stack = usePaymentStackProps({ ...props, panelConfigs });
   const submission = usePaymentSEGiro({ ...stack, payload });
@@ -94,7 +94,7 @@ export const PaymentSEFormStackGiro = (props: PaymentFormStackProps) => {
       }}
       headerPressEnabled={headerPressEnabled}
       completedByPress={{ [INFO]: 3, [APPROVE]: 4 }}
-      getNavigationLabel={useAccessibilityPanelNavigationLabelSEGiro()}
+      getNavigationLabel={useAccessibilityPanelNavigationLabelGiro(panelHeaderSEGiroInfo)}
       renderReceipt={(render) => (
         <ExtendsSEGiroReceipt receipt={submission.receipt}>{render}</ExtendsSEGiroReceipt>
       )}

@@ -1,19 +1,15 @@
-import { StyleSheet } from 'react-native';
 import { isGiroSystemTypeSE } from '~/api/guards/giroGuards';
 import type { GiroSystemTypeSE } from '~/api/types/enums';
-import { type Receiver, ReceiverType } from '~/api/types/receivers';
+import type { Receiver } from '~/api/types/receivers';
 import { formatSwedishGiroNumber } from '~/content/formatting/formatSwedishGiroNumber';
 import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
 import { useFormValues } from '~/ui/components/form/adapter/useFormValues';
 import { FieldStandIn } from '~/ui/components/form/fields/FieldStandIn';
-import { styling } from '~/ui/components/layout/styling';
 import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
 import { PaymentPanelTitle } from '~/ui/components/stack-panels/PaymentPanelTitle';
-import { Txt } from '~/ui/components/text/Txt';
-import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { useIsGiroScannerSupported } from '~/ui/scenes/payments/giro-scanner/useIsGiroScannerSupported';
-import { SavedReceiversView } from '~/ui/scenes/payments/receivers/SavedReceiversView';
+import { SavedGiroReceivers } from '~/ui/scenes/payments/receivers/SavedGiroReceivers';
 import { PaymentSEGiroTransferType } from '~/ui/scenes/payments/shared/PaymentGiroTransferTypes';
 import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
 import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
@@ -86,14 +82,7 @@ export const PaymentSEGiroPanelReceiver = ({
           <PaymentPanelTitle title={labels.giroReceiver} />
           <PanelButtonSEGiroReceiver {...receiverProps} />
           {isScannerSupported && <PanelButtonSEGiroScanner {...receiverProps} />}
-          <Txt.H2
-            text={labels.giroSavedReceivers}
-            color={colorScheme.commonColors.payment.fg.color}
-            style={styles.heading}
-          />
-          <SavedReceiversView
-            receiverType={ReceiverType.GIRO_PAYMENT}
-            receiverId={getValue('receiverId') as number | undefined}
+          <SavedGiroReceivers
             isSavedReceiver={receiverProps.paymentSEGiroTransferType === SAVED_RECEIVERS}
             onReceiverSelected={chooseReceiver}
           />
@@ -102,11 +91,3 @@ export const PaymentSEGiroPanelReceiver = ({
     </PaymentPanel>
   );
 };
-
-const styles = StyleSheet.create({
-  heading: {
-    marginTop: 20,
-    marginBottom: 10,
-    paddingHorizontal: styling.listItem.paddingHorizontal,
-  },
-});

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { useForm } from 'react-final-form';
+import { assertExists } from '~/base/assertExists';
+import { getSwitchStandardColorConfigation } from '~/ui/components/buttons/switchColors';
+import { FieldTextInput } from '~/ui/components/form/fields/FieldTextInput';
+import type { ColorPair } from '~/ui/components/theme/colorPairs';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { useAccountNumberMandatoryFields } from '../useAccountNumberMandatoryFields';
+import { SavePaymentReceiverSwitch } from './SavePaymentReceiverSwitch';
+
+/**
+ * A switch for the surrounding form, and the name that it asks for: a receiver who has one is saved.
+ * Both have their own place in the form.
+ */
+export const useReceiverNameInput = (colorPair: ColorPair = colorScheme.commonColors.payment) => {
+  const form = useForm<{ name?: string }>('useReceiverNameInput');
+  const { name: nameFieldConfig } = useAccountNumberMandatoryFields();
+  const [isSaved, setIsSaved] = useState(() => Boolean(form.getState().values.name));
+  return {
+    nameField: isSaved && (
+      <FieldTextInput
+        id="name"
+        mandatoryFieldConfig={assertExists(nameFieldConfig)}
+        colorPairBrandVariation={colorPair}
+        showClearButton
+      />
+    ),
+    saveSwitch: (
+      <SavePaymentReceiverSwitch
+        value={isSaved}
+        onPress={(value) => {
+          setIsSaved(value);
+          form.change('name', undefined);
+        }}
+        textColor={colorPair.fg.color}
+        colorConfig={getSwitchStandardColorConfigation(colorScheme.commonColors.payment)}
+      />
+    ),
+  };
+};
