@@ -8,6 +8,7 @@ import type { AccountDetailsEditNameScenePayload } from '~/ui/scenes/accounts/ac
 import type { CreateAccountSelectProductScenePayload } from '~/ui/scenes/accounts/create-account/CreateAccountSelectProductScene';
 import type { SortAccountsScenePayload } from '~/ui/scenes/accounts/sorting/SortAccountsScene';
 import type { ConfirmationPayload } from '~/ui/scenes/confirmation/shared/useConfirmation';
+import type { EInvoiceViewerPayload } from '~/ui/scenes/documents/e-invoice/EInvoiceViewerScene';
 import type { DocumentViewerPayload } from '~/ui/scenes/documents/shared/DocumentConfig';
 import type { MarketingOverlayScenePayload } from '~/ui/scenes/home/marketing-overlay/MarketingOverlayScene';
 import type { InputAccountSelectScenePayload } from '~/ui/scenes/inputs/account-select/InputAccountSelectScene';
@@ -117,7 +118,7 @@ export const MutedSceneProcedures = {
   ),
   paymentSharedForeignFormScene: mutedScene<object>(SceneType.PAYMENT_SHARED_FOREIGN_FORM_SCENE),
   outboxPaymentApproveScene: mutedScene(SceneType.OUTBOX_PAYMENT_APPROVE_SCENE, titled),
-  eInvoiceViewerScene: mutedScene<object>(SceneType.EINVOICE_VIEWER, titled),
+  eInvoiceViewerScene: mutedScene<EInvoiceViewerPayload>(SceneType.EINVOICE_VIEWER, titled),
   newsDetailsScene: mutedScene<NewsDetailsPayload>(SceneType.INVESTMENT_NEWS_DETAILS, titled),
   consentScene: mutedScene<ConsentScenePayload>(SceneType.GIVE_CONSENT, titled),
   pushNotificationSubscriptionScene: mutedScene<PushNotificationSubscriptionScenePayload>(

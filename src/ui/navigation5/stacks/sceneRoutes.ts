@@ -10,6 +10,7 @@ import { cardsRoutes } from '~/ui/scenes/cards/routes';
 import { communicationRoutes } from '~/ui/scenes/communication/routes';
 import { confirmUserInformationRoutes } from '~/ui/scenes/confirm-user-information/routes';
 import { confirmationRoutes } from '~/ui/scenes/confirmation/routes';
+import { documentsRoutes } from '~/ui/scenes/documents/routes';
 import { dueDiligenceRoutes } from '~/ui/scenes/due-diligence/routes';
 import { financialOverviewRoutes } from '~/ui/scenes/financial-overview/routes';
 import { homeRoutes } from '~/ui/scenes/home/routes';
@@ -45,6 +46,7 @@ export const sceneRoutes: SceneRoutes = {
   ...bankIdRoutes,
   ...cardsRoutes,
   ...communicationRoutes,
+  ...documentsRoutes,
   ...financialOverviewRoutes,
   ...homeRoutes,
   ...inputsRoutes,

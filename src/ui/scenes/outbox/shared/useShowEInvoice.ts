@@ -1,8 +1,9 @@
 import { useSelector } from 'react-redux';
 import { Country } from '~/api/types/Country';
 import type { EInvoiceViewRequest } from '~/api/types/eInvoices';
+import { SignedDocumentType } from '~/api/types/enums';
 import { Locale } from '~/api/types/Locale';
-import { isIos } from '~/base/config/deviceInfo';
+import { isAndroid } from '~/base/config/deviceInfo';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { localeSelector } from '~/content/locale/localeReducer';
@@ -22,20 +23,31 @@ const refusals = {
   },
 };
 
-/** Opens an e-invoice. Those of Swedish banks can be shown on iOS only. */
-export const useShowEInvoice = () => {
+/** Android shows no e-invoices of Swedish banks: the customer is told where they are. */
+export const useUnsupportedSwedishEinvoicePrompt = () => {
   const { country } = useIntl();
   const locale = useSelector(localeSelector.locale);
   const { generalLabels } = useLabelProvider();
-  const { navigateRequest } = useAppNavigation();
 
+  /** Without kinds, the document is an e-invoice. */
+  return (documentTypes?: readonly SignedDocumentType[]) => {
+    const mayBeEInvoice = documentTypes?.includes(SignedDocumentType.E_INVOICE) ?? true;
+    if (country !== Country.SE || !isAndroid() || !mayBeEInvoice) {
+      return true;
+    }
+    void Dialog.showModal({
+      ...(locale === Locale.SV_SE ? refusals.swedish : refusals.english),
+      buttons: [{ id: '', title: generalLabels.okLabel }],
+    });
+    return false;
+  };
+};
+
+export const useShowEInvoice = () => {
+  const isSupported = useUnsupportedSwedishEinvoicePrompt();
+  const { navigateRequest } = useAppNavigation();
   return (request: EInvoiceViewRequest) => {
-    if (country === Country.SE && !isIos()) {
-      void Dialog.showModal({
-        ...(locale === Locale.SV_SE ? refusals.swedish : refusals.english),
-        buttons: [{ id: '', title: generalLabels.okLabel }],
-      });
-    } else {
+    if (isSupported()) {
       navigateRequest(MutedSceneProcedures.eInvoiceViewerScene({ request }));
     }
   };

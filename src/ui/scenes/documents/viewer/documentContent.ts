@@ -1,0 +1,51 @@
+import {
+  isSignedDocumentFileBase64,
+  isSignedDocumentFileGetUrl,
+} from '~/api/guards/documentGuards';
+import type { SignedDocumentFile } from '~/api/types/documents';
+import { MimeType } from '~/api/types/MimeType';
+import { toDataUri } from '~/base/helpers/urls';
+
+/** A page that shows a document, or to which a form is posted that asks for it. */
+export type WebDocument = {
+  readonly url: string;
+  readonly payload?: readonly { readonly key: string; readonly value: string }[];
+};
+
+export type DocumentContent =
+  | { readonly kind: 'web'; readonly page: WebDocument }
+  | {
+      readonly kind: 'file';
+      readonly mimeType: string;
+      readonly dataUri: string;
+      readonly fileName: string;
+    };
+
+const imageTypes: readonly string[] = [MimeType.BMP, MimeType.JPEG, MimeType.GIF, MimeType.PNG];
+
+export const isSupportedImageMimeType = (mimeType: string) => imageTypes.includes(mimeType);
+
+export const isSupportedDocumentMimeType = (mimeType: string) => mimeType === MimeType.PDF;
+
+/** Others, such as texts with scripts in them, are only handed on to other apps. */
+export const isMimeTypeSupported = (mimeType: string) =>
+  isSupportedImageMimeType(mimeType) || isSupportedDocumentMimeType(mimeType);
+
+export const readFile = (file: SignedDocumentFile): DocumentContent => {
+  if (isSignedDocumentFileBase64(file)) {
+    const { content, mimeType, fileName } = file.documentBase64;
+    return { kind: 'file', mimeType, dataUri: toDataUri(mimeType, content), fileName };
+  }
+  return {
+    kind: 'web',
+    page: isSignedDocumentFileGetUrl(file) ? file.documentGetUrl : file.documentPostUrl,
+  };
+};
+
+/** Nothing for a document that only the bank's page can give out. */
+export const getShareRequest = (content: DocumentContent | undefined) => {
+  if (content?.kind === 'file') {
+    return { url: content.dataUri, fileName: content.fileName };
+  }
+  return content && !content.page.payload ? { url: content.page.url } : undefined;
+};
