@@ -2,15 +2,20 @@ import { call, put } from 'typed-redux-saga';
 import type { LocalCustomerSettings } from '~/api/types/customerSettings';
 import { readSetting } from '~/base/storage/readSetting';
 import { StorageKey } from '~/base/storage/StorageKey';
-import { storeSecurely } from '~/base/storage/secureDeviceStorage';
+import { getSecurely, storeSecurely } from '~/base/storage/secureDeviceStorage';
 import { CustomerSettingsReducerActions } from './customerSettingsReducer';
 
 export type StoredSettings = Partial<LocalCustomerSettings>;
 
 type SettingsByCustomer = Record<string, StoredSettings | undefined>;
 
+/** Before every change, which writes those of all customers: only what stays unreadable is lost. */
 function* readSettings() {
-  return (yield* call(readSetting<SettingsByCustomer>, StorageKey.CUSTOMER_SETTINGS)) ?? {};
+  try {
+    return (yield* call(getSecurely<SettingsByCustomer>, StorageKey.CUSTOMER_SETTINGS)) ?? {};
+  } catch {
+    return (yield* call(readSetting<SettingsByCustomer>, StorageKey.CUSTOMER_SETTINGS)) ?? {};
+  }
 }
 
 export function* lookupCutsomerSettings(customerUniqueKey: string) {

@@ -97,7 +97,10 @@ test('accounts chosen at other banks outlive an outage there', async () => {
   });
   await findOnHome('Løn');
   const settings = customerSettingsSelector.customerSettings(store.getState());
-  const dashboardAccounts = [{ type: DashboardAccountDescriptorType.PSD2, id: 'elsewhere' }];
+  const dashboardAccounts = [
+    { type: DashboardAccountDescriptorType.PSD2, id: 'elsewhere' },
+    { type: DashboardAccountDescriptorType.TARN, id: 'Løn' },
+  ];
   await send(
     CustomerSettingsReducerActions.setCustomerSettings({
       dashboardAccountsList: settings.dashboardAccountsList.map((choice) => ({
@@ -106,11 +109,10 @@ test('accounts chosen at other banks outlive an outage there', async () => {
       })),
     }),
   );
-  expect(getChoice()).toEqual(['elsewhere']);
-
   await press('button', 'Konti på forsiden');
   await press('checkbox', 'Ferie');
+  await press('checkbox', 'Løn');
   await closeSettings();
   await findOnHome('Ferie');
-  expect(getChoice()).toEqual(['Ferie', 'elsewhere']);
+  expect(getChoice()).toEqual(['elsewhere', 'Ferie']);
 });

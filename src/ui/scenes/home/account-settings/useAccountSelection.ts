@@ -4,6 +4,7 @@ import {
   type DashboardAccount,
   describeDashboardAccount,
   getUnreachableAccounts,
+  keepUnreachableAccounts,
   resolveDashboardAccounts,
 } from '~/ui/scenes/home/modules/accounts/dashboardAccounts';
 import { useDashboardAccounts } from '~/ui/scenes/home/modules/accounts/useDashboardAccounts';
@@ -23,12 +24,14 @@ export const useAccountSelection = () => {
   const unreachable = arePsd2AccountsMissing
     ? getUnreachableAccounts(selection, accounts ?? [])
     : [];
+  const changeTo = (newAccounts: readonly DashboardAccount[]) =>
+    keepUnreachableAccounts(selection, unreachable, newAccounts.map(describeDashboardAccount));
   return {
     accounts,
     selectedAccounts,
     isEmpty: selectedAccounts.length + unreachable.length === 0,
-    select: (newAccounts: readonly DashboardAccount[]) =>
-      setSelection([...newAccounts.map(describeDashboardAccount), ...unreachable]),
-    store: () => storeDashboardAccounts(selectedAccounts, unreachable),
+    select: (newAccounts: readonly DashboardAccount[]) => setSelection(changeTo(newAccounts)),
+    // Without the accounts that have gone for good.
+    store: () => storeDashboardAccounts(changeTo(selectedAccounts)),
   };
 };

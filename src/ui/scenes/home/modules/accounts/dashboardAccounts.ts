@@ -54,6 +54,19 @@ export const getUnreachableAccounts = (
       resolveDashboardAccounts([descriptor], accounts).length === 0,
   );
 
+/** A changed choice, in which those that can't be read at the moment keep their places. */
+export const keepUnreachableAccounts = (
+  choice: readonly DashboardAccountDescriptor[],
+  unreachable: readonly DashboardAccountDescriptor[],
+  changed: readonly DashboardAccountDescriptor[],
+) => {
+  const others = [...changed];
+  const kept = choice.flatMap((descriptor) =>
+    unreachable.includes(descriptor) ? descriptor : others.splice(0, 1),
+  );
+  return [...kept, ...others];
+};
+
 /** For customers who haven't chosen yet. */
 export const getDefaultDashboardAccounts = (
   accounts: readonly TarnAccount[],

@@ -7,6 +7,7 @@ import { useCustomerSettings } from '~/core/customerSettings/useCustomerSettings
 import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
 import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
 import {
+  describeDashboardAccount,
   findDashboardAccounts,
   getDefaultDashboardAccounts,
   getUnreachableAccounts,
@@ -42,7 +43,7 @@ export const useDashboardAccounts = (numberOfSlots = 0) => {
     !isLoading && !dashboardAccounts?.length && !isChoiceUnreachable && defaultAccounts.length > 0;
   const storeDefault = useEffectEvent(() => {
     // Reported by the request; the next visit tries again.
-    storeDashboardAccounts(defaultAccounts).catch(() => {});
+    storeDashboardAccounts(defaultAccounts.map(describeDashboardAccount)).catch(() => {});
   });
   const holdersKey = accountHolderIds.join();
 

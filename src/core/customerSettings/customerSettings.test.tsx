@@ -1,14 +1,27 @@
+import { act, renderHook } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
 import { queryClient } from '~/api/provider/queryClient';
 import { getUserInformationQueryKey } from '~/api/queries/users/useUserInformation';
+import type { AccountHolder } from '~/api/types/accountHolders';
 import type { LocalCustomerSettings } from '~/api/types/customerSettings';
 import { createTestStore } from '~/app/testing/createTestStore';
 import { StorageKey } from '~/base/storage/StorageKey';
-import { getSecurely, storeSecurely } from '~/base/storage/secureDeviceStorage';
-import { customerSettingsSelector } from './customerSettingsReducer';
+import {
+  getSecurely,
+  secureDeviceStorage,
+  storeSecurely,
+} from '~/base/storage/secureDeviceStorage';
+import { keyValueStore } from '~/platform/keyValueStore/keyValueStore';
+import {
+  CustomerSettingsReducerActions,
+  customerSettingsSelector,
+} from './customerSettingsReducer';
 import localCustomerSettingsSaga, {
   LocalCustomerSettingsActions,
   populateCustomerSettings,
 } from './localCustomerSettingsSaga';
+import { useCustomerSettings } from './useCustomerSettings';
 
 const logIn = (customerUniqueKey: string, fullName: string) =>
   queryClient.setQueryData(getUserInformationQueryKey(), { customerUniqueKey, fullName });
@@ -67,4 +80,45 @@ test('settings that change at the same time are all kept', async () => {
     dashboardAccountsList: [choice],
     appPrivateIsReconciliationEnabled: false,
   });
+});
+
+test('settings that can be read only at the second try are not lost', async () => {
+  const { save } = start();
+  const bo = { appPrivateIsReconciliationEnabled: false };
+  await storeSecurely(StorageKey.CUSTOMER_SETTINGS, { bo });
+  // What was stored in this run would be read from memory.
+  secureDeviceStorage.keepDevice();
+  secureDeviceStorage.releaseDevice();
+  const tried = new Set<string>();
+  const { getItem } = keyValueStore;
+  const read = jest.spyOn(keyValueStore, 'getItem').mockImplementation(async (name) => {
+    if (!tried.has(name)) {
+      tried.add(name);
+      throw new Error('The disk is busy');
+    }
+    return getItem(name);
+  });
+  logIn('ada', 'Ada');
+  await save({});
+  read.mockRestore();
+  expect(await getSecurely(StorageKey.CUSTOMER_SETTINGS)).toMatchObject({ ada: {}, bo });
+});
+
+test('the first change after a login keeps whom the customer acts for', async () => {
+  const { store } = createTestStore(localCustomerSettingsSaga);
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>{children}</Provider>
+  );
+  const { result } = renderHook(() => useCustomerSettings(), { wrapper });
+  logIn('ada', 'Ada');
+  const selection = { selectedAccountHolders: [{ id: 'company' } as AccountHolder] };
+  // As the login does: the device doesn't know yet.
+  act(() => {
+    store.dispatch(CustomerSettingsReducerActions.setCustomerSettings(selection));
+  });
+  await act(() =>
+    result.current.storeCustomerSettings({ appPrivateIsReconciliationEnabled: false }),
+  );
+  expect(customerSettingsSelector.customerSettings(store.getState())).toMatchObject(selection);
+  expect(await getSecurely(StorageKey.CUSTOMER_SETTINGS)).toMatchObject({ ada: selection });
 });
