@@ -8,7 +8,6 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { Form } from '~/ui/components/form/adapter/Form';
 import { FieldTextInput } from '~/ui/components/form/fields/FieldTextInput';
 import { KeyboardFormLayout } from '~/ui/components/form/keyboard/KeyboardFormLayout';
-import { keepDigits } from '~/ui/components/form/text-input/keepDigits';
 import type { LimitForm } from './useTransferLimitSaving';
 
 type Props = { isSaving: boolean; save: (form: LimitForm) => Promise<void> };
@@ -25,6 +24,9 @@ export const TransferLimitForm = ({ isSaving, save }: Props) => {
     dataContextSelector.mandatoryFieldsByType,
     SceneType.TRANSFER_LIMIT,
   );
+  const fieldConfig = assertExists(paymentLimit);
+  // Whatever the bank's rules leave out: "10.000" is not 10, nor "1000,50" 100050.
+  const refuseSigns = (limit?: string) => (/\D/.test(limit ?? '') ? fieldConfig.label : undefined);
   return (
     <Form<LimitForm> initialValues={useInitialValues()} keepDirtyOnReinitialize onSubmit={save}>
       {({ handleSubmit }) => (
@@ -35,9 +37,9 @@ export const TransferLimitForm = ({ isSaving, save }: Props) => {
         >
           <FieldTextInput
             id="paymentLimit"
-            mandatoryFieldConfig={assertExists(paymentLimit)}
+            mandatoryFieldConfig={fieldConfig}
             keyboardType="number-pad"
-            inputFilter={keepDigits}
+            validate={refuseSigns}
             showCounter={false}
             autoFocus
           />

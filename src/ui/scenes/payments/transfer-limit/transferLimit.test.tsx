@@ -25,7 +25,12 @@ it.each([
   const field = await screen.findByLabelText('Beløbsgrænse');
   await waitFor(() => expect(field).toHaveProperty('value', '1000'));
 
-  fireEvent.change(field, { target: { value: '10.000' } });
+  fireEvent.change(field, { target: { value: '1000,50' } });
+  fireEvent.click(screen.getByRole('button', { name: 'Anvend' }));
+  await screen.findByText('Kun tal er tilladt');
+  expect(requests).toEqual([]);
+
+  fireEvent.change(field, { target: { value: '10000' } });
   fireEvent.click(screen.getByRole('button', { name: 'Anvend' }));
   await waitFor(() => expect(requests).toEqual([{ limit: 10_000 }]));
   if (isClosed) {
