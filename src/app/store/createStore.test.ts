@@ -1,25 +1,16 @@
 import { put, take, takeEvery } from 'typed-redux-saga';
+import { TokenError } from '~/api/auth/TokenError';
+import { SessionEndedError } from '~/api/client/customerSession';
 import { RootActions } from '~/app/routines/RootActions';
 import type { Routine } from '~/app/routines/Routine';
+import { settle } from '~/app/testing/createFakeVyxApi';
 import { AppStatusActions } from '~/core/appStatus/AppStatusActions';
-import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
+import { Dialog } from '~/ui/components/dialog/Dialog';
 import { createStore } from './createStore';
 import { ReadyReducerActions } from './readyReducer';
 
 let mockRoutines: Routine[] = [];
 jest.mock('~/app/routines/getRoutines', () => ({ getRoutines: () => mockRoutines }));
-
-const reported: unknown[] = [];
-
-function* mockErrorHandler() {
-  while (true) {
-    reported.push(yield* take(ErrorHandlerActions.THROW_ERROR));
-  }
-}
-jest.mock('~/app/errors/errorHandlerSaga', () => ({
-  __esModule: true,
-  default: () => mockErrorHandler(),
-}));
 
 function* hideTabsOnRequest() {
   yield* takeEvery('test/HIDE_TABS', function* () {
@@ -27,9 +18,11 @@ function* hideTabsOnRequest() {
   });
 }
 
+let failure: Error;
+
 function* failOnRequest(): Generator<unknown, void, never> {
   yield* take('test/FAIL');
-  throw new Error('Broken routine');
+  throw failure;
 }
 
 const start = () => {
@@ -67,21 +60,30 @@ test('after a shutdown nothing runs until a restart', () => {
   expect(areTabsShown()).toBe(false);
 });
 
-test('a routine that fails ends all others; the customer learns of it and can start anew', async () => {
+test.each([
+  new Error('Broken routine'),
+  // On their own these end quietly, for somebody else leads on.
+  new TokenError('No token', undefined),
+  new SessionEndedError('Logged out'),
+])('a routine that fails ends all others; the customer can start anew ($name)', async (error) => {
+  failure = error;
+  let pressOk = () => {};
+  const showModal = jest.spyOn(Dialog, 'showModal').mockImplementation(
+    ({ buttons = [] }) =>
+      new Promise((resolve) => {
+        pressOk = () => resolve({ dialogId: 0, payload: { buttonId: buttons[0]?.id } });
+      }),
+  );
   const { store, areTabsShown } = start();
   store.dispatch({ type: 'test/FAIL' });
-  await new Promise(process.nextTick);
-
-  expect(reported).toEqual([
-    ErrorHandlerActions.throwError(new Error('Broken routine'), {
-      retryAction: RootActions.restart(),
-    }),
-  ]);
+  await settle();
+  expect(showModal).toHaveBeenCalledTimes(1);
   store.dispatch({ type: 'test/HIDE_TABS' });
   expect(areTabsShown()).toBe(true);
 
-  store.dispatch(RootActions.restart());
-  await new Promise(process.nextTick);
+  pressOk();
+  await settle();
   store.dispatch({ type: 'test/HIDE_TABS' });
   expect(areTabsShown()).toBe(false);
+  showModal.mockRestore();
 });

@@ -29,7 +29,9 @@ const runRoutines = async (runner: SagaMiddleware, store: Store) => {
   } catch (error) {
     logger.error('FATAL', error);
     const restarted = runner.run(reportUntilRestart).toPromise();
-    store.dispatch(ErrorHandlerActions.throwError(error, { retryAction: RootActions.restart() }));
+    // The error handler says nothing of some errors, because a routine would lead on.
+    const failure = new Error(`The app's routines have ended: ${error}`, { cause: error });
+    store.dispatch(ErrorHandlerActions.throwError(failure, { retryAction: RootActions.restart() }));
     await restarted;
     await runRoutines(runner, store);
   }
