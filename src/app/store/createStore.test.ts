@@ -6,6 +6,7 @@ import type { Routine } from '~/app/routines/Routine';
 import { settle } from '~/app/testing/createFakeVyxApi';
 import { AppStatusActions } from '~/core/appStatus/AppStatusActions';
 import { Dialog } from '~/ui/components/dialog/Dialog';
+import { ModalStatus } from '~/ui/components/dialog/dialogConstants';
 import { createStore } from './createStore';
 import { ReadyReducerActions } from './readyReducer';
 
@@ -71,7 +72,11 @@ test.each([
   const showModal = jest.spyOn(Dialog, 'showModal').mockImplementation(
     ({ buttons = [] }) =>
       new Promise((resolve) => {
-        pressOk = () => resolve({ dialogId: 0, payload: { buttonId: buttons[0]?.id } });
+        pressOk = () =>
+          resolve({
+            dialogId: 0,
+            payload: { buttonId: buttons[0]?.id, status: ModalStatus.BUTTON_PRESSED },
+          });
       }),
   );
   const { store, areTabsShown } = start();
