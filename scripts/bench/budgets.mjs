@@ -4,6 +4,7 @@
 import { measureAccountList } from './accountList.mjs';
 import { measureLongAccount } from './longAccount.mjs';
 import { median } from './median.mjs';
+import { measurePayment } from './payment.mjs';
 import { measureVisits } from './visits.mjs';
 
 const runs = 7;
@@ -97,5 +98,11 @@ export const budgets = [
     limit: 1,
     unit: 'rows',
     measure: async (apps) => (await measureAccountList(apps)).rowsOfChange,
+  },
+  {
+    name: 'a tap on the way through a payment, to the first answer',
+    limit: 100,
+    unit: 'ms',
+    measure: measurePayment,
   },
 ];

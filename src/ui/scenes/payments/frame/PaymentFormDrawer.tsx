@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, startTransition } from 'react';
 import { useFormState } from 'react-final-form';
 import {
   type PanelConfiguration,
@@ -55,8 +55,11 @@ export const PaymentFormDrawer = <Values extends object>({
   const completePanel = (key: string) => {
     const progress = progressAfter[key]?.({ currentIndex, completedIndex });
     if (progress) {
-      setCurrentIndex(progress.currentIndex);
-      setCompletedIndex(progress.completedIndex);
+      // The choice shows at once; building the next panel takes longer.
+      startTransition(() => {
+        setCurrentIndex(progress.currentIndex);
+        setCompletedIndex(progress.completedIndex);
+      });
     }
   };
 

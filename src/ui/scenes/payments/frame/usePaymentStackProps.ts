@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { startTransition, useState } from 'react';
 import {
   type SharedValue,
   useDerivedValue,
@@ -95,11 +95,14 @@ export const usePaymentStackProps = ({
     openPanelCover,
     closePanelCover,
     onNextButtonPress: () => {
-      setCurrentIndex(getIndexAfterMain(completedIndex, panelConfigs.length, payload));
-      if (completedIndex === 0 && payload?.values) {
-        setCompletedIndex(1);
-      }
       openStack();
+      // The key answers at once; building the panels takes longer.
+      startTransition(() => {
+        setCurrentIndex(getIndexAfterMain(completedIndex, panelConfigs.length, payload));
+        if (completedIndex === 0 && payload?.values) {
+          setCompletedIndex(1);
+        }
+      });
     },
     navigateToPanel: (panelKey) => {
       onStackPanelDrawerChange(panelConfigs.findIndex(({ key }) => key === panelKey));

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { closeOverlayButtonId } from '~/core/functionalTestIds';
 import { CrossFader } from '~/ui/components/animation/CrossFader';
 import { HeaderCloserN5 } from '~/ui/components/headers/HeaderCloserN5';
 import { NAVIGATION_BAR_HEIGHT } from '~/ui/components/headers/navigationSizes';
@@ -10,14 +11,19 @@ import { usePaymentRouteParams } from './usePaymentRouteParams';
 
 /** Closes the payment; not while it is sent. */
 export const HeaderCloser = ({ onPress }: { onPress: () => void }) => {
-  const { screenReady = false, showCloser = true, coverPanelActive } = usePaymentRouteParams();
+  const {
+    screenReady = false,
+    showCloser = true,
+    coverPanelActive = false,
+  } = usePaymentRouteParams();
   const { accessibilityButtonClosePayment } = usePaymentLabels();
   const { mutedColors, commonColors } = colorScheme;
 
-  const renderCloser = (color: string) => (
+  const renderCloser = (color: string, isShown: boolean) => (
     <HeaderCloserN5
       color={color}
       disabled={!showCloser}
+      testID={isShown ? closeOverlayButtonId : undefined}
       onPress={onPress}
       accessibilityLabel={accessibilityButtonClosePayment}
     />
@@ -26,9 +32,9 @@ export const HeaderCloser = ({ onPress }: { onPress: () => void }) => {
     <TransitionFade show={screenReady}>
       <FadeGroup show={showCloser}>
         <CrossFader
-          toggle={Boolean(coverPanelActive)}
-          renderSlotA={() => renderCloser(mutedColors.mute1.fg.color)}
-          renderSlotB={() => renderCloser(commonColors.payment.fg.color)}
+          toggle={coverPanelActive}
+          renderSlotA={() => renderCloser(mutedColors.mute1.fg.color, coverPanelActive)}
+          renderSlotB={() => renderCloser(commonColors.payment.fg.color, !coverPanelActive)}
           style={styles.closer}
         />
       </FadeGroup>
