@@ -1,7 +1,7 @@
 import { queryClient } from '~/api/provider/queryClient';
 import type { TarnTransaction } from '~/api/types/transactions';
 import { settle } from '~/app/testing/createFakeVyxApi';
-import { changeListedTransaction } from './changeListedTransaction';
+import { changeListedTransaction, listedTransactionChangeKey } from './changeListedTransaction';
 import {
   infiniteListTarnTransactionsQueryKey,
   type TransactionPages,
@@ -40,6 +40,16 @@ const load = () => {
     });
   queryClient.fetchQuery({ queryKey: getKey(), queryFn }).catch(() => {});
   return { answer: () => answer() };
+};
+
+const createAnswer = () => {
+  let accept = () => {};
+  let refuse = (_error: Error) => {};
+  const promise = new Promise<void>((resolve, reject) => {
+    accept = resolve;
+    refuse = reject;
+  });
+  return { promise, accept, refuse };
 };
 
 beforeEach(() => queryClient.clear());
@@ -99,6 +109,34 @@ test('the failure of one change undoes neither another nor a page loaded meanwhi
   refused.finish();
 
   expect(readMarks()).toEqual([false, true, false]);
+});
+
+test('lists are read anew after the last of several changes, not before', async () => {
+  const bank = { a: createAnswer(), b: createAnswer() };
+  const change = (transactionCombinedKey: 'a' | 'b') =>
+    queryClient
+      .getMutationCache()
+      .build(queryClient, {
+        mutationKey: listedTransactionChangeKey,
+        mutationFn: () => bank[transactionCombinedKey].promise,
+        onMutate: () => mark(transactionCombinedKey),
+        onError: (_error, _payload, listed) => listed?.undo(),
+        onSettled: (_answer, _error, _payload, listed) => listed?.finish(),
+      })
+      .execute(undefined)
+      .catch(() => {});
+  const isRead = () => queryClient.getQueryState(getKey())?.isInvalidated;
+  queryClient.setQueryData(getKey(), createPages('a', 'b'));
+  const changes = [change('a'), change('b')];
+  await settle();
+
+  bank.a.refuse(new Error('Refused'));
+  await changes[0];
+  expect([readMarks(), isRead()]).toEqual([[false, true], false]);
+
+  bank.b.accept();
+  await changes[1];
+  expect([readMarks(), isRead()]).toEqual([[false, true], true]);
 });
 
 test('a refusal that comes after the logout brings nothing back', async () => {

@@ -1,3 +1,4 @@
+import type { Query } from '@tanstack/react-query';
 import { queryClient } from '~/api/provider/queryClient';
 import type { TarnTransaction } from '~/api/types/transactions';
 import {
@@ -31,18 +32,42 @@ const withFields = (
   })),
 });
 
+/** Of every mutation that calls `changeListedTransaction`. */
+export const listedTransactionChangeKey = ['changeListedTransaction'];
+
+/** Lists that a change has left incomplete or outdated. */
+const outdated = new Set<Query>();
+
+/** Read earlier, a list would lack the changes that the bank has not made yet. */
+const readAnewAfterLastChange = () => {
+  if (queryClient.isMutating({ mutationKey: listedTransactionChangeKey }) > 1) {
+    return;
+  }
+  for (const query of outdated) {
+    const filter = { queryKey: query.queryKey, exact: true };
+    if ((query.state.data as TransactionPages | undefined)?.pages.length === 0) {
+      // Never loaded: it must not pass for an account without transactions.
+      void queryClient.resetQueries(filter);
+    } else {
+      void queryClient.invalidateQueries(filter);
+    }
+  }
+  outdated.clear();
+};
+
 /**
  * Shows a change of one transaction in every list before the bank has made it. A fetch under way
- * would overwrite the change, so it is cancelled; `finish` has the lists that it leaves incomplete or
- * outdated read again. `undo` is for a bank that refuses.
+ * would overwrite the change, so it is cancelled. `undo` is for a bank that refuses; `finish` has the
+ * outdated lists read again once no other change is under way.
  */
 export const changeListedTransaction = async (transactionCombinedKey: string, fields: Fields) => {
   const cache = queryClient.getQueryCache();
-  const outdated = new Set(
-    cache
-      .findAll({ queryKey })
-      .filter(({ state }) => state.fetchStatus !== 'idle' || state.isInvalidated || !state.data),
-  );
+  for (const query of cache.findAll({ queryKey })) {
+    const { fetchStatus, isInvalidated, data } = query.state;
+    if (fetchStatus !== 'idle' || isInvalidated || !data) {
+      outdated.add(query);
+    }
+  }
   await queryClient.cancelQueries({ queryKey });
 
   const lists = cache.findAll({ queryKey }).map((query) => {
@@ -80,19 +105,7 @@ export const changeListedTransaction = async (transactionCombinedKey: string, fi
     }
   };
 
-  const finish = () => {
-    for (const { query, previous, written } of lists) {
-      const filter = { queryKey: query.queryKey, exact: true };
-      if (!previous && query.state.data === written) {
-        // Never loaded: it must not pass for an account without transactions.
-        void queryClient.resetQueries(filter);
-      } else if (outdated.has(query)) {
-        void queryClient.invalidateQueries(filter);
-      }
-    }
-  };
-
-  return { undo, finish };
+  return { undo, finish: readAnewAfterLastChange };
 };
 
 export type ListedTransactionChange = Awaited<ReturnType<typeof changeListedTransaction>>;

@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 import { useApi } from '~/api/provider/useApi';
-import { changeListedTransaction } from './changeListedTransaction';
+import { changeListedTransaction, listedTransactionChangeKey } from './changeListedTransaction';
 
 type TextUpdate = {
   readonly transactionCombinedKey: string;
@@ -12,6 +12,7 @@ type TextUpdate = {
 export const useUpdateInfiniteTransaction = () => {
   const api = useApi();
   return useMutation({
+    mutationKey: listedTransactionChangeKey,
     mutationFn: (update: TextUpdate) => api.updateTransaction(update),
     onMutate: ({ transactionCombinedKey, transactionText }) =>
       changeListedTransaction(transactionCombinedKey, { customizedText: transactionText }),
