@@ -76,6 +76,10 @@ const rules = [
     'native packages belong behind src/platform',
 ];
 
+/** A module that keeps a colour of the bank shows the old one after they have changed. */
+const keptColor =
+  /^(?:export )?const [^;=]*=\s*(?:StyleSheet\.create\([^;]*)?colorScheme\.(?:action|common|muted)Colors/m;
+
 const names = String.raw`[\w$\s,*{}]+`;
 const statement = new RegExp(
   String.raw`^(import|export)\s+(type\s+)?(?:(${names})\sfrom\s+)?['"]([^'"\n]+)['"]`,
@@ -157,6 +161,9 @@ export const findViolations = (files) => {
     }
     if (/\/index\.tsx?$/.test(from) && /^(\s*export\b[^;]*\bfrom\s[^;]*;)+\s*$/.test(text)) {
       violations.push(`${from}: only exports other files again: import those directly`);
+    }
+    if (!isTest(from) && keptColor.test(text)) {
+      violations.push(`${from}: keeps colours of the bank from its start: read them while drawing`);
     }
     if (/\.(web|native|ios|android)\.tsx?$/.test(from) && !from.startsWith('src/platform/')) {
       violations.push(`${from}: platform variants belong in src/platform`);

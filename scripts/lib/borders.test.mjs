@@ -36,6 +36,13 @@ const cases = [
   ['mocks when needed', 'src/app/x.ts', "const load = () => import('~/mocks/routes');", 0],
   ['mocks from a test', 'src/app/x.test.ts', "import { routes } from '~/mocks/routes';", 0],
   ['a native package', 'src/app/x.ts', "import * as Haptics from 'expo-haptics';", 1],
+  [
+    'a kept colour',
+    button,
+    `const styles = StyleSheet.create({\n  a: { color: colorScheme.mutedColors.mute1.bg.color },\n});`,
+    1,
+  ],
+  ['a colour read while drawing', button, 'const A = () => f(colorScheme.mutedColors);', 0],
   ['a native package in its place', 'src/platform/haptics/x.ts', "import 'expo-haptics';", 0],
 ];
 

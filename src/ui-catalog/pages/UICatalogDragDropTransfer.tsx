@@ -8,10 +8,10 @@ import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { AccountListItem } from '~/ui/views/accounts/AccountListItem';
 import { type TransferRow, transferRows } from '~/ui-catalog/kit/transferRows';
 
-const { mute1, mute2 } = colorScheme.mutedColors;
+const getBorderColor = () => ({ borderColor: colorScheme.mutedColors.mute1.bg.shade2 });
 
 const TransferListHeader = ({ item }: { item: TransferRow }) => (
-  <View style={[styles.header, { height: item.height }]}>
+  <View style={[styles.header, { height: item.height }, getBorderColor()]}>
     {item.sectionHeader === 'Subheader' ? (
       <TextPlain
         text="Extra header. Sections can say more about their accounts than a name, in as many lines as their height allows."
@@ -51,14 +51,14 @@ export const UICatalogDragDropTransfer = () => (
         )
       }
       renderBackgroundColor={() => ({
-        itemBackgroundColor: mute1.bg.color,
-        itemBackgroundColorActive: mute2.bg.color,
+        itemBackgroundColor: colorScheme.mutedColors.mute1.bg.color,
+        itemBackgroundColorActive: colorScheme.mutedColors.mute2.bg.color,
       })}
       labelFrom="Overfør fra"
       labelTo="Til"
       onDragDropRelease={showTransfer}
     />
-    <View style={styles.outside}>
+    <View style={[styles.outside, getBorderColor()]}>
       <TextPlain text="Out off bounds area" fontSize={13} />
     </View>
   </SceneBackground>
@@ -70,7 +70,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 20,
     borderBottomWidth: 1,
-    borderColor: mute1.bg.shade2,
   },
   centered: { textAlign: 'center' },
   outside: {
@@ -78,6 +77,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderTopWidth: 1,
-    borderColor: mute1.bg.shade2,
   },
 });

@@ -47,7 +47,11 @@ const Row = ({ item, index, onFocusCapture }: Props) => {
   }));
   return (
     <Animated.View onFocusCapture={onFocusCapture} style={[{ height: item.height }, background]}>
-      {item.hasBorder ? <View style={styles.border} /> : null}
+      {item.hasBorder ? (
+        <View
+          style={[styles.border, { backgroundColor: colorScheme.mutedColors.mute1.bg.shade2 }]}
+        />
+      ) : null}
       {rows.renderItem({ item })}
     </Animated.View>
   );
@@ -68,6 +72,5 @@ const styles = StyleSheet.create({
     bottom: 0,
     width: '100%',
     height: 1,
-    backgroundColor: colorScheme.mutedColors.mute1.bg.shade2,
   },
 });

@@ -8,7 +8,8 @@ export const PivotPoint = ({ activeDragAnimated }: { activeDragAnimated: SharedV
     opacity: activeDragAnimated.get(),
     transform: [{ scale: activeDragAnimated.get() }],
   }));
-  return <Animated.View style={[styles.dot, growth]} />;
+  const backgroundColor = colorScheme.actionColors.action.bg.color;
+  return <Animated.View style={[styles.dot, { backgroundColor }, growth]} />;
 };
 
 const styles = StyleSheet.create({
@@ -16,6 +17,5 @@ const styles = StyleSheet.create({
     width: 6,
     height: 6,
     borderRadius: 3,
-    backgroundColor: colorScheme.actionColors.action.bg.color,
   },
 });

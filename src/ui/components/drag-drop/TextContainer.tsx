@@ -7,7 +7,14 @@ type Props = { title: string; onLabelLayout?: (event: LayoutChangeEvent) => void
 
 /** A label beside the finger. */
 export const TextContainer = ({ title, onLabelLayout }: Props) => (
-  <View style={[styles.pill, dragDropStyles.shadow]} onLayout={onLabelLayout}>
+  <View
+    style={[
+      styles.pill,
+      dragDropStyles.shadow,
+      { backgroundColor: colorScheme.actionColors.action.bg.color },
+    ]}
+    onLayout={onLabelLayout}
+  >
     <TextPlain
       text={title}
       fontSize={13}
@@ -24,6 +31,5 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: colorScheme.actionColors.action.bg.color,
   },
 });

@@ -90,7 +90,13 @@ export const ScrollableTabs = <Item extends ScrollableTabItem>({
           />
         ))}
         <View style={styles.underlineBand}>
-          <Animated.View style={[styles.underline, { width: width / count }, underline]} />
+          <Animated.View
+            style={[
+              styles.underline,
+              { width: width / count, backgroundColor: colorScheme.actionColors.action.bg.color },
+              underline,
+            ]}
+          />
         </View>
       </View>
       <Animated.ScrollView
@@ -136,6 +142,6 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     pointerEvents: 'none',
   },
-  underline: { height: 2, backgroundColor: colorScheme.actionColors.action.bg.color },
+  underline: { height: 2 },
   page: { overflow: 'hidden' },
 });

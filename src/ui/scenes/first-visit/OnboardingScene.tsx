@@ -76,7 +76,11 @@ export const OnboardingScene = () => {
   };
 
   return (
-    <SafeAreaView edges={['top']} style={styles.scene} testID={SceneType.ONBAORDING}>
+    <SafeAreaView
+      edges={['top']}
+      style={[styles.scene, { backgroundColor: colorScheme.mutedColors.mute1.bg.color }]}
+      testID={SceneType.ONBAORDING}
+    >
       <View style={styles.top}>
         <ButtonShy title={labels.skipButtonText} testID={skip} onPress={completeOnboarding} />
       </View>
@@ -111,7 +115,7 @@ export const OnboardingScene = () => {
 };
 
 const styles = StyleSheet.create({
-  scene: { flex: 1, backgroundColor: colorScheme.mutedColors.mute1.bg.color },
+  scene: { flex: 1 },
   top: { height: ONBOARDING_TOP_HEIGHT, alignItems: 'flex-end', justifyContent: 'center' },
   footer: { height: ONBOARDING_FOOTER_HEIGHT },
 });

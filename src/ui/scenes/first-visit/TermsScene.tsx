@@ -26,7 +26,10 @@ export const TermsScene = () => {
   useSetScreenReaderFocusOnMount(header);
 
   return (
-    <SafeAreaView style={styles.scene} testID={SceneType.TERMS}>
+    <SafeAreaView
+      style={[styles.scene, { backgroundColor: colorScheme.mutedColors.mute1.bg.color }]}
+      testID={SceneType.TERMS}
+    >
       <ScrollViewOverflow
         style={styles.fill}
         scrollViewProps={{ contentContainerStyle: styles.content }}
@@ -48,7 +51,7 @@ export const TermsScene = () => {
 };
 
 const styles = StyleSheet.create({
-  scene: { flex: 1, backgroundColor: colorScheme.mutedColors.mute1.bg.color },
+  scene: { flex: 1 },
   fill: { flex: 1 },
   content: { paddingHorizontal: 30, paddingTop: 30, paddingBottom: 40 },
   header: { marginBottom: 22 },

@@ -55,7 +55,15 @@ export const SceneFooterDrawer = ({ active, height, children }: Props) => {
   return (
     <Animated.View
       {...useHiddenLayer(!active)}
-      style={[styles.drawer, { height: fullHeight, paddingBottom: bottom }, slide]}
+      style={[
+        styles.drawer,
+        {
+          height: fullHeight,
+          paddingBottom: bottom,
+          backgroundColor: colorScheme.mutedColors.mute1.bg.color,
+        },
+        slide,
+      ]}
     >
       {children}
     </Animated.View>
@@ -68,7 +76,6 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
-    backgroundColor: colorScheme.mutedColors.mute1.bg.color,
     ...createDropShadow(
       { shadowOffset: { width: 0, height: -3 }, shadowRadius: 4, shadowOpacity: 0.2 },
       { elevation: 2 },

@@ -33,10 +33,9 @@ type LabelKey =
   | 'receiptBody'
   | 'receiptButtonLabel';
 
-const backgroundColor = colorScheme.mutedColors.mute1.bg.color;
-
 const CreateAccount = () => {
   const { labels } = useLabelProvider<LabelKey>();
+  const backgroundColor = colorScheme.mutedColors.mute1.bg.color;
   const accountHolders = useSelector(companySelectorSelector.selectedOwnAccountHolders);
   const products = useBankProducts(BankProductCategory.ACCOUNT);
   const { swipeApproveState, submit } = useAccountCreation(accountHolders, products);

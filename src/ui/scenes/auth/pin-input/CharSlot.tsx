@@ -20,12 +20,15 @@ export const CharSlot = (props: Props) => {
     inputRange: [0, 0.5, 1],
     outputRange: [0, 0.8, 1],
   });
+  const actionColor = colorScheme.actionColors.action.bg.color;
   const ringOpacity = Animated.multiply(values.circleOpacity, pulse);
   return (
     <View style={styles.cell}>
       <Animated.View style={[styles.disc, { opacity, transform: [{ scale }] }]}>
         <Animated.View style={[styles.layer, styles.empty, { opacity: colorDefaultOpacity }]} />
-        <Animated.View style={[styles.layer, styles.full, { opacity: colorReadyOpacity }]} />
+        <Animated.View
+          style={[styles.layer, { backgroundColor: actionColor, opacity: colorReadyOpacity }]}
+        />
         <Animated.View
           style={[
             styles.layer,
@@ -33,20 +36,19 @@ export const CharSlot = (props: Props) => {
             { opacity: plateOpacity, transform: [{ scale: colorActiveValue }] },
           ]}
         />
-        <Animated.View style={[styles.layer, styles.ring, { opacity: ringOpacity }]} />
+        <Animated.View
+          style={[styles.layer, styles.ring, { borderColor: actionColor, opacity: ringOpacity }]}
+        />
       </Animated.View>
     </View>
   );
 };
-
-const actionColor = colorScheme.actionColors.action.bg.color;
 
 const styles = StyleSheet.create({
   cell: { width: 50, alignItems: 'center' },
   disc: { width: 40, height: 40 },
   layer: { ...StyleSheet.absoluteFill, borderRadius: 20 },
   empty: { backgroundColor: colorScheme.foregroundColors.dark.shade1 },
-  full: { backgroundColor: actionColor },
   plate: { backgroundColor: colorScheme.staticColors.white.color },
-  ring: { borderWidth: 1, borderColor: actionColor },
+  ring: { borderWidth: 1 },
 });

@@ -34,7 +34,9 @@ export const AccountHeader = ({
     return { opacity, transform: [{ translateY }] };
   });
   return (
-    <Animated.View style={[styles.header, motion]}>
+    <Animated.View
+      style={[styles.header, { borderColor: colorScheme.mutedColors.mute1.fg.shade1 }, motion]}
+    >
       <TextPlain
         accessibilityRole="header"
         text={title}
@@ -69,7 +71,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     marginHorizontal: styling.listItem.paddingHorizontal,
     borderBottomWidth: 1,
-    borderColor: colorScheme.mutedColors.mute1.fg.shade1,
   },
   title: { flex: 1 },
   button: { width: 40 },

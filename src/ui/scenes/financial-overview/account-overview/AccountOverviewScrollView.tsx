@@ -19,19 +19,13 @@ import {
 import type { AccountOverviewContent } from './useAccountOverview';
 import { useDragDropPaymentNavigation } from './useDragDropPaymentNavigation';
 
-const { mute1, mute2 } = colorScheme.mutedColors;
-
-const ownColors = {
-  itemBackgroundColor: mute1.bg.color,
-  itemBackgroundColorActive: mute2.bg.color,
+const renderBackgroundColor = ({ draggableItemType }: OverviewItem) => {
+  const { mute1, mute2 } = colorScheme.mutedColors;
+  const [own, otherBank] = [mute1.bg.color, mute2.bg.color];
+  return draggableItemType === DraggableItemType.TINK_ACCOUNT
+    ? { itemBackgroundColor: otherBank, itemBackgroundColorActive: own }
+    : { itemBackgroundColor: own, itemBackgroundColorActive: otherBank };
 };
-const otherBankColors = {
-  itemBackgroundColor: mute2.bg.color,
-  itemBackgroundColorActive: mute1.bg.color,
-};
-
-const renderBackgroundColor = ({ draggableItemType }: OverviewItem) =>
-  draggableItemType === DraggableItemType.TINK_ACCOUNT ? otherBankColors : ownColors;
 
 /**
  * Goes on in the colour of the other banks. The last account scrolls clear of the button above the
@@ -39,9 +33,10 @@ const renderBackgroundColor = ({ draggableItemType }: OverviewItem) =>
  */
 const TinkEnd = () => {
   const { height } = useSafeAreaFrame();
+  const backgroundColor = colorScheme.mutedColors.mute2.bg.color;
   return (
-    <View style={styles.end}>
-      {isIos() && <View style={[styles.end, styles.belowEnd, { height }]} />}
+    <View style={[styles.end, { backgroundColor }]}>
+      {isIos() && <View style={[styles.belowEnd, { height, backgroundColor }]} />}
     </View>
   );
 };
@@ -104,6 +99,6 @@ export const AccountOverviewScrollView = ({
 };
 
 const styles = StyleSheet.create({
-  end: { height: TARN_ACCOUNT_SECTION_FOOTER_HEIGHT, backgroundColor: mute2.bg.color },
+  end: { height: TARN_ACCOUNT_SECTION_FOOTER_HEIGHT },
   belowEnd: { position: 'absolute', top: 0, left: 0, right: 0 },
 });

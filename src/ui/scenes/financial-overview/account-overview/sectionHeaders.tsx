@@ -10,8 +10,6 @@ import { PSD2AccountListGroupHeader } from '~/ui/scenes/aggregated-accounts/shar
 import { HeaderDecoration } from './HeaderDecoration';
 import { TARN_ACCOUNT_SECTION_FOOTER_HEIGHT, TINK_SECTION_FOOTER_HEIGHT } from './overviewMeasures';
 
-const { mute1, mute2 } = colorScheme.mutedColors;
-
 type TarnHeaderProps = { accountHolder: TarnAccountHolder; height: number };
 
 export const TarnAccountSectionHeader = ({ accountHolder, height }: TarnHeaderProps) => (
@@ -19,7 +17,7 @@ export const TarnAccountSectionHeader = ({ accountHolder, height }: TarnHeaderPr
     <TextBrand
       text={accountHolder.name}
       fontSizeName="rabbit"
-      color={mute1.fg.color}
+      color={colorScheme.mutedColors.mute1.fg.color}
       numberOfLines={1}
     />
   </View>
@@ -31,14 +29,17 @@ export const TarnAccountSectionFooter = () => (
 
 type TinkHeaderProps = { accountHolder: TinkAccountHolder; firstChild: boolean };
 
-export const TinkAccountSectionHeader = ({ accountHolder, firstChild }: TinkHeaderProps) => (
-  <View style={styles.fill}>
-    {firstChild && <HeaderDecoration backgroundColor={mute2.bg.color} />}
-    <View style={[styles.fill, styles.tink, !firstChild && styles.centered]}>
-      <PSD2AccountListGroupHeader accountHolder={accountHolder} color={mute2.fg.color} />
+export const TinkAccountSectionHeader = ({ accountHolder, firstChild }: TinkHeaderProps) => {
+  const { bg, fg } = colorScheme.mutedColors.mute2;
+  return (
+    <View style={styles.fill}>
+      {firstChild && <HeaderDecoration backgroundColor={bg.color} />}
+      <View style={[styles.fill, { backgroundColor: bg.color }, !firstChild && styles.centered]}>
+        <PSD2AccountListGroupHeader accountHolder={accountHolder} color={fg.color} />
+      </View>
     </View>
-  </View>
-);
+  );
+};
 
 type TinkFooterProps = {
   title: string;
@@ -54,12 +55,18 @@ export const TinkSectionFooter = ({
   buttonTitle,
   startCreateFlow,
 }: TinkFooterProps) => (
-  <View style={[styles.tink, styles.centered, styles.tinkFooter]}>
+  <View
+    style={[
+      styles.centered,
+      styles.tinkFooter,
+      { backgroundColor: colorScheme.mutedColors.mute2.bg.color },
+    ]}
+  >
     <TextPlain
       accessibilityRole="header"
       text={title}
       fontWeight="black"
-      color={mute1.fg.color}
+      color={colorScheme.mutedColors.mute1.fg.color}
       defaultTextAlign="center"
     />
     <TextBody text={text} defaultTextAlign="center" />
@@ -76,7 +83,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: styling.listItem.paddingHorizontal,
     paddingBottom: 10,
   },
-  tink: { backgroundColor: mute2.bg.color },
   tinkFooter: {
     height: TINK_SECTION_FOOTER_HEIGHT,
     alignItems: 'center',

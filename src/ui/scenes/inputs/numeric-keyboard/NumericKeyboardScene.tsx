@@ -22,17 +22,18 @@ type Props = SceneProps<NumericKeyboardPayload>;
 
 const testIds = obtainFunctionalTestElements(SceneType.NUMERIC_KEYBOARD);
 
-const { dark } = colorScheme.foregroundColors;
-const { mute2 } = colorScheme.mutedColors;
-
-const defaultColors = {
-  color: dark.color,
-  backgroundColor: mute2.bg.color,
-  submitButtonColor: mute2.fg.color,
-  clearButtonColor: dark.color,
-  clearButtonBackgroundColor: dark.shade2,
-  deleteButtonColor: mute2.fg.color,
-  deleteButtonBackgroundColor: dark.shade2,
+const getDefaultColors = () => {
+  const { dark } = colorScheme.foregroundColors;
+  const { bg, fg } = colorScheme.mutedColors.mute2;
+  return {
+    color: dark.color,
+    backgroundColor: bg.color,
+    submitButtonColor: fg.color,
+    clearButtonColor: dark.color,
+    clearButtonBackgroundColor: dark.shade2,
+    deleteButtonColor: fg.color,
+    deleteButtonBackgroundColor: dark.shade2,
+  };
 };
 
 /** A sheet on which one number is typed. The screen beneath stays visible above it. */
@@ -58,7 +59,7 @@ const NumericKeyboardSceneView = ({ route: { params } }: Props) => {
   const answer = useSceneAnswer();
   const amountInput = useRef<AmountInputHandle>(null);
   const [amount, setAmount] = useState(value || 0);
-  const colors = { ...defaultColors, ...colorConfig };
+  const colors = { ...getDefaultColors(), ...colorConfig };
   const { color } = colors;
 
   const pressKey = (key: string) => amountInput.current?.keyInput(key);

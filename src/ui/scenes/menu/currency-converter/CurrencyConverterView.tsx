@@ -47,7 +47,13 @@ export const CurrencyConverterView = ({
     <KeyboardAnimation
       render={({ keyboardEndHeight }) => (
         <View
-          style={[styles.view, { paddingBottom: Math.max(MINIMUM_SPACE_BELOW, keyboardEndHeight) }]}
+          style={[
+            styles.view,
+            {
+              paddingBottom: Math.max(MINIMUM_SPACE_BELOW, keyboardEndHeight),
+              backgroundColor: colorScheme.mutedColors.mute1.bg.color,
+            },
+          ]}
         >
           <View style={styles.sides}>
             <AmountSide
@@ -75,6 +81,6 @@ export const CurrencyConverterView = ({
 };
 
 const styles = StyleSheet.create({
-  view: { flex: 1, backgroundColor: colorScheme.mutedColors.mute1.bg.color },
+  view: { flex: 1 },
   sides: { flex: 1 },
 });

@@ -24,14 +24,13 @@ const presenceSpring = { stiffness: 800, damping: 200, mass: 4 };
 const widthSpring = { stiffness: 300, damping: 500, mass: 3 };
 const pressTiming = { duration: 160 };
 
-const { quickaccess } = colorScheme.commonColors;
-const backgroundColors = [quickaccess.bg.color, backgroundPressedColor(quickaccess)];
-
 type Props = { showLabel: boolean; onPress: () => unknown };
 
 /** A round button that a label pushes to the left, and that comes back when the label goes. */
 export const QuickAccessButtonV2 = ({ showLabel, onPress }: Props) => {
   const { generalLabels } = useLabelProvider();
+  const { quickaccess } = colorScheme.commonColors;
+  const backgroundColors = [quickaccess.bg.color, backgroundPressedColor(quickaccess)];
   const [measuredWidth, setMeasuredWidth] = useState(0);
   const presence = useSharedValue(showLabel ? 1 : 0);
   const labelWidth = useSharedValue(0);

@@ -15,7 +15,7 @@ import { AccountViewListItemSeparator } from '~/ui/views/account-activity/Accoun
 type SummaryProps = { title?: string; amount: string; badgeSize: BadgeSize };
 
 const Summary = ({ title, amount, badgeSize }: SummaryProps) => (
-  <View style={styles.summary}>
+  <View style={[styles.summary, { backgroundColor: colorScheme.mutedColors.mute1.bg.color }]}>
     <BadgeIcon icon80Name="stack" size={badgeSize} />
     <TextPlain text={title} numberOfLines={1} style={styles.title} />
     <TextBrand text={amount} fontSizeName="bear" numberOfLines={1} adjustsFontSizeToFit />
@@ -74,7 +74,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: colorScheme.foregroundColors.dark.shade2,
-    backgroundColor: colorScheme.mutedColors.mute1.bg.color,
   },
   title: { letterSpacing: 1 },
 });

@@ -7,7 +7,11 @@ import { ACCOUNT_VIEW_ITEM_HEIGHT } from '~/ui/views/account-activity/accountVie
 
 /** The next repayment of a loan account. */
 export const FutureLoanPaymentItemTarn = ({ item }: { item: LoanRepaymentListItem }) => (
-  <View accessible accessibilityLabel={item.accessibilityLabelFormatted} style={styles.row}>
+  <View
+    accessible
+    accessibilityLabel={item.accessibilityLabelFormatted}
+    style={[styles.row, { backgroundColor: colorScheme.mutedColors.mute1.bg.color }]}
+  >
     <ActivityItemContent item={item} leading={<BadgeIcon size="tiny" />} />
   </View>
 );
@@ -16,6 +20,5 @@ const styles = StyleSheet.create({
   row: {
     height: ACCOUNT_VIEW_ITEM_HEIGHT,
     paddingHorizontal: 15,
-    backgroundColor: colorScheme.mutedColors.mute1.bg.color,
   },
 });

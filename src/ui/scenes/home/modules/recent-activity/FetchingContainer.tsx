@@ -6,11 +6,12 @@ import { getTileMeasures, ROW_INSET, TILE_GAP } from './tileMeasures';
 /** Empty tiles, where the shortcuts will stand. */
 export const FetchingContainer = ({ moduleHeight }: { moduleHeight: number }) => {
   const { tileWidth: width } = getTileMeasures(moduleHeight);
+  const backgroundColor = colorScheme.commonColors.dashboard.bg.variation1;
   return (
     <View style={styles.row}>
       {['first', 'second', 'third'].map((tile) => (
         <View key={tile} style={[styles.slot, { width }]}>
-          <View style={styles.tile} />
+          <View style={[styles.tile, { backgroundColor }]} />
         </View>
       ))}
     </View>
@@ -23,6 +24,5 @@ const styles = StyleSheet.create({
   tile: {
     flex: 1,
     borderRadius: MODULE_BORDER_RADIUS,
-    backgroundColor: colorScheme.commonColors.dashboard.bg.variation1,
   },
 });

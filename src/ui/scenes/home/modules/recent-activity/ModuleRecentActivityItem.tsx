@@ -11,13 +11,16 @@ import { getTileMeasures, TILE_GAP } from './tileMeasures';
 import { useQuickLinkTile } from './useQuickLinkTile';
 import type { QuickLinkType } from './useRecentActivities';
 
-const { bg, fg } = colorScheme.commonColors.dashboard;
-
-const IconCircle = ({ name, size }: { name: IconN80Name; size: number }) => (
-  <View style={[styles.circle, { width: size, height: size, borderRadius: size / 2 }]}>
-    <Icon80 name={name} color={fg.color} />
-  </View>
-);
+const IconCircle = ({ name, size }: { name: IconN80Name; size: number }) => {
+  const { bg, fg } = colorScheme.commonColors.dashboard;
+  const place = { width: size, height: size, borderRadius: size / 2 };
+  const colors = { borderColor: bg.variation1, backgroundColor: bg.color };
+  return (
+    <View style={[styles.circle, place, colors]}>
+      <Icon80 name={name} color={fg.color} />
+    </View>
+  );
+};
 
 const TileText = ({ text, isBold }: { text?: string; isBold?: boolean }) =>
   text ? (
@@ -25,7 +28,7 @@ const TileText = ({ text, isBold }: { text?: string; isBold?: boolean }) =>
       text={text}
       fontSize={13}
       fontWeight={isBold ? 'bold' : 'normal'}
-      color={fg.color}
+      color={colorScheme.commonColors.dashboard.fg.color}
       numberOfLines={1}
       accessibilityRole={undefined}
     />
@@ -37,6 +40,7 @@ type Props = { quickLink: QuickLinkType; moduleHeight: number };
 export const ModuleRecentActivityItem = ({ quickLink, moduleHeight }: Props) => {
   const { titleLabel, nameLabel, iconName, onPress } = useQuickLinkTile(quickLink);
   const { isSmall, tileWidth, iconSize } = getTileMeasures(moduleHeight);
+  const backgroundColor = colorScheme.commonColors.dashboard.bg.variation2;
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -45,7 +49,7 @@ export const ModuleRecentActivityItem = ({ quickLink, moduleHeight }: Props) => 
       style={[styles.slot, { width: tileWidth }]}
     >
       {isSmall ? (
-        <View style={[styles.tile, styles.smallTile]}>
+        <View style={[styles.tile, styles.smallTile, { backgroundColor }]}>
           <IconCircle name={iconName} size={iconSize} />
           <View style={styles.texts}>
             <TileText text={titleLabel} />
@@ -53,7 +57,7 @@ export const ModuleRecentActivityItem = ({ quickLink, moduleHeight }: Props) => 
           </View>
         </View>
       ) : (
-        <View style={[styles.tile, styles.largeTile]}>
+        <View style={[styles.tile, styles.largeTile, { backgroundColor }]}>
           <TileText text={titleLabel} />
           <IconCircle name={iconName} size={iconSize} />
           <TileText text={nameLabel} isBold />
@@ -69,7 +73,6 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     borderRadius: MODULE_BORDER_RADIUS,
-    backgroundColor: bg.variation2,
   },
   largeTile: { justifyContent: 'space-evenly', paddingHorizontal: 5 },
   smallTile: { flexDirection: 'row', paddingLeft: '8%', paddingRight: 5 },
@@ -78,8 +81,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: bg.variation1,
-    backgroundColor: bg.color,
     ...createDropShadow({
       shadowColor: 'black',
       shadowOffset: { width: 0, height: 1 },

@@ -20,6 +20,7 @@ type EmptyLabels = 'noShortcutsLabel' | 'noShortcutsAlertTitle' | 'noShortcutsAl
 
 const NoShortcuts = () => {
   const { labels } = useLabelProvider<EmptyLabels>(SceneType.HOME);
+  const { bg, fg } = colorScheme.commonColors.dashboard;
   const explain = useSinglePress(() =>
     Dialog.showAlert({
       title: labels.noShortcutsAlertTitle,
@@ -31,13 +32,9 @@ const NoShortcuts = () => {
       accessibilityRole="button"
       activeOpacity={ACTIVE_OPACITY_SUBTLE}
       onPress={explain}
-      style={styles.noShortcuts}
+      style={[styles.noShortcuts, { backgroundColor: bg.variation1 }]}
     >
-      <TextPlain
-        text={labels.noShortcutsLabel}
-        color={colorScheme.commonColors.dashboard.fg.color}
-        accessibilityRole={undefined}
-      />
+      <TextPlain text={labels.noShortcutsLabel} color={fg.color} accessibilityRole={undefined} />
     </TouchableOpacity>
   );
 };
@@ -69,6 +66,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: MODULE_BORDER_RADIUS,
-    backgroundColor: colorScheme.commonColors.dashboard.bg.variation1,
   },
 });
