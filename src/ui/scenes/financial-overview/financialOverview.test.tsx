@@ -58,7 +58,7 @@ it.each([
   ['Swedish', dataContextMockSE, 'Elsa Björkdal', true],
 ])('a %s bank shows what its content says', async (_, dataContext, customer, hasMortgages) => {
   await openOverview({ dataContext });
-  await screen.findByText(customer);
+  await screen.findAllByText(customer);
   expect(screen.queryAllByRole('button', { name: /Kontonummer/ })).not.toHaveLength(0);
   await waitFor(() => expect(screen.queryAllByText(/^Zudez$/i).length > 0).toBe(hasMortgages));
 });
