@@ -3,34 +3,7 @@ import { LargeScrollHeader } from '~/ui/components/headers/LargeScrollHeader';
 import { useLargeScrollHeaderHelper } from '~/ui/components/headers/useLargeScrollHeaderHelper';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { CommunicationThreadItem } from '~/ui/scenes/communication/threads/CommunicationThreadItem';
-
-const date = '12 apr. 2010';
-const reply = 'Dig: Hej Thomas, tak for hjælpen i går';
-
-const threads = [
-  {
-    title: 'Økonomisk rådgivning',
-    subtitle: reply,
-    initials: 'TM',
-    icons: ['attachments', 'lock'],
-    unreadMessages: true,
-  },
-  {
-    title: 'Oprettelse af konto',
-    subtitle: reply,
-    initials: 'KH',
-    icons: ['attachments'],
-    unreadMessages: false,
-  },
-  {
-    title: 'Oprettelse af extra lang titel',
-    subtitle:
-      'Dig: Lorem ipsum dolor sit amet, consectetur adipiscing elit sed do eiusmod. Ut enim ad minim veniam, quis nostrud exercitation ullamco.',
-    initials: 'SE',
-    icons: ['attachments'],
-    unreadMessages: false,
-  },
-] as const;
+import { threadSamples } from '~/ui-catalog/kit/threadSamples';
 
 export const UICatalogLargeScrollHeader = () => {
   const { scrollY, onScroll, contentContainerPaddingTop } = useLargeScrollHeaderHelper();
@@ -46,9 +19,9 @@ export const UICatalogLargeScrollHeader = () => {
         scrollEventThrottle={16}
         contentContainerStyle={{ paddingTop: contentContainerPaddingTop }}
       >
-        {[...threads, ...threads].map((thread, index) => (
+        {[...threadSamples, ...threadSamples].map((thread, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the samples are shown twice
-          <CommunicationThreadItem key={index} {...thread} date={date} />
+          <CommunicationThreadItem key={index} {...thread} />
         ))}
       </Animated.ScrollView>
     </LargeScrollHeader>

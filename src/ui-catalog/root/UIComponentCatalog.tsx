@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider, useSelector } from 'react-redux';
+import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { GlobalActivityContainer } from '~/app/overlays/GlobalActivityContainer';
 import { readySelector } from '~/app/store/readyReducer';
 import { ScreenReaderProvider } from '~/ui/components/accessibility/ScreenReaderProvider';
@@ -13,7 +14,7 @@ import { configureMockStore } from './configureMockStore';
 import { N5UICatalogNavigationContainer } from './N5UICatalogNavigationContainer';
 
 export const VyxApiProviderWrapper = ({ children }: { children: ReactNode }) =>
-  useSelector(readySelector.ready) ? children : null;
+  useSelector(readySelector.ready) ? <VyxApiProvider>{children}</VyxApiProvider> : null;
 
 /** The component catalogue. It takes over the app's dialogs, so it can't run beside the app. */
 export const UIComponentCatalog = () => {
