@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { countries } from '../lib/demoEnvironment.mjs';
 import { flow } from './flow.mjs';
 import { logIn } from './logIn.mjs';
 
@@ -14,10 +15,24 @@ const openAccounts = async (page) => {
   return page.getByRole('button', { name: /Kontonummer/ });
 };
 
-flow('a customer sees Norwegian accounts', { country: 'NO' }, async (page) => {
-  const accounts = await openAccounts(page);
-  await accounts.getByText('Saldo').first().waitFor();
-});
+const salaryAccounts = { DK: 'Lønkonto', FO: 'Lønarkonta', NO: 'Lønnskonto', SE: 'Lönekonto' };
+
+for (const country of countries) {
+  flow(
+    `a customer sees accounts, bookings and what lies ahead (${country})`,
+    { country },
+    async (page) => {
+      const accounts = await openAccounts(page);
+      await accounts.getByText(salaryAccounts[country]).first().click();
+      await page
+        .getByRole('button', { name: /^Transaktion/ })
+        .first()
+        .waitFor();
+      await page.getByTestId('futurePaymentButton').click();
+      await page.getByTestId('futurePaymentItem').first().waitFor();
+    },
+  );
+}
 
 /** Browsers report a touch that is held so, and the app a mouse. */
 const waitForLongPress = (page) =>
@@ -51,7 +66,7 @@ flow('a customer looks for bookings to select, and at what lies ahead', {}, asyn
   await page.getByTestId('dotMenu').click();
   await page.getByText('Vælg posteringer').click();
   await page.getByRole('button', { name: 'Søg i posteringer' }).click();
-  await page.keyboard.type('bil');
+  await page.keyboard.type('bog');
   await page.getByRole('button', { name: 'Nov' }).last().click();
   await page.getByLabel('Tilbage').locator('visible=true').last().click();
   await page.getByTestId('futurePaymentButton').click();

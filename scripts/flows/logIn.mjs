@@ -5,8 +5,8 @@ export const typePin = async (screen, digits) => {
 };
 
 /**
- * Goes through a first visit of the demo as its private customer, who sets the PIN 1234 and closes
- * the promotion.
+ * Goes through a first visit of the demo as its private customer, who sets the PIN 1234 where there is
+ * one, and closes the promotion.
  */
 export const logIn = async (page) => {
   await page.getByTestId('TermsScene').getByRole('button').click();
@@ -24,12 +24,18 @@ export const logIn = async (page) => {
   }
   await demoLogin.click();
 
-  await page.getByText('Vælg kode').click();
-  const newPin = page.getByTestId('ActivatePinRepeatScene');
-  await typePin(newPin, '1234');
-  await newPin.getByText('Gentag koden').waitFor();
-  await typePin(newPin, '1234');
-  await page.getByTestId('companySelectorItem0').click();
+  const pinOffer = page.getByText('Vælg kode');
+  const customer = page.getByTestId('companySelectorItem0');
+  // Swedish banks offer no PIN.
+  await pinOffer.or(customer).waitFor();
+  if (await pinOffer.isVisible()) {
+    await pinOffer.click();
+    const newPin = page.getByTestId('ActivatePinRepeatScene');
+    await typePin(newPin, '1234');
+    await newPin.getByText('Gentag koden').waitFor();
+    await typePin(newPin, '1234');
+  }
+  await customer.click();
   await page.getByTestId('N5HomeTab').waitFor();
   const promotion = page.getByTestId('PromotionOverlayScene');
   await promotion.getByTestId('closeOverlayButton').click();

@@ -1,71 +1,46 @@
+import {
+  AccountDebitCreditTimePeriod,
+  type ListAccountsDebitCreditAmountsPayload,
+  type ListAccountsDebitCreditAmountsResponse,
+} from '~/api/types/accounts';
 import type {
   ListTransactionCombinedPostingsPayload,
   ListTransactionsPayload,
-  TarnTransaction,
   UpdateTransactionReconciliationStatusPayload,
 } from '~/api/types/transactions';
-import { assertExists } from '~/base/assertExists';
+import { dateUtc } from '~/base/helpers/dates';
+import { findBooking, getBookings, getCollectedBookings } from '~/mocks/customer/bookings';
+import { addAmounts } from '~/mocks/customer/movements';
+import { amount } from '~/mocks/stubs/kit/amounts';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
 import {
   listCombinedPostingsResponseStub,
   updateTransactionReconciliationStatusResponseStub,
 } from '~/mocks/stubs/transactions/combinedPostings';
 import { transactionDetailStub } from '~/mocks/stubs/transactions/transactionDetailStub';
-import { transactionDetailsOf } from '~/mocks/stubs/transactions/transactionDetailsOf';
+import { createTransactionsReply } from './createTransactionsReply';
 import type { MakeReply } from './MockRoute';
 import { replyFromRequest } from './mockReplies';
 import { readFromUrl } from './readFromUrl';
-import {
-  createCollectedTransactions,
-  createTransactionHistory,
-  createTransactionsReply,
-} from './transactionHistory';
+import { describeBooking } from './transactionDetails';
 
-// Each account keeps its history, and details agree with the row that leads to them.
-const histories = new Map<string, TarnTransaction[]>();
-
-export const openHistory = (accountCombinedKey: string) => {
-  const history = histories.get(accountCombinedKey) ?? createTransactionHistory(accountCombinedKey);
-  histories.set(accountCombinedKey, history);
-  return history;
-};
-
-const findTransaction = (key: string) =>
-  [...histories.values()]
-    .flat()
-    .find(({ transactionCombinedKey }) => transactionCombinedKey === key);
-
-const changeTransaction = (key: string, fields: Partial<TarnTransaction>) => {
-  for (const history of histories.values()) {
-    const index = history.findIndex(({ transactionCombinedKey }) => transactionCombinedKey === key);
-    const transaction = history[index];
-    if (transaction) {
-      history[index] = { ...transaction, ...fields };
-    }
-  }
-};
+const listBooked = (accountCombinedKey: string) =>
+  getBookings(accountCombinedKey).map(({ transaction }) => transaction);
 
 export const listTransactions: MakeReply = () =>
   replyFromRequest((payload: ListTransactionsPayload) =>
-    createTransactionsReply(openHistory(payload.accountCombinedKey))(payload),
+    createTransactionsReply(listBooked(payload.accountCombinedKey))(payload),
   );
-
-/** The payments of a collection are kept beside the histories, so that they have details too. */
-const openCollection = (booking: TarnTransaction) => {
-  const key = assertExists(booking.combinedPostingIdentifier);
-  const collected = histories.get(key) ?? createCollectedTransactions(booking);
-  histories.set(key, collected);
-  return collected;
-};
 
 export const listCombinedPostings: MakeReply = () =>
   replyFromRequest((input: ListTransactionCombinedPostingsPayload) => {
-    const booking = openHistory(input.accountCombinedKey).find(
-      ({ combinedPostingIdentifier: identifier }) => identifier === input.combinedPostingIdentifier,
+    const booking = getBookings(input.accountCombinedKey).find(
+      ({ transaction }) =>
+        transaction.combinedPostingIdentifier === input.combinedPostingIdentifier,
     );
     return booking
       ? {
-          combinedPostings: openCollection(booking).map((transaction) => ({
+          combinedPostings: getCollectedBookings(booking).map(({ transaction }) => ({
             ...transaction,
             id: transaction.transactionCombinedKey,
             postingAmount: transaction.transactionAmount,
@@ -75,22 +50,17 @@ export const listCombinedPostings: MakeReply = () =>
   });
 
 /** Another key may mean another kind of transaction. */
-const createFakeFor = (key: string) => createFakerInstance(Number.parseInt(key, 36) || 0);
+const describeUnknown = (transactionCombinedKey: string) => {
+  const fake = createFakerInstance(Number.parseInt(transactionCombinedKey, 36) || 0);
+  const details = transactionDetailStub({}, fake);
+  return { ...details, commonData: { ...details.commonData, transactionCombinedKey } };
+};
 
 export const getTransactionDetails: MakeReply = () =>
   replyFromRequest((_, request) => {
-    const transactionCombinedKey = readFromUrl(
-      request,
-      'GET_TRANSACTION_DETAILS',
-      '[TRANSACTIONCOMBINEDKEY]',
-    );
-    const fake = createFakeFor(transactionCombinedKey);
-    const listed = findTransaction(transactionCombinedKey);
-    if (listed) {
-      return transactionDetailsOf(listed, fake);
-    }
-    const details = transactionDetailStub({}, fake);
-    return { ...details, commonData: { ...details.commonData, transactionCombinedKey } };
+    const key = readFromUrl(request, 'GET_TRANSACTION_DETAILS', '[TRANSACTIONCOMBINEDKEY]');
+    const booking = findBooking(key);
+    return booking ? describeBooking(booking) : describeUnknown(key);
   });
 
 type TextUpdate = {
@@ -102,12 +72,66 @@ type TextUpdate = {
 
 export const updateTransactionText: MakeReply = () =>
   replyFromRequest(({ updateTransactionDetailsRequest: request }: TextUpdate) => {
-    changeTransaction(request.transactionCombinedKey, { customizedText: request.transactionText });
+    const booking = findBooking(request.transactionCombinedKey);
+    if (booking) {
+      booking.transaction.customizedText = request.transactionText;
+    }
     return {};
   });
 
 export const updateReconciliationStatus: MakeReply = () =>
   replyFromRequest((input: UpdateTransactionReconciliationStatusPayload) => {
-    changeTransaction(input.transactionCombinedKey, { isReconciled: input.reconciled });
+    const booking = findBooking(input.transactionCombinedKey);
+    if (booking) {
+      booking.transaction.isReconciled = input.reconciled;
+    }
     return updateTransactionReconciliationStatusResponseStub();
   });
+
+const sumBetween = (accountCombinedKey: string, startDate: string, endDate: string) => {
+  const values = listBooked(accountCombinedKey)
+    .filter(({ bookingDate }) => bookingDate >= startDate && bookingDate <= endDate)
+    .map(({ transactionAmount }) => transactionAmount.amount.decimalValue);
+  return {
+    creditAmount: amount(addAmounts(...values.filter((value) => value > 0))),
+    debitAmount: amount(-addAmounts(...values.filter((value) => value < 0))),
+  };
+};
+
+const { LAST_WEEK, YESTERDAY, TODAY } = AccountDebitCreditTimePeriod;
+const DAYS_OF_WEEK = 7;
+
+/** What came in and went out; of several intervals, only the first is answered. */
+export const listDebitCreditAmounts: MakeReply = () =>
+  replyFromRequest(
+    ({
+      accounts,
+      dateIntervalList,
+    }: ListAccountsDebitCreditAmountsPayload): ListAccountsDebitCreditAmountsResponse => {
+      const daysAgo = (days: number) => dateUtc().subtract(days, 'day').format('YYYY-MM-DD');
+      const [dateInterval] = dateIntervalList ?? [];
+      return {
+        accountList: accounts.map((accountCombinedKey) => ({
+          accountCombinedKey,
+          debitCreditList: dateInterval
+            ? [
+                {
+                  ...sumBetween(accountCombinedKey, dateInterval.startDate, dateInterval.endDate),
+                  dateInterval,
+                },
+              ]
+            : [
+                {
+                  ...sumBetween(accountCombinedKey, daysAgo(DAYS_OF_WEEK), daysAgo(0)),
+                  timePeriod: LAST_WEEK,
+                },
+                {
+                  ...sumBetween(accountCombinedKey, daysAgo(1), daysAgo(1)),
+                  timePeriod: YESTERDAY,
+                },
+                { ...sumBetween(accountCombinedKey, daysAgo(0), daysAgo(0)), timePeriod: TODAY },
+              ],
+        })),
+      };
+    },
+  );

@@ -1,93 +1,179 @@
+import { Country } from '~/api/types/Country';
 import { FutureScheduledPaymentDetailsType } from '~/api/types/enums';
 import {
+  type EditFutureMoneyTransferPayload,
   type FuturePayment,
   type FuturePaymentKeyPayload,
   FuturePaymentPermissions,
   FuturePaymentType,
   type ListFuturePaymentsPayload,
+  type ListFuturePaymentsResponse,
 } from '~/api/types/futurePayments';
-import { dateUtc } from '~/base/helpers/dates';
-import { deleteFuturePaymentResponseStub } from '~/mocks/stubs/futurePayments/futurePaymentChanges';
+import { assertExists } from '~/base/assertExists';
+import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
+import { findAccount } from '~/mocks/customer/accounts';
+import { getDemoCountry } from '~/mocks/customer/demoCountry';
+import {
+  changeFutureMovement,
+  findFutureMovement,
+  getFutureMovements,
+  removeFutureMovement,
+} from '~/mocks/customer/futurePayments';
+import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
+import { addAmounts, type DatedMovement } from '~/mocks/customer/movements';
+import {
+  deleteFuturePaymentResponseStub,
+  editFutureMoneyTransferResponseStub,
+} from '~/mocks/stubs/futurePayments/futurePaymentChanges';
 import { getFuturePaymentDetailsResponse } from '~/mocks/stubs/futurePayments/futurePaymentDetails';
-import { futurePaymentDetailsOf } from '~/mocks/stubs/futurePayments/futurePaymentDetailsOf';
-import { listFuturePaymentsResponse } from '~/mocks/stubs/futurePayments/listFuturePaymentsResponse';
+import { money } from '~/mocks/stubs/kit/amounts';
 import { listFuturePaymentCombinedPostingsResponseStub } from '~/mocks/stubs/transactions/combinedPostings';
+import { describeFuturePayment } from './futurePaymentDetails';
 import type { MakeReply } from './MockRoute';
 import { replyFromRequest } from './mockReplies';
-import { addBalances, planCollectedPayments, planPayments } from './plannedPayments';
 import { changeWhenSigned } from './signedChanges';
 
-const { MONEY_TRANSFER, GIRO_PAYMENT, FOREIGN_TRANSFER, AVTALE_GIRO } =
-  FutureScheduledPaymentDetailsType;
-const typesWithForm = [MONEY_TRANSFER, GIRO_PAYMENT, FOREIGN_TRANSFER, AVTALE_GIRO];
+type Kind = Pick<FuturePayment, 'paymentType' | 'scheduledPaymentType'>;
 
-/** Only payments that the app has a form for can be changed, and these can be deleted too. */
-const withForm = (payment: FuturePayment, index: number): FuturePayment =>
-  payment.permissions.includes(FuturePaymentPermissions.EDIT)
-    ? {
-        ...payment,
-        permissions: [...payment.permissions, FuturePaymentPermissions.REJECT],
-        paymentType: FuturePaymentType.SCHEDULED_PAYMENT,
-        scheduledPaymentType: typesWithForm[index % typesWithForm.length],
-      }
-    : payment;
+const { SCHEDULED_PAYMENT, BS_AGREEMENT, AUTO_GIRO, REGULAR_PAYMENT, RESERVATION } =
+  FuturePaymentType;
+const Type = FutureScheduledPaymentDetailsType;
 
-const DAYS_BETWEEN = 3;
-
-/** From tomorrow on. */
-const withDates = (payment: FuturePayment, index: number): FuturePayment => ({
-  ...payment,
-  creationDate: dateUtc().format('YYYY-MM-DD'),
-  paymentDate: dateUtc()
-    .add(1 + index * DAYS_BETWEEN, 'day')
-    .format('YYYY-MM-DD'),
-  sortingKey: index,
+const scheduled = (scheduledPaymentType: FutureScheduledPaymentDetailsType): Kind => ({
+  paymentType: SCHEDULED_PAYMENT,
+  scheduledPaymentType,
 });
 
-/** What lies ahead, by account, and beside it what each collection stands for, by its key. */
-const paymentLists = new Map<string, readonly FuturePayment[]>();
-
-const makeList = (input: ListFuturePaymentsPayload) => {
-  const { futurePayments = [] } = listFuturePaymentsResponse(input);
-  return planPayments(futurePayments.map(withForm).map(withDates), input.accountCombinedKey);
+/** Each country collects its regular bills in its own way. */
+const getBillKind = (): Kind => {
+  switch (getDemoCountry()) {
+    case Country.NO:
+      return scheduled(Type.AVTALE_GIRO);
+    case Country.SE:
+      return { paymentType: AUTO_GIRO };
+    default:
+      return { paymentType: BS_AGREEMENT };
+  }
 };
 
-export const listFuturePayments: MakeReply = () =>
-  replyFromRequest((input: ListFuturePaymentsPayload) => {
-    const { accountCombinedKey } = input;
-    const futurePayments = paymentLists.get(accountCombinedKey) ?? makeList(input);
-    paymentLists.set(accountCombinedKey, futurePayments);
-    return { futurePayments: addBalances(futurePayments, accountCombinedKey) };
-  });
+const getKind = ({ way }: DatedMovement): Kind => {
+  switch (way.kind) {
+    case 'bill':
+      return getBillKind();
+    case 'standingOrder':
+      return { paymentType: REGULAR_PAYMENT };
+    case 'reservation':
+      return { paymentType: RESERVATION };
+    case 'transfer':
+      return scheduled(Type.MONEY_TRANSFER);
+    case 'slip':
+      return scheduled(Type.GIRO_PAYMENT);
+    case 'abroad':
+      return scheduled(Type.FOREIGN_TRANSFER);
+    case 'income':
+      return scheduled(Type.PRE_NOTIFICATION);
+    case 'collection':
+      return scheduled(Type.COMBINED_POSTING);
+    default:
+      return scheduled(Type.SCHEDULED_PAYMENT);
+  }
+};
 
-const findPayment = (key: string) =>
-  [...paymentLists.values()]
-    .flat()
-    .find(({ futurePaymentCombinedKey }) => futurePaymentCombinedKey === key);
+/** What the customer has ordered can be changed until its day. */
+const changeableTypes: readonly (string | undefined)[] = [
+  Type.MONEY_TRANSFER,
+  Type.GIRO_PAYMENT,
+  Type.FOREIGN_TRANSFER,
+  Type.AVTALE_GIRO,
+];
+
+const toFuturePayment = (accountCombinedKey: string, movement: DatedMovement): FuturePayment => {
+  const kind = getKind(movement);
+  const accountAmount = money(movement.value, getDemoCustomer().currency);
+  const isChangeable = changeableTypes.includes(kind.scheduledPaymentType);
+  return {
+    ...kind,
+    futurePaymentCombinedKey: movement.key,
+    accountCombinedKey,
+    paymentDate: movement.date,
+    creationDate: dateUtc().format('YYYY-MM-DD'),
+    paymentText: movement.text,
+    accountAmount,
+    originalAmount: accountAmount,
+    nativeAmount: accountAmount,
+    transactionType: '',
+    isCombinedPosting: movement.way.kind === 'collection',
+    permissions: isChangeable
+      ? [FuturePaymentPermissions.EDIT, FuturePaymentPermissions.REJECT]
+      : [FuturePaymentPermissions.VIEW],
+  };
+};
+
+/** With what each payment leaves on the account, if those before it are made. */
+export const listFuturePayments: MakeReply = () =>
+  replyFromRequest(
+    ({ accountCombinedKey }: ListFuturePaymentsPayload): ListFuturePaymentsResponse => {
+      let balance = findAccount(accountCombinedKey)?.accountBalance.balance.decimalValue ?? 0;
+      return {
+        futurePayments: getFutureMovements(accountCombinedKey).map((movement, sortingKey) => {
+          balance = addAmounts(balance, movement.value);
+          const accountBalance = money(balance, getDemoCustomer().currency);
+          return { ...toFuturePayment(accountCombinedKey, movement), accountBalance, sortingKey };
+        }),
+      };
+    },
+  );
 
 export const listFutureCombinedPostings: MakeReply = () =>
-  replyFromRequest(({ futurePaymentCombinedKey: key }: FuturePaymentKeyPayload) => {
-    const collection = findPayment(key);
-    if (!collection) {
+  replyFromRequest(({ futurePaymentCombinedKey }: FuturePaymentKeyPayload) => {
+    const collection = findFutureMovement(futurePaymentCombinedKey);
+    if (collection?.movement.way.kind !== 'collection') {
       return listFuturePaymentCombinedPostingsResponseStub();
     }
-    const combinedPostings = paymentLists.get(key) ?? planCollectedPayments(collection);
-    paymentLists.set(key, combinedPostings);
-    return { combinedPostings };
+    const { accountCombinedKey, movement } = collection;
+    return {
+      combinedPostings: collection.movement.way.parts.map((part, index) =>
+        toFuturePayment(accountCombinedKey, {
+          ...part,
+          key: `${movement.key}-${index}`,
+          date: movement.date,
+        }),
+      ),
+    };
   });
 
 export const getFuturePaymentDetails: MakeReply = (delay) =>
-  replyFromRequest(({ futurePaymentCombinedKey: key }: FuturePaymentKeyPayload) => {
-    const listed = findPayment(key);
-    return listed ? futurePaymentDetailsOf(listed) : getFuturePaymentDetailsResponse();
+  replyFromRequest(({ futurePaymentCombinedKey }: FuturePaymentKeyPayload) => {
+    const planned = findFutureMovement(futurePaymentCombinedKey);
+    return planned
+      ? describeFuturePayment(planned.accountCombinedKey, planned.movement)
+      : getFuturePaymentDetailsResponse();
   }, delay);
 
+type Edit = Pick<EditFutureMoneyTransferPayload, 'futurePaymentCombinedKey' | 'amount'> & {
+  readonly transferDate?: string;
+  readonly paymentDate?: string;
+  readonly transactionNoteSender?: string;
+};
+
+export const editFuturePayment: MakeReply = () =>
+  replyFromRequest((edit: Edit) => {
+    const reply = editFutureMoneyTransferResponseStub();
+    const [operation, ...others] = reply.bundleOperationsToApprove;
+    const date = edit.transferDate ?? edit.paymentDate;
+    const signed = changeWhenSigned(assertExists(operation), () =>
+      changeFutureMovement(edit.futurePaymentCombinedKey, {
+        value: -Math.abs(edit.amount),
+        ...(date && { date: toDateTimeString(date) }),
+        ...(edit.transactionNoteSender && { text: edit.transactionNoteSender }),
+      }),
+    );
+    return { ...reply, bundleOperationsToApprove: [signed, ...others] };
+  });
+
 export const deleteFuturePayment: MakeReply = () =>
-  replyFromRequest(({ futurePaymentCombinedKey: key }: FuturePaymentKeyPayload) =>
-    changeWhenSigned(deleteFuturePaymentResponseStub(), () => {
-      for (const [account, payments] of paymentLists) {
-        const remaining = payments.filter((payment) => payment.futurePaymentCombinedKey !== key);
-        paymentLists.set(account, remaining);
-      }
-    }),
+  replyFromRequest(({ futurePaymentCombinedKey }: FuturePaymentKeyPayload) =>
+    changeWhenSigned(deleteFuturePaymentResponseStub(), () =>
+      removeFutureMovement(futurePaymentCombinedKey),
+    ),
   );

@@ -1,14 +1,10 @@
 import type { SigningBundleOperation } from '~/api/types/signing';
 import { assertExists } from '~/base/assertExists';
-import { getMockAccountsFromAgreement } from '~/mocks/stubs/accounts/listAccountsResponse';
-import {
-  MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A,
-  MOCK_AGREEMENTS,
-} from '~/mocks/stubs/agreements/mockAgreements';
+import { DemoAccount } from '~/mocks/customer/DemoCustomer';
+import { MOCK_AGREEMENTS } from '~/mocks/stubs/agreements/mockAgreements';
 import { createMockedVyxApi } from '~/mocks/testing/createMockedVyxApi';
 
-const [account] = assertExists(getMockAccountsFromAgreement(MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A));
-const { accountCombinedKey } = assertExists(account);
+const accountCombinedKey = DemoAccount.SALARY;
 
 test('what needs a signature happens when it is signed, and only that', async () => {
   const { api } = createMockedVyxApi();

@@ -5,8 +5,8 @@ import type {
 } from '~/api/types/tink';
 import type { TarnTransaction } from '~/api/types/transactions';
 import { dateUtc } from '~/base/helpers/dates';
+import { getBookings } from '~/mocks/customer/bookings';
 import { queryTransactionsResponseMock } from '~/mocks/stubs/tink/tinkTransactions';
-import { openHistory } from './activityReplies';
 import type { MakeReply } from './MockRoute';
 
 const describe = (booking: TarnTransaction): Partial<RawTinkTransaction> => {
@@ -28,13 +28,13 @@ export const queryTinkTransactions: MakeReply = () => async (request) => {
   const [status, body] = await queryTransactionsResponseMock(request);
   const reply = body as QueryTinkTransactionsResponse;
   const { accounts, offset = 0 } = payload;
-  const bookings = openHistory(accounts[0] ?? '').slice(offset, offset + reply.results.length);
+  const bookings = getBookings(accounts[0] ?? '').slice(offset, offset + reply.results.length);
   return [
     status,
     {
       ...reply,
       query: { ...reply.query, offset },
-      results: bookings.map((booking, index) => ({
+      results: bookings.map(({ transaction: booking }, index) => ({
         ...reply.results[index],
         transaction: { ...reply.results[index]?.transaction, ...describe(booking) },
       })),

@@ -51,8 +51,8 @@ export type DemoCustomer = {
     readonly employer: DemoContact;
     readonly partnerEmployer: DemoContact;
     readonly landlord: DemoContact;
-    readonly friends: readonly DemoContact[];
-    readonly clients: readonly DemoContact[];
+    readonly friends: readonly [DemoContact, DemoContact, DemoContact];
+    readonly clients: readonly [DemoContact, DemoContact];
   };
   /** The names of those that send the regular bills. */
   readonly creditors: {
@@ -70,10 +70,12 @@ export type DemoCustomer = {
     readonly toBills: string;
     readonly toGroceries: string;
     readonly toSavings: string;
+    readonly toCredit: string;
     readonly pocketMoney: string;
     readonly dentist: string;
     readonly holidayHome: string;
-    readonly taxRefund: string;
+    readonly wages: string;
+    readonly hotel: string;
     readonly tax: string;
     readonly invoice: string;
     readonly collectedBills: string;

@@ -10,18 +10,21 @@ import {
 } from '~/mocks/stubs/agreements/mockAgreements';
 import { amount } from '~/mocks/stubs/kit/amounts';
 import { BIC_CODE, CLEARING_NUMBER } from '~/mocks/stubs/kit/sampleValues';
-import { createAccountNumber } from './bankNumbers';
+import { getNumberOf } from './accountNumbers';
 import { DemoAccount } from './DemoCustomer';
-import { getDemoCountry } from './demoCountry';
 import { getDemoCustomer } from './getDemoCustomer';
 import { getHolderName } from './holders';
 import { keep } from './keep';
+import { getMovementsIn } from './months';
+import { addAmounts, sumOf } from './movements';
+import { getReservations } from './reservations';
 
 type Mutable<T> = { -readonly [Key in keyof T]: T[Key] };
 
 type AccountFacts = readonly [
   key: DemoAccount,
   agreementCombinedKey: string,
+  /** As the current month began. */
   balance: number,
   creditLimit: number,
 ];
@@ -34,15 +37,15 @@ const [own, partner, company, secondCompany] = [
 ];
 
 const accountFacts: readonly AccountFacts[] = [
-  [DemoAccount.SALARY, own, 18_642.35, 10_000],
-  [DemoAccount.BILLS, own, 9_318.4, 0],
-  [DemoAccount.GROCERIES, own, 2_274.85, 0],
+  [DemoAccount.SALARY, own, 37_650.35, 10_000],
+  [DemoAccount.BILLS, own, 1240.4, 0],
+  [DemoAccount.GROCERIES, own, 312.85, 0],
   [DemoAccount.SAVINGS, own, 148_500, 0],
   [DemoAccount.HOLIDAY, own, 21_750, 0],
   [DemoAccount.CHILD, own, 36_200, 0],
   [DemoAccount.CREDIT, own, -12_480.5, 50_000],
   [DemoAccount.LOAN, own, -186_420.55, 0],
-  [DemoAccount.PARTNER_SALARY, partner, 14_906.2, 5_000],
+  [DemoAccount.PARTNER_SALARY, partner, 33_206.2, 5000],
   [DemoAccount.PARTNER_SAVINGS, partner, 62_300, 0],
   [DemoAccount.COMPANY, company, 84_215.6, 100_000],
   [DemoAccount.COMPANY_TAX, company, 31_940, 0],
@@ -50,23 +53,37 @@ const accountFacts: readonly AccountFacts[] = [
   [DemoAccount.SECOND_COMPANY_SAVINGS, secondCompany, 300_000, 0],
 ];
 
-const createBalance = (balance: number, creditLimit: number) => {
-  const balances = { balance: amount(balance), balanceDisposable: amount(balance + creditLimit) };
-  return { ...balances, currencyCode: getDemoCustomer().currency };
+/** What the account holds today, when it began the month with the given balance. */
+const getBalanceToday = (accountCombinedKey: string, atStartOfMonth: number) => {
+  const today = dateUtc();
+  const booked = getMovementsIn(today.startOf('month'), accountCombinedKey).filter(
+    ({ date }) => date <= today.format('YYYY-MM-DD'),
+  );
+  return addAmounts(atStartOfMonth, sumOf(booked));
+};
+
+const createBalances = (accountCombinedKey: string, balance: number, creditLimit: number) => {
+  const reserved = sumOf(getReservations(accountCombinedKey));
+  return {
+    balance: amount(balance),
+    balanceDisposable: amount(addAmounts(balance, creditLimit, reserved)),
+    currencyCode: getDemoCustomer().currency,
+  };
 };
 
 const createAccount = (
-  [accountCombinedKey, agreementCombinedKey, balance, creditLimit]: AccountFacts,
+  [accountCombinedKey, agreementCombinedKey, atStartOfMonth, creditLimit]: AccountFacts,
   index: number,
 ): Mutable<TarnAccount> => {
   const { accountNames } = getDemoCustomer();
-  const accountBalance = createBalance(balance, creditLimit);
   const isLoan = accountCombinedKey === DemoAccount.LOAN;
+  const balance = getBalanceToday(accountCombinedKey, atStartOfMonth);
+  const accountBalance = createBalances(accountCombinedKey, balance, creditLimit);
   return {
     accountCombinedKey,
     agreementCombinedKey,
     accountName: accountNames[accountCombinedKey],
-    accountNumber: createAccountNumber(getDemoCountry(), CLEARING_NUMBER, 41_702_350 + index * 137),
+    accountNumber: getNumberOf(accountCombinedKey),
     accountClearingNumber: CLEARING_NUMBER,
     clearingNumber: CLEARING_NUMBER,
     bicCode: BIC_CODE,
@@ -109,10 +126,11 @@ export const getAccount = (accountCombinedKey: string) =>
 export const getAccountsOf = (agreementCombinedKey: string) =>
   getAccounts().filter((account) => account.agreementCombinedKey === agreementCombinedKey);
 
-/** Puts money in an account, or takes it out. */
+/** Puts money in an account, or takes it out; bookings do it by themselves. */
 export const changeBalance = (accountCombinedKey: string, value: number) => {
   const account = getAccount(accountCombinedKey);
-  const balance = account.accountBalance.balance.decimalValue + value;
-  account.accountBalance = createBalance(balance, Number(account.creditLimitAmount));
+  const balance = addAmounts(account.accountBalance.balance.decimalValue, value);
+  const creditLimit = Number(account.creditLimitAmount);
+  account.accountBalance = createBalances(accountCombinedKey, balance, creditLimit);
   account.nativeBalance = { ...account.nativeBalance, ...account.accountBalance };
 };

@@ -3,7 +3,6 @@ import {
   createAccountResponseStub,
   listGiroNumberAccountsResponseStub,
 } from '~/mocks/stubs/accounts/accountChanges';
-import { getAccountsDebitCreditAmounts } from '~/mocks/stubs/accounts/getAccountsDebitCreditAmounts';
 import {
   changeNemKonto,
   getAccountDetails,
@@ -13,6 +12,7 @@ import {
   updateAccountName,
   updateAccountOrder,
 } from '../accountReplies';
+import { listDebitCreditAmounts } from '../activityReplies';
 import { getAccountProcessStatus, refuseAccountUpdate } from '../computedReplies';
 import type { MockRoute } from '../MockRoute';
 import {
@@ -21,13 +21,13 @@ import {
   editOverdraftAgreement,
   listOverdraftAgreements,
 } from '../overdraftReplies';
-import { each, handler } from '../stubReplies';
+import { each } from '../stubReplies';
 
 export const accountsRoutes: readonly MockRoute[] = [
   ['POST', 'ACCOUNTS', listAccounts],
   ['POST', 'UPDATE_ACCOUNT_DETAILS', refuseAccountUpdate],
   ['GET', 'GET_ACCOUNT_DETAILS', getAccountDetails],
-  ['POST', 'LIST_ACCOUNTS_DEBIT_CREDIT_AMOUNTS', handler(() => getAccountsDebitCreditAmounts)],
+  ['POST', 'LIST_ACCOUNTS_DEBIT_CREDIT_AMOUNTS', listDebitCreditAmounts],
   ['GET', 'CREATE_ACCOUNT_PROCESS_STATUS', getAccountProcessStatus],
   ['GET', 'LIST_AVAILABLE_COVERAGE_ACCOUNTS', listCoverageAccounts],
   ['POST', 'CREATE_ACCOUNT', each(() => createAccountResponseStub)],

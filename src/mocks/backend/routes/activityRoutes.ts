@@ -1,9 +1,4 @@
 import {
-  editFutureAvtaleGiroResponseStub,
-  editFutureGiroPaymentResponseStub,
-  editFutureMoneyTransferResponseStub,
-} from '~/mocks/stubs/futurePayments/futurePaymentChanges';
-import {
   getTransactionDetails,
   listCombinedPostings,
   listTransactions,
@@ -12,13 +7,13 @@ import {
 } from '../activityReplies';
 import {
   deleteFuturePayment,
+  editFuturePayment,
   getFuturePaymentDetails,
   listFutureCombinedPostings,
   listFuturePayments,
 } from '../futurePaymentReplies';
 import type { MockRoute } from '../MockRoute';
 import { getReservationDetails, listReservations } from '../reservationReplies';
-import { each } from '../stubReplies';
 
 export const activityRoutes: readonly MockRoute[] = [
   ['POST', 'LIST_TRANSACTIONS', listTransactions],
@@ -29,9 +24,9 @@ export const activityRoutes: readonly MockRoute[] = [
   ['POST', 'UPDATE_TRANSACTION_RECONCILIATION_STATUS', updateReconciliationStatus],
   ['GET', 'GET_TRANSACTION_RESERVATION_DETAILS', getReservationDetails],
   ['POST', 'LIST_TRANSACTION_RESERVATIONS', listReservations],
-  ['PATCH', 'EDIT_FUTURE_GIRO_PAYMENT', each(() => editFutureGiroPaymentResponseStub)],
-  ['PATCH', 'EDIT_FUTURE_AVTALE_GIRO', each(() => editFutureAvtaleGiroResponseStub)],
-  ['PATCH', 'EDIT_FUTURE_MONEY_TRANSFER', each(() => editFutureMoneyTransferResponseStub)],
+  ['PATCH', 'EDIT_FUTURE_GIRO_PAYMENT', editFuturePayment],
+  ['PATCH', 'EDIT_FUTURE_AVTALE_GIRO', editFuturePayment],
+  ['PATCH', 'EDIT_FUTURE_MONEY_TRANSFER', editFuturePayment],
   ['POST', 'LIST_FUTURE_PAYMENT_COMBINED_POSTINGS', listFutureCombinedPostings],
   ['POST', 'LIST_TRANSACTION_COMBINED_POSTINGS', listCombinedPostings],
   ['DELETE', 'DELETE_FUTURE_PAYMENT', deleteFuturePayment],

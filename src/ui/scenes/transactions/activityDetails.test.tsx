@@ -6,7 +6,7 @@ import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
-import { createTransactionsReply } from '~/mocks/backend/transactionHistory';
+import { createTransactionsReply } from '~/mocks/backend/createTransactionsReply';
 import { DemoAccount } from '~/mocks/customer/DemoCustomer';
 import { MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A } from '~/mocks/stubs/agreements/mockAgreements';
 import { combinedPostingStub } from '~/mocks/stubs/transactions/combinedPostings';

@@ -10,7 +10,7 @@ import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import type { SceneConfig } from '~/core/navigation/SceneConfig';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
-import { createTransactionsReply } from '~/mocks/backend/transactionHistory';
+import { createTransactionsReply } from '~/mocks/backend/createTransactionsReply';
 import { accountStub } from '~/mocks/stubs/accounts/accountStub';
 import { MOCK_AGREEMENTS } from '~/mocks/stubs/agreements/mockAgreements';
 import { amount, money } from '~/mocks/stubs/kit/amounts';

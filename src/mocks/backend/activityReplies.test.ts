@@ -1,6 +1,7 @@
+import { DemoAccount } from '~/mocks/customer/DemoCustomer';
 import { createMockedVyxApi } from '~/mocks/testing/createMockedVyxApi';
 
-const accountCombinedKey = 'account';
+const accountCombinedKey = DemoAccount.SALARY;
 
 test('an account keeps its history: it is read in pages, searched and changed', async () => {
   const { api } = createMockedVyxApi();

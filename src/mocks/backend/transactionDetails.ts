@@ -1,0 +1,127 @@
+import type { NamedBankAccountNumber } from '~/api/types/accounts';
+import { Country } from '~/api/types/Country';
+import { CurrencyCode } from '~/api/types/CurrencyCode';
+import { ExpressPaymentStatus, GiroSystemTypeSE, GiroTypeDK } from '~/api/types/enums';
+import { ForeignTransferCostType } from '~/api/types/foreignTransfers';
+import type { TransactionDetail } from '~/api/types/transactions';
+import type { Booking } from '~/mocks/customer/bookings';
+import type { DemoContact } from '~/mocks/customer/DemoCustomer';
+import { getDemoCountry } from '~/mocks/customer/demoCountry';
+import type { DatedMovement } from '~/mocks/customer/movements';
+import { amount, money } from '~/mocks/stubs/kit/amounts';
+import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
+
+type Facts = Omit<TransactionDetail, 'commonData'>;
+
+const countryNames = { DK: 'Danmark', FO: 'Føroyar', NO: 'Norge', SE: 'Sverige' } as const;
+
+/** A reference is the same whenever the details are opened. */
+const createReference = (key: string, digits: number) =>
+  createFakerInstance([...key].reduce((sum, letter) => sum * 31 + letter.charCodeAt(0), 0)).digits(
+    digits,
+  );
+
+export const toNamedAccount = ({
+  name,
+  clearingNumber,
+  accountNumber,
+}: DemoContact): NamedBankAccountNumber => ({ accountName: name, clearingNumber, accountNumber });
+
+const receive = (text: string, from: DemoContact, reference: string): Facts => ({
+  optionalData: {
+    advisText: text,
+    senderNameAndAddress1: from.name,
+    senderNameAndAddress2: from.addressLines[0],
+    senderNameAndAddress3: from.addressLines[1],
+    sendingAccount: toNamedAccount(from),
+    bankArchiveReference: reference,
+  },
+});
+
+const send = (text: string, to: DemoContact, reference: string): Facts => ({
+  optionalData: {
+    advisText: text,
+    receivingAccount: toNamedAccount(to),
+    expressPaymentStatus: ExpressPaymentStatus.COMPLETED,
+    bankArchiveReference: reference,
+  },
+});
+
+export const createGiroData = (key: string) => {
+  switch (getDemoCountry()) {
+    case Country.NO:
+      return { giroNumber: `9712${createReference(key, 7)}`, kid: createReference(`${key}k`, 10) };
+    case Country.SE:
+      return {
+        giroNumber: `5${createReference(key, 7)}`,
+        giroType: GiroSystemTypeSE.BANKGIRO,
+        ocr: createReference(`${key}k`, 10),
+      };
+    default:
+      return {
+        giroNumber: `8${createReference(key, 7)}`,
+        giroType: GiroTypeDK.type71,
+        ocr: createReference(`${key}k`, 15),
+      };
+  }
+};
+
+const describeWay = ({ way, key, text, value, date }: DatedMovement): Facts => {
+  const reference = createReference(key, 10);
+  switch (way.kind) {
+    case 'card': {
+      const { name, city, categoryCode } = way.shop;
+      return {
+        cardData: {
+          cardNumber: 'XXXX XXXX XXXX 8531',
+          cardProductType: '',
+          cardTransactionTime: date,
+          terminalId: '',
+          merchant: { id: '', categoryCode, name, city, country: countryNames[getDemoCountry()] },
+        },
+      };
+    }
+    case 'income':
+      return receive(text, way.from, reference);
+    case 'standingOrder':
+      return value > 0 ? receive(text, way.other, reference) : send(text, way.other, reference);
+    case 'transfer':
+      return send(text, way.to, reference);
+    case 'bill':
+      return {
+        pbsData: {
+          agreementNumber: createReference(way.creditor, 9),
+          detailedText: text,
+          creditorName: way.creditor,
+        },
+      };
+    case 'slip':
+      return {
+        giroData: createGiroData(key),
+        optionalData: { receiverNameAndAddress1: way.creditor },
+      };
+    case 'abroad':
+      return {
+        foreignTransferData: {
+          ibanAccountNumber: 'DE12210000000012345678',
+          bic: 'KIELDEHH',
+          address: ['Hafen Keramik GmbH', 'Hafenstraße 12', '24103 Kiel'],
+          costType: ForeignTransferCostType.SHARED,
+          settledAmount: money(value, CurrencyCode.EUR),
+          exchangeRateExternal: amount(Number((value / way.euros).toFixed(2))),
+        },
+      };
+    default:
+      return {};
+  }
+};
+
+/** What the details of a booked transaction tell beside its row. */
+export const describeBooking = ({ transaction, movement }: Booking): TransactionDetail => ({
+  commonData: {
+    ...transaction,
+    customizedText: transaction.customizedText ?? '',
+    createdDate: movement.date,
+  },
+  ...describeWay(movement),
+});

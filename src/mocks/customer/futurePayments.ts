@@ -1,0 +1,100 @@
+import { dateUtc } from '~/base/helpers/dates';
+import { DemoAccount } from './DemoCustomer';
+import { getDemoCustomer } from './getDemoCustomer';
+import { keep } from './keep';
+import { getMovementsIn } from './months';
+import type { DatedMovement, Movement } from './movements';
+import { getReservations } from './reservations';
+
+const MONTHS_AHEAD = 2;
+
+/** Nobody knows today what will be bought. */
+const isPlanned = ({ way }: Movement) => way.kind !== 'card';
+
+/** What the customer has ordered for one of the next days: how many from now, and what. */
+const getOrders = (): readonly (readonly [number, Movement])[] => {
+  const { texts, contacts, creditors } = getDemoCustomer();
+  const [friend] = contacts.friends;
+  return [
+    [2, { text: texts.dentist, value: -840, way: { kind: 'slip', creditor: texts.dentist } }],
+    [5, { text: texts.holidayHome, value: -3200, way: { kind: 'transfer', to: friend } }],
+    [
+      9,
+      {
+        text: creditors.insurance,
+        value: -615,
+        way: { kind: 'bill', creditor: creditors.insurance },
+      },
+    ],
+    [12, { text: 'Hafen Keramik GmbH', value: -1119, way: { kind: 'abroad', euros: 150 } }],
+  ];
+};
+
+const byDate = (first: DatedMovement, second: DatedMovement) =>
+  first.date.localeCompare(second.date);
+
+const planAccount = (accountCombinedKey: string): DatedMovement[] => {
+  const today = dateUtc();
+  const thisMonth = today.startOf('month');
+  const planned = Array.from({ length: MONTHS_AHEAD }, (_, monthsAhead) =>
+    getMovementsIn(thisMonth.add(monthsAhead, 'month'), accountCombinedKey),
+  )
+    .flat()
+    .filter((movement) => isPlanned(movement) && movement.date > today.format('YYYY-MM-DD'));
+  const orders = accountCombinedKey === DemoAccount.SALARY ? getOrders() : [];
+  return [
+    ...getReservations(accountCombinedKey),
+    ...planned,
+    ...orders.map(([daysAhead, movement]) => ({
+      ...movement,
+      key: `${accountCombinedKey}-order-${daysAhead}`,
+      date: today.add(daysAhead, 'day').format('YYYY-MM-DD'),
+    })),
+  ].sort(byDate);
+};
+
+const getPlans = keep(() => new Map<string, DatedMovement[]>());
+
+/** What lies ahead of an account, the earliest first. */
+export const getFutureMovements = (accountCombinedKey: string): DatedMovement[] => {
+  const plans = getPlans();
+  const plan = plans.get(accountCombinedKey) ?? planAccount(accountCombinedKey);
+  plans.set(accountCombinedKey, plan);
+  return plan;
+};
+
+/** The customer orders a payment for a later day. */
+export const planPayment = (accountCombinedKey: string, date: string, movement: Movement) => {
+  const plan = getFutureMovements(accountCombinedKey);
+  const key = `${accountCombinedKey}-planned-${Date.now()}-${plan.length}`;
+  plan.push({ ...movement, key, date });
+  plan.sort(byDate);
+};
+
+export const findFutureMovement = (key: string) => {
+  for (const [accountCombinedKey, plan] of getPlans()) {
+    const movement = plan.find((candidate) => candidate.key === key);
+    if (movement) {
+      return { accountCombinedKey, movement };
+    }
+  }
+  return undefined;
+};
+
+export const removeFutureMovement = (key: string) => {
+  for (const [accountCombinedKey, plan] of getPlans()) {
+    getPlans().set(
+      accountCombinedKey,
+      plan.filter((movement) => movement.key !== key),
+    );
+  }
+};
+
+export const changeFutureMovement = (key: string, fields: Partial<Movement & { date: string }>) => {
+  const planned = findFutureMovement(key);
+  if (planned) {
+    const plan = getFutureMovements(planned.accountCombinedKey);
+    plan[plan.indexOf(planned.movement)] = { ...planned.movement, ...fields };
+    plan.sort(byDate);
+  }
+};

@@ -1,0 +1,34 @@
+import type { DemoContact, DemoShop } from './DemoCustomer';
+
+/** How money comes or goes: it decides what the details say of it. */
+export type MovementWay =
+  | { readonly kind: 'card'; readonly shop: DemoShop }
+  | { readonly kind: 'income'; readonly from: DemoContact }
+  | { readonly kind: 'standingOrder'; readonly other: DemoContact }
+  | { readonly kind: 'transfer'; readonly to: DemoContact }
+  | { readonly kind: 'bill'; readonly creditor: string }
+  | { readonly kind: 'slip'; readonly creditor: string }
+  | { readonly kind: 'abroad'; readonly euros: number }
+  | { readonly kind: 'reservation' }
+  | { readonly kind: 'interest' }
+  | { readonly kind: 'collection'; readonly parts: readonly Movement[] };
+
+/** Money that comes to an account, or goes: then its value is negative. */
+export type Movement = {
+  readonly text: string;
+  readonly value: number;
+  readonly way: MovementWay;
+};
+
+export type DatedMovement = Movement & {
+  readonly key: string;
+  /** "YYYY-MM-DD" */
+  readonly date: string;
+};
+
+/** Whole hundredths, so that balances add up. */
+export const addAmounts = (...values: readonly number[]): number =>
+  values.reduce((sum, value) => sum + Math.round(value * 100), 0) / 100;
+
+export const sumOf = (movements: readonly Movement[]): number =>
+  addAmounts(...movements.map(({ value }) => value));
