@@ -6,6 +6,7 @@ import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import type { ListTransactionsResponse, TarnTransaction } from '~/api/types/transactions';
 import { createTestStore } from '~/app/testing/createTestStore';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
+import { DemoAccount } from '~/mocks/customer/DemoCustomer';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
 import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
 import { transactionStub } from '~/mocks/stubs/transactions/transactionStub';
@@ -15,7 +16,7 @@ import { useTarnAccountData } from './useTarnAccountData';
 type Options = Parameters<typeof useTarnAccountData>[0];
 
 const closedSearch: Options = {
-  accountCombinedKey: 'account',
+  accountCombinedKey: DemoAccount.SALARY,
   isFuturePaymentsEnabled: false,
   isLoanAccount: false,
   searchArguments: {},
