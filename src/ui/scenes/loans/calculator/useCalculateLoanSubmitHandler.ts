@@ -63,7 +63,7 @@ export const useCalculateLoanSubmitHandler = (
   return async (submission: CalculationSubmission) => {
     const { loanCalculationCategory } = submission;
     try {
-      await startGlobalActivity(ACTIVITY_ID);
+      void startGlobalActivity(ACTIVITY_ID);
       const calculateMortgageLoanResponse = await calculate(
         createCalculationRequest(agreements, mortgageLoanList, submission),
       );
@@ -87,7 +87,7 @@ export const useCalculateLoanSubmitHandler = (
         await handleError(error);
       }
     } finally {
-      await stopGlobalActivity(ACTIVITY_ID);
+      void stopGlobalActivity(ACTIVITY_ID);
     }
   };
 };

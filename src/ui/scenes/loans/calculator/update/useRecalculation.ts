@@ -26,7 +26,7 @@ export const useRecalculation = (
   return async (form: RecalculationForm) => {
     const request = createRecalculationRequest(agreements, loan, products, form);
     try {
-      await startGlobalActivity(ACTIVITY_ID);
+      void startGlobalActivity(ACTIVITY_ID);
       const recalculatedLoan = await recalculate(request);
       answer(() => onComplete(recalculatedLoan));
     } catch (error) {
@@ -34,7 +34,7 @@ export const useRecalculation = (
         await handleError(error);
       }
     } finally {
-      await stopGlobalActivity(ACTIVITY_ID);
+      void stopGlobalActivity(ACTIVITY_ID);
     }
   };
 };

@@ -25,7 +25,7 @@ export const useCalculateLoanPlan = (accountLoanDetails: LoanAccountDetails) => 
     change: Omit<CalculatePaymentPlanPayload, 'accountCombinedKey'>,
   ) => {
     try {
-      await startGlobalActivity(ACTIVITY_ID);
+      void startGlobalActivity(ACTIVITY_ID);
       const [calculatedPaymentPlanResponse, coreLoanPaymentPlanResponse] = await Promise.all([
         queryClient.fetchQuery(
           getCalculatePaymentPlanQueryOptions(api, { ...change, accountCombinedKey }),
@@ -46,7 +46,7 @@ export const useCalculateLoanPlan = (accountLoanDetails: LoanAccountDetails) => 
         dispatchError(error, NO_ACTION_ERROR_CONFIG);
       }
     } finally {
-      await stopGlobalActivity(ACTIVITY_ID);
+      void stopGlobalActivity(ACTIVITY_ID);
     }
   };
   return { calculateLoanPlan };

@@ -1,0 +1,33 @@
+import { act, cleanup, fireEvent, screen } from '@testing-library/react';
+import { queryClient } from '~/api/provider/queryClient';
+import { TermStatus } from '~/api/types/terms';
+import { openMainArea } from '~/app/testing/openMainArea';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
+import { getTerms, setTermStatus } from '~/mocks/customer/consents';
+import { resetDemo } from '~/mocks/customer/keep';
+
+afterEach(() => {
+  resetDemo();
+  cleanup();
+});
+
+it('policies are asked for only once the customer has agreed, and tell what they lack', async () => {
+  const { send, adapter } = await openMainArea();
+  const countRequests = () =>
+    adapter.history.get.filter(({ url }) => url === tarnTestEndpoints.LIST_INSURANCES).length;
+  await send(AppNavigationActions.navigateTabRequest(N5MainTabNavigationRoutes.N5_MENU_TAB));
+  await send(AppNavigationActions.navigateRequest(SceneProcedures.pskInsuranceScene()));
+  await screen.findByText('Give consent');
+  expect(countRequests()).toBe(0);
+
+  for (const { termCombinedKey } of getTerms()) {
+    setTermStatus(termCombinedKey, TermStatus.ACCEPTED);
+  }
+  await act(() => queryClient.invalidateQueries());
+  fireEvent.click(await screen.findByText('Bilforsikring'));
+  fireEvent.click(await screen.findByText('Førerulykke'));
+  expect(await screen.findByText('You are not covered')).toBeTruthy();
+});
