@@ -3,16 +3,28 @@ import { useSafelyFormatting } from '~/content/formatting/useSafelyFormatting';
 import { useDebitAllowedAccounts } from '~/core/accountHolders/usePayableAccounts';
 import { useFormField } from '~/ui/components/form/adapter/useFormField';
 import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
+import type { PanelHeaderLine } from '~/ui/components/stack-panels/PanelHeader';
 import { PaymentPanelTitle } from '~/ui/components/stack-panels/PaymentPanelTitle';
 import { PaymentAccountGroups } from '~/ui/scenes/payments/shared/PaymentAccountGroups';
 import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
 import { hasInsufficientFunds } from '~/ui/scenes/payments/shared/paymentPanelRules';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 
-type Props = { panel: PanelRecord; isEnabled: boolean; onComplete: () => void };
+type Props = {
+  panel: PanelRecord;
+  isEnabled: boolean;
+  onComplete: () => void;
+  /** What else is settled already; the header then shows also before there is an account. */
+  moreHeaderRows?: readonly PanelHeaderLine[];
+};
 
 /** The account that is paid from. */
-export const PaymentSharedPanelAccountFrom = ({ panel, isEnabled, onComplete }: Props) => {
+export const PaymentSharedPanelAccountFrom = ({
+  panel,
+  isEnabled,
+  onComplete,
+  moreHeaderRows = [],
+}: Props) => {
   const labels = usePaymentLabels();
   const { safelyFormatAccountAndClearingNumber } = useSafelyFormatting();
   const { accounts } = useDebitAllowedAccounts();
@@ -24,7 +36,7 @@ export const PaymentSharedPanelAccountFrom = ({ panel, isEnabled, onComplete }: 
   const chosen = accounts.find(
     ({ accountCombinedKey }) => accountCombinedKey === accountFrom.value,
   );
-  const header = chosen && [
+  const accountRows = chosen && [
     { label: labels.accountFromShort, value: chosen.accountName },
     {
       value: safelyFormatAccountAndClearingNumber(
@@ -37,8 +49,13 @@ export const PaymentSharedPanelAccountFrom = ({ panel, isEnabled, onComplete }: 
     { value: isShort(chosen) ? labels.amountWarningText : undefined, warning: true },
   ];
 
+  const headerRows = [...(accountRows ?? []), ...moreHeaderRows];
   return (
-    <PaymentPanel panel={panel} isEnabled={isEnabled} headerRows={header}>
+    <PaymentPanel
+      panel={panel}
+      isEnabled={isEnabled}
+      headerRows={headerRows.length > 0 ? headerRows : undefined}
+    >
       <PaymentPanelTitle title={labels.accountFrom} />
       <PaymentAccountGroups
         accounts={accounts}

@@ -67,11 +67,12 @@ export const usePaymentSEGiro = ({
     },
     editPayment: (values, futurePaymentCombinedKey) => {
       const { advisText, oCR: ocr } = values;
+      const isMessageChanged = advisText !== payload?.values?.advisText;
       return editFutureGiroPayment({
         ...getCommonFields(values),
         futurePaymentCombinedKey,
-        ...(advisText && { advisText }),
-        ...(ocr && { ocr }),
+        ...(advisText && (isMessageChanged || !isInvoice) && { advisText }),
+        ...(ocr && !isInvoice && { ocr }),
       });
     },
     describeReceipt: (values) =>

@@ -3,6 +3,7 @@ import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFl
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import { PaymentSEFormStackGiro } from '~/ui/scenes/payments/swedish-giro/PaymentSEFormStackGiro';
+import { PaymentSEFormStackEFaktura } from '~/ui/scenes/payments/swedish-invoice/PaymentSEFormStackEFaktura';
 import {
   CountryPayments,
   type CountryPaymentsProps,
@@ -29,6 +30,8 @@ export const PaymentSEContainer = ({ payload, bankDays }: CountryPaymentsProps) 
           return <PaymentSEFormStackGiro {...form} />;
         case PaymentTransferType.DOMESTIC:
           return <PaymentSEFormStackDomestic {...form} />;
+        case PaymentTransferType.EFAKTURA_SE:
+          return <PaymentSEFormStackEFaktura {...form} />;
         default:
           return null;
       }

@@ -1,0 +1,57 @@
+import { assertExists } from '~/base/assertExists';
+import { useFormValues } from '~/ui/components/form/adapter/useFormValues';
+import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
+import { PaymentPanelTitle } from '~/ui/components/stack-panels/PaymentPanelTitle';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { PanelButtonTextField } from '~/ui/scenes/payments/shared/PanelButtonTextField';
+import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
+import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { usePaymentVerificationMandatoryFormFields } from '~/ui/scenes/payments/shared/usePaymentVerificationMandatoryFormFields';
+
+type Props = {
+  panel: PanelRecord;
+  isEnabled: boolean;
+  onComplete: () => void;
+  currentIndex: number;
+  /** The message of an invoice stands; that of a payment to come can be changed. */
+  canEdit: boolean;
+};
+
+/** The message by which the sender of an invoice knows its payment. */
+export const PaymentSEEFakturaPanelInfo = ({
+  panel,
+  isEnabled,
+  onComplete,
+  currentIndex,
+  canEdit,
+}: Props) => {
+  const { panelHeaderSEGiroInfo } = usePaymentLabels();
+  const messageField = assertExists(usePaymentVerificationMandatoryFormFields().advisText);
+  const message = useFormValues().getValue('advisText') as string | undefined;
+  const headerRows = [{ label: messageField.label, value: message || '-' }];
+  return (
+    <PaymentPanel
+      panel={panel}
+      isEnabled={isEnabled}
+      headerRows={panel.index === currentIndex ? undefined : headerRows}
+    >
+      <PaymentPanelTitle title={panelHeaderSEGiroInfo} />
+      <PanelButtonTextField
+        title={messageField.label}
+        sceneTitle={messageField.label}
+        selected={!canEdit && Boolean(message)}
+        disabled={!canEdit}
+        colorPairBrandVariation={colorScheme.commonColors.payment}
+        fields={[
+          {
+            id: 'advisText',
+            mandatoryFieldConfig: messageField,
+            showClearButton: true,
+            hideRequiredAsterisk: true,
+            onChangeValue: onComplete,
+          },
+        ]}
+      />
+    </PaymentPanel>
+  );
+};
