@@ -1,0 +1,97 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { toDateTimeString } from '~/base/helpers/dates';
+import { dataContextMockSE as dataContext } from '~/mocks/dataContext/dataContextMockSE';
+import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
+import {
+  approve,
+  chooseAccount,
+  openPayment,
+  press,
+} from '~/ui/scenes/payments/testing/openPayment';
+
+beforeEach(() => {
+  // Panels hand functions to the screens on which something is typed; navigation state is never stored.
+  jest.spyOn(console, 'warn').mockImplementation((text: string) => {
+    expect(text).toContain('Non-serializable');
+  });
+});
+afterEach(() => jest.restoreAllMocks());
+
+const type = async (text: string) => {
+  const input = (await screen.findAllByRole('textbox')).at(-1) as HTMLElement;
+  await act(async () => fireEvent.change(input, { target: { value: text } }));
+};
+const apply = async () => {
+  const button = screen
+    .getAllByRole('button', { name: /^(Anvend|Godkend)$/ })
+    .at(-1) as HTMLElement;
+  await waitFor(() => expect(button.getAttribute('aria-disabled')).toBeNull());
+  await act(async () => fireEvent.click(button));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+};
+
+test('a bill is paid to a typed giro number, with a message in place of the reference', async () => {
+  const requests = await openPayment({ dataContext });
+  for (const key of ['4', '2', 'Næste']) await press(key);
+  await chooseAccount('AccountFrom-accountListTarnOption-0');
+  await press('Gironummer');
+  await type('5050-1055');
+  await apply();
+  await press('OCR');
+  await type('1234567');
+  await apply();
+  await press('Meddelande');
+  await type('Kund 7');
+  await apply();
+  await approve();
+
+  await waitFor(() => expect(requests).toHaveLength(1));
+  expect(requests[0]).toMatchObject({
+    amount: 42,
+    giroData: { giroNumber: '50501055', giroType: 'BANKGIRO', advisText: 'Kund 7' },
+  });
+  expect(requests[0]).not.toHaveProperty('giroData.ocr');
+});
+
+const invoice = {
+  type: PaymentTransferType.EFAKTURA_SE,
+  values: {
+    amount: 250,
+    accountFrom: 'salary',
+    giroNumber: '50501055',
+    giroType: 'BANKGIRO',
+    transferDate: toDateTimeString(Date.now()),
+  },
+};
+
+test('an invoice with a reference needs no more than an account', async () => {
+  const payload = { ...invoice, values: { ...invoice.values, oCR: '407182634' } };
+  const requests = await openPayment({ dataContext, payload });
+  await approve();
+  await waitFor(() => expect(requests).toHaveLength(1));
+  expect(requests[0]).toMatchObject({
+    accountCombinedKey: 'salary',
+    amount: 250,
+    giroData: { giroNumber: '50501055', giroType: 'BANKGIRO', ocr: '407182634' },
+  });
+});
+
+test('a changed message of an invoice to come reaches the bank', async () => {
+  const payload = {
+    ...invoice,
+    values: { ...invoice.values, advisText: 'Kund 7' },
+    payloadType: 'editFuture',
+    futurePaymentCombinedKey: '7',
+  } as const;
+  const requests = await openPayment({ dataContext, payload, answer: 'Godkend' });
+  await press('Meddelande');
+  await type('Kund 8');
+  await apply();
+  await approve();
+  await waitFor(() => expect(requests).toHaveLength(1));
+  expect(requests[0]).toMatchObject({
+    futurePaymentCombinedKey: '7',
+    amount: 250,
+    advisText: 'Kund 8',
+  });
+});

@@ -1,0 +1,75 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import type MockAdapter from 'axios-mock-adapter';
+import errorHandlerSaga from '~/app/errors/errorHandlerSaga';
+import { openMainArea } from '~/app/testing/openMainArea';
+import type { DataContext } from '~/content/dataContext/DataContext';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
+import { Dialog } from '~/ui/components/dialog/Dialog';
+import { ModalStatus } from '~/ui/components/dialog/dialogConstants';
+import { dragApproveHandle } from '~/ui/components/swipe-approve/testing/dragApproveHandle';
+import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
+
+type Reply = [status: number, body?: object];
+
+/** Nothing has to be signed. */
+export const done: Reply = [200, { bundleOperationsToApprove: [], outboxCombinedKey: '1' }];
+export const refuse = (subCode: string): Reply => [
+  400,
+  { code: 'EB00999', extensions: { subCode } },
+];
+
+type Options = {
+  payload?: PaymentPayload;
+  /** What the bank answers to the payments, in this order. */
+  replies?: Reply[];
+  /** The button that the customer presses in all dialogs. */
+  answer?: string;
+  /** The Danish demo's if nothing is said. */
+  dataContext?: DataContext;
+};
+
+/** Opens the payment scene, and gives the payments that reach the bank. */
+export const openPayment = async ({
+  payload,
+  replies = [done],
+  answer,
+  dataContext,
+}: Options = {}) => {
+  const requests: Record<string, unknown>[] = [];
+  const reply = ({ data }: { data?: string }) => {
+    requests.push(JSON.parse(data ?? ''));
+    return replies[requests.length - 1] as Reply;
+  };
+  jest.spyOn(Dialog, 'showModal').mockImplementation(async ({ buttons = [] }) => ({
+    dialogId: 0,
+    payload: {
+      buttonId: buttons.find(({ title }) => title === answer)?.id,
+      status: ModalStatus.BUTTON_PRESSED,
+    },
+  }));
+  const prepareBank = (bank: MockAdapter) => {
+    bank.onPost(tarnTestEndpoints.CREATE_MONEY_TRANSFER).reply(reply);
+    bank.onPost(tarnTestEndpoints.CREATE_GIRO_PAYMENT).reply(reply);
+    bank.onPatch(tarnTestEndpoints.EDIT_FUTURE_MONEY_TRANSFER).reply(reply);
+    bank.onPatch(tarnTestEndpoints.EDIT_FUTURE_GIRO_PAYMENT).reply(reply);
+  };
+  const { send } = await openMainArea({ dataContext, prepareBank, routines: [errorHandlerSaga] });
+  await send(AppNavigationActions.navigateOverlayRequest(SceneProcedures.paymentV2Scene(payload)));
+  await screen.findAllByText('Næste');
+  return requests;
+};
+
+export const press = async (name: string) => {
+  await act(async () => fireEvent.click(screen.getAllByText(name)[0] as HTMLElement));
+  // A second press in the same frame would be ignored.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+};
+
+export const chooseAccount = async (testId: string) => {
+  const [account] = await screen.findAllByTestId(testId);
+  await act(async () => fireEvent.click(account as HTMLElement));
+};
+
+export const approve = () => act(async () => dragApproveHandle());
