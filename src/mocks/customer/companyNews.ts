@@ -88,12 +88,17 @@ const listCompanies = (securityCombinedKey?: string) =>
           country === getHomeMarket() && securityType === SecurityType.SHARE,
       );
 
+const rotate = <Item>(items: readonly Item[], count: number) => [
+  ...items.slice(count % items.length),
+  ...items.slice(0, count % items.length),
+];
+
 /** The newest first: some of this week, more of this year. */
 export const listNews = (securityCombinedKey?: string): InvestmentNewsDetails[] => {
   const { news, source } = texts[getDemoCountry()];
   return listCompanies(securityCombinedKey)
     .flatMap((company, position) =>
-      news.map(([header, text], index) => ({
+      rotate(news, position).map(([header, text], index) => ({
         newsCombinedKey: `${company.securityCombinedKey}-${index}`,
         createdDate: dateUtc()
           .startOf('day')

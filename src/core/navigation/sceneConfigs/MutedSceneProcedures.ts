@@ -1,3 +1,4 @@
+import type { CustodyAccountKeyPayload } from '~/api/types/custody';
 import type { Receiver } from '~/api/types/receivers';
 import { SceneType } from '~/content/dataContext/SceneType';
 import type { DatePickerScenePayload } from '~/ui/components/form/date-picker/DatePickerScenePayload';
@@ -145,7 +146,10 @@ export const MutedSceneProcedures = {
     titled,
   ),
   confirmationScene: mutedScene<ConfirmationPayload>(SceneType.CONFIRMATION, titled),
-  expiredCustodyOrdersScene: mutedScene<object>(SceneType.EXPIRED_CUSTODY_ORDERS, titled),
+  expiredCustodyOrdersScene: mutedScene<CustodyAccountKeyPayload>(
+    SceneType.EXPIRED_CUSTODY_ORDERS,
+    titled,
+  ),
   editUserInformationScene: mutedScene<UserProfileEditPayload>(SceneType.USER_PROFILE_EDIT, titled),
   mortgageDetailsScene: mutedScene<MortgageDetailsPayload>(SceneType.MORTGAGE_DETAILS, titled),
   documentSigningHubSpokeScene: mutedScene<object>(SceneType.DOCUMENT_SIGNING_HUB_SPOKE, titled),

@@ -77,4 +77,10 @@ export const investmentRoutes: SceneRoutes = {
         (m) => m.CustodyTransactionsDateRangeScene,
       ),
   },
+  [SceneType.EXPIRED_CUSTODY_ORDERS]: {
+    load: () =>
+      import('./custody-filters/ExpiredCustodyOrdersScene').then(
+        (m) => m.ExpiredCustodyOrdersScene,
+      ),
+  },
 };

@@ -63,7 +63,7 @@ const InvestmentSummary = () => {
               withBorder={index < rows.length - 1}
             />
           ))}
-          <InfoTextNote text={labels.infoText} />
+          <InfoTextNote text={labels.infoText} style={styles.note} />
         </ScrollView>
       </LoadView>
     </HubSpokeContainer>
@@ -77,6 +77,7 @@ export const InvestmentSummaryScene = sceneConnect(InvestmentSummary, {
 
 const styles = StyleSheet.create({
   content: { padding: 20 },
+  note: { marginTop: 25 },
   total: { alignItems: 'center', marginBottom: 25 },
   header: { marginTop: 15, marginBottom: 5, textAlign: 'center' },
 });
