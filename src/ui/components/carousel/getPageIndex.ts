@@ -1,5 +1,8 @@
-/** Widths are rarely whole pixels, and browsers round: a page rests a little beside its exact offset. */
-const tolerance = 0.5;
+/**
+ * Widths are rarely whole pixels, and browsers round: a page rests less than half a point beside its
+ * exact offset.
+ */
+const tolerance = 0.49;
 
 /** The page at a scroll offset; a part of the next page counts as that page. */
 export const getPageIndex = (offset: number, width: number, pageCount: number) =>

@@ -90,18 +90,20 @@ const ConfirmUserInformation = () => {
         detailText={mobileNumber}
       />
       <DescriptionItem termText={profileLabels.userEmailHeadline} detailText={email} />
-      <LoadView loading={isBusy} keepChildStaged style={styles.answers}>
-        <View style={styles.buttons}>
-          <Button title={labels.noButtonLabel} style={styles.button} onPress={correct} />
-          <Button
-            type="submit"
-            title={labels.yesButtonLabel}
-            style={styles.button}
-            onPress={confirm}
-          />
-        </View>
-        <ButtonShy type="action" title={labels.skipButtonLabel} onPress={complete} />
-      </LoadView>
+      <View style={styles.answers}>
+        <LoadView loading={isBusy} keepChildStaged>
+          <View style={styles.buttons}>
+            <Button title={labels.noButtonLabel} style={styles.button} onPress={correct} />
+            <Button
+              type="submit"
+              title={labels.yesButtonLabel}
+              style={styles.button}
+              onPress={confirm}
+            />
+          </View>
+          <ButtonShy type="action" title={labels.skipButtonLabel} onPress={complete} />
+        </LoadView>
+      </View>
     </SceneBackground>
   );
 };

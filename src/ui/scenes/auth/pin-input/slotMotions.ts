@@ -62,6 +62,8 @@ export const slotMotions: Record<SlotMotion, (values: SlotValues) => Animated.Co
     animateToFull: (values) =>
       Animated.parallel([
         spring(values.scale, FULL_SCALE, { stiffness: 200, damping: 20 }),
+        // The dot may still be on its way in, and this motion ends that one.
+        time(values.opacity, 1, 160),
         ...changeLook(values, { empty: 0, active: 0, full: 1, ring: 0 }),
       ]),
     animateToStandby: ({ scale, opacity }) => Animated.parallel([time(scale, 0), time(opacity, 0)]),
