@@ -7,6 +7,7 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { AppArea } from '~/core/appStatus/AppArea';
 import { AuthSagaActions } from '~/core/login/AuthSagaActions';
 import { FlowSagaActions } from '~/core/login/FlowSagaActions';
+import { temporaryFiles } from '~/platform/temporaryFiles/temporaryFiles';
 import type { WalletTokens } from '~/platform/wallet/types';
 
 let mockWalletTokens: WalletTokens | undefined;
@@ -52,8 +53,10 @@ test('whoever logs in next finds nothing of the former customer, also of calls s
   app.forgetAnswers();
   fetchAccounts();
   fetchTarnAccountHolders().catch(() => {});
+  const deleteFiles = jest.spyOn(temporaryFiles, 'deleteAll');
   app.store.dispatch(FlowSagaActions.logoutAndRequireNationalScheme());
   await app.reach(SceneType.LOGIN);
+  expect(deleteFiles).toHaveBeenCalled();
   for (const part of [ACCOUNTS, AGREEMENTS]) {
     app.bank.release(part);
   }

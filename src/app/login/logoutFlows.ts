@@ -6,6 +6,7 @@ import { queryClient } from '~/api/provider/queryClient';
 import { ApiActions } from '~/app/api/ApiActions';
 import { RootActions } from '~/app/routines/RootActions';
 import { ResetStoreActions } from '~/app/store/ResetStoreActions';
+import { createLogger } from '~/base/createLogger';
 import { StorageKey } from '~/base/storage/StorageKey';
 import { deleteSecurely } from '~/base/storage/secureDeviceStorage';
 import { AppArea } from '~/core/appStatus/AppArea';
@@ -17,10 +18,13 @@ import { LogoutCause } from '~/core/login/LogoutCause';
 import { LoginReducerActions, loginStateSelector } from '~/core/login/loginReducer';
 import { apiEnvironmentSelector } from '~/dev/environments/apiEnvironmentReducer';
 import { VyxLoginStrategy } from '~/dev/environments/VyxLoginStrategy';
+import { temporaryFiles } from '~/platform/temporaryFiles/temporaryFiles';
 import { DialogActions } from '~/ui/components/dialog/DialogActions';
 import { loginFlow } from './loginFlow';
 import { usesPinLoginFlow } from './pinLoginFlow';
 import { coverScreen } from './runLoginStep';
+
+const logger = createLogger('logoutFlows');
 
 const keptByEveryLogout: readonly StorageKey[] = [
   StorageKey.MACHINE_ID,
@@ -46,7 +50,17 @@ const getKeysToDelete = (preserveBasics: boolean) => {
   return Object.values(StorageKey).filter((key) => !kept.includes(key));
 };
 
+function deleteTemporaryFiles() {
+  try {
+    temporaryFiles.deleteAll();
+  } catch (error) {
+    // A logout goes on all the same.
+    logger.error('Unable to delete temporary files', error);
+  }
+}
+
 function* clearFetchedData() {
+  yield* call(deleteTemporaryFiles);
   yield* call(endCustomerSession);
   yield* put(ApiActions.clearCache());
   queryClient.clear();

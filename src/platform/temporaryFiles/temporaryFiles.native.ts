@@ -1,0 +1,14 @@
+import { Directory, Paths } from 'expo-file-system';
+import type { TemporaryFiles } from './types';
+
+/** The first is our own; the others belong to the packages that pick and take pictures. */
+const folders = ['shared', 'DocumentPicker', 'ImagePicker', 'Camera'];
+
+export const temporaryFiles: TemporaryFiles = {
+  deleteAll() {
+    for (const name of folders) {
+      const folder = new Directory(Paths.cache, name);
+      if (folder.exists) folder.delete();
+    }
+  },
+};

@@ -1,0 +1,4 @@
+import type { TemporaryFiles } from './types';
+
+/** A browser gives the page no copies. */
+export const temporaryFiles: TemporaryFiles = { deleteAll: () => undefined };

@@ -1,0 +1,4 @@
+export type TemporaryFiles = {
+  /** What the customer has shared, picked or photographed: the phone keeps copies of it. */
+  deleteAll(): void;
+};
