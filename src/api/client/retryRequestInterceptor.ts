@@ -20,6 +20,7 @@ export const retryRequestInterceptor = ({
 }: {
   readonly httpInstance: AxiosInstance;
   readonly logger?: ConsoleLogger;
+  /** Of the bank's client only reads: a payment could be made twice. */
   readonly httpMethodsToRetry?: readonly string[];
 }): void => {
   httpInstance.interceptors.response.use(undefined, async (error: unknown) => {
