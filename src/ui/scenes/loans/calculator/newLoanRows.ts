@@ -1,8 +1,7 @@
 import { CurrencyCode } from '~/api/types/CurrencyCode';
 import type { MortgageLoanFeesSection, NewMortgageLoan } from '~/api/types/mortgageLoans';
 import type { I18n } from '~/content/formatting/i18n';
-import { detailsBuilder } from '~/ui/components/description/detailsBuilder';
-import { formatMoney } from '../formatMoney';
+import { createFigureRows } from './createFigureRows';
 import type { TKLoanCalculationLabels } from './TKLoanCalculationLabels';
 
 type Labels = TKLoanCalculationLabels;
@@ -11,96 +10,51 @@ export const getMortgageLoanCalculationPayment = (
   { payment }: NewMortgageLoan,
   labels: Labels,
   i18n: I18n,
-) =>
-  detailsBuilder()
-    .addIf(payment.monthlyInstalmentPayment, (money) => ({
-      term: labels.monthlyInstalmentPayment,
-      detail: formatMoney(i18n, money),
-    }))
-    .addIf(payment.monthlyInstalmentPaymentAfterTax, (money) => ({
-      term: labels.monthlyInstalmentPaymentAfterTax,
-      detail: formatMoney(i18n, money),
-    }))
-    .addIf(payment.monthlyPrincipalRepayment, (money) => ({
-      term: labels.monthlyPrincipalRepayment,
-      detail: formatMoney(i18n, money),
-    }))
-    .details();
+) => {
+  const { money } = createFigureRows(i18n);
+  return [
+    money(labels.monthlyInstalmentPayment, payment.monthlyInstalmentPayment),
+    money(labels.monthlyInstalmentPaymentAfterTax, payment.monthlyInstalmentPaymentAfterTax),
+    money(labels.monthlyPrincipalRepayment, payment.monthlyPrincipalRepayment),
+  ].flat();
+};
 
 export const getMortgageLoanCalculationKeyFigures = (
-  { keyFigures }: NewMortgageLoan,
+  { keyFigures: figures }: NewMortgageLoan,
   labels: Labels,
   i18n: I18n,
-) =>
-  detailsBuilder()
-    .addIf(keyFigures.loanProduct, (detail) => ({ term: labels.keyFiguresLoanProduct, detail }))
-    .addIf(keyFigures.creditor, (detail) => ({ term: labels.keyFiguresCreditor, detail }))
-    .addIf(keyFigures.principalAmount, (money) => ({
-      term: labels.keyFiguresPrincipalAmount,
-      detail: formatMoney(i18n, money),
-    }))
-    .addIf(keyFigures.tenorPeriod, (period) => ({
-      term: labels.keyFiguresTenorPeriod,
-      detail: i18n.formatDuration(period),
-    }))
-    .addIf(keyFigures.numberOfInstalments, (count) => ({
-      term: labels.keyFiguresNumberOfInstalments,
-      detail: String(count),
-    }))
-    .addIf(keyFigures.interestOnlyEndDate, (date) => ({
-      term: labels.keyFiguresInterestOnlyEndDate,
-      detail: i18n.formatShortDate(date),
-    }))
-    .addIf(keyFigures.bondPrice, ({ decimalValue }) => ({
-      term: labels.keyFiguresBondPrice,
-      detail: i18n.formatNumber({ value: decimalValue }),
-    }))
-    .addIf(keyFigures.interestRateVariabilityType, (detail) => ({
-      term: labels.keyFiguresInterestRateVariabilityType,
-      detail,
-    }))
-    .addIf(keyFigures.effectiveInterestRate, (rate) => ({
-      term: labels.keyFiguresEffectiveInterestRate,
-      detail: i18n.formatPercentage(rate),
-    }))
-    .addIf(keyFigures.interestMarginRate, (rate) => ({
-      term: labels.keyFiguresInterestMarginRate,
-      detail: i18n.formatPercentage(rate),
-    }))
-    .addIf(keyFigures.effectiveAnnualPercentageRate, (rate) => ({
-      term: labels.keyFiguresEffectiveAnnualPercentageRate,
-      detail: i18n.formatPercentage(rate),
-    }))
-    .addIf(keyFigures.sumOfInstalmentPayments, (money) => ({
-      term: labels.keyFiguresSumOfInstalmentPayments,
-      detail: formatMoney(i18n, money),
-    }))
-    .addIf(keyFigures.sumOfInterestAndInterestMargin, (money) => ({
-      term: labels.keyFiguresSumOfInterestAndInterestMargin,
-      detail: formatMoney(i18n, money),
-    }))
-    .addIf(keyFigures.interestRateAdjustment, (detail) => ({
-      term: labels.keyFiguresInterestRateAdjustment,
-      detail,
-    }))
-    .addIf(keyFigures.nextInterestRateResetDate, (date) => ({
-      term: labels.keyFiguresNextInterestRateResetDate,
-      detail: i18n.formatShortDate(date),
-    }))
-    .details();
+) => {
+  const { text, money, duration, count, date, price, rate } = createFigureRows(i18n);
+  return [
+    text(labels.keyFiguresLoanProduct, figures.loanProduct),
+    text(labels.keyFiguresCreditor, figures.creditor),
+    money(labels.keyFiguresPrincipalAmount, figures.principalAmount),
+    duration(labels.keyFiguresTenorPeriod, figures.tenorPeriod),
+    count(labels.keyFiguresNumberOfInstalments, figures.numberOfInstalments),
+    date(labels.keyFiguresInterestOnlyEndDate, figures.interestOnlyEndDate),
+    price(labels.keyFiguresBondPrice, figures.bondPrice),
+    text(labels.keyFiguresInterestRateVariabilityType, figures.interestRateVariabilityType),
+    rate(labels.keyFiguresEffectiveInterestRate, figures.effectiveInterestRate),
+    rate(labels.keyFiguresInterestMarginRate, figures.interestMarginRate),
+    rate(labels.keyFiguresEffectiveAnnualPercentageRate, figures.effectiveAnnualPercentageRate),
+    money(labels.keyFiguresSumOfInstalmentPayments, figures.sumOfInstalmentPayments),
+    money(labels.keyFiguresSumOfInterestAndInterestMargin, figures.sumOfInterestAndInterestMargin),
+    text(labels.keyFiguresInterestRateAdjustment, figures.interestRateAdjustment),
+    date(labels.keyFiguresNextInterestRateResetDate, figures.nextInterestRateResetDate),
+  ].flat();
+};
 
 export const getFeeRows = (
   { fees, feesSum }: MortgageLoanFeesSection,
   labels: Labels,
   i18n: I18n,
-) =>
-  detailsBuilder()
-    .addEachIf(fees, ({ displayName, amount }) => ({
-      term: displayName,
-      detail: formatMoney(i18n, amount),
-    }))
-    .addIf(feesSum, (money) => ({ term: labels.feesSum, detail: formatMoney(i18n, money) }))
-    .details();
+) => {
+  const { money } = createFigureRows(i18n);
+  return [
+    ...fees.map(({ displayName, amount }) => money(displayName, amount)),
+    money(labels.feesSum, feesSum),
+  ].flat();
+};
 
 export const getMortgageLoanCalculationFees = (
   { feesSection }: NewMortgageLoan,
@@ -112,19 +66,13 @@ export const getMortgageLoanCalculationExtraInformation = (
   { extraInformation }: NewMortgageLoan,
   labels: Labels,
   i18n: I18n,
-) =>
-  detailsBuilder()
-    .addIf(extraInformation.proceeds, (money) => ({
-      term: labels.proceeds,
-      detail: formatMoney(i18n, money),
-    }))
-    .addIf(extraInformation.bondProductId, (detail) => ({ term: labels.bondProductId, detail }))
-    .addIf(extraInformation.netPresentValueAfterTax, (amount) => ({
-      term: labels.netPresentValueAfterTax,
-      detail: formatMoney(i18n, { amount, currencyCode: CurrencyCode.DKK }),
-    }))
-    .addIf(extraInformation.loanInterestRate, (rate) => ({
-      term: labels.loanInterestRate,
-      detail: i18n.formatPercentage(rate),
-    }))
-    .details();
+) => {
+  const { text, money, rate } = createFigureRows(i18n);
+  const amount = extraInformation.netPresentValueAfterTax;
+  return [
+    money(labels.proceeds, extraInformation.proceeds),
+    text(labels.bondProductId, extraInformation.bondProductId),
+    money(labels.netPresentValueAfterTax, amount && { amount, currencyCode: CurrencyCode.DKK }),
+    rate(labels.loanInterestRate, extraInformation.loanInterestRate),
+  ].flat();
+};
