@@ -2,7 +2,6 @@ import { VyxApiErrorCode } from '~/api/errors/VyxApiErrorCode';
 import { CreateAccountProcessStatus } from '~/api/types/enums';
 import type { CreateForeignTransferPayload } from '~/api/types/foreignTransfers';
 import type { ValidateNorwegianAccountNumberPayload } from '~/api/types/giro';
-import { DeletePaymentItemStatus, type DeletePaymentItemsPayload } from '~/api/types/paymentItems';
 import { PaymentAction } from '~/api/types/payments';
 import { createAccountProcessStatusResponseStub } from '~/mocks/stubs/accounts/accountChanges';
 import { foreignTransferResponse } from '~/mocks/stubs/foreignTransfers/foreignTransferResponse';
@@ -49,18 +48,6 @@ export const getAccountProcessStatus: MakeReply = () => {
 const signingPage = `<button onclick="parent.document.dispatchEvent(new Event('SpSigningComplete'))">Sign</button>`;
 
 export const showSigningPage: MakeReply = () => replyWith(signingPage);
-
-/** Deletions take a while, the same for all of one adapter. */
-export const deletePaymentItems: MakeReply = () =>
-  replyFromRequest(
-    ({ items }: DeletePaymentItemsPayload) => ({
-      items: items.map((paymentItemCombinedKey) => ({
-        paymentItemCombinedKey,
-        status: DeletePaymentItemStatus.IGNORED,
-      })),
-    }),
-    Math.random() * 4000,
-  );
 
 /** The back end answers both calls with an error that holds the outcome. */
 export const answerForeignTransfer: MakeReply = () =>

@@ -35,6 +35,9 @@ export const updateUserInformation: MakeReply = () =>
 
 const getLimit = keep(() => ({ paymentLimit: 25_000 }));
 
+/** The largest amount that can be paid to others at once. */
+export const getPaymentLimit = () => getLimit().paymentLimit;
+
 export const getTransactionLimit: MakeReply = () =>
   replyFromRequest(
     (): TransactionLimit => ({ ...getLimit(), currencyCode: getDemoCustomer().currency }),

@@ -99,6 +99,10 @@ const createReceivers = (): Receiver[] => {
 /** Whom the customer has saved. */
 export const getReceivers = keep(createReceivers);
 
+/** The bank knows the numbers that stand on the customer's bills. */
+export const findCreditorName = (giroNumber: string) =>
+  getReceivers().find(({ giroPayment }) => giroPayment?.giroData.giroNumber === giroNumber)?.name;
+
 /** As the back end does with the receiver of a payment that asks for it. */
 export const saveReceiver = ({ id, name, ...part }: Part & { id?: number; name: string }) => {
   const receivers = getReceivers();

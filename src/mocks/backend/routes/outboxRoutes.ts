@@ -5,13 +5,13 @@ import {
   publishDraftsResponse,
 } from '~/mocks/stubs/signing/draftResponses';
 import { getOutboxBundleReceiptResponse } from '~/mocks/stubs/signing/getOutboxBundleReceiptResponse';
-import { deletePaymentItems } from '../computedReplies';
 import type { MockRoute } from '../MockRoute';
-import { each, fixed, unwritten } from '../stubReplies';
+import { deletePaymentItems, getPaymentItem, listPaymentItems } from '../paymentReplies';
+import { each, fixed } from '../stubReplies';
 
 export const outboxRoutes: readonly MockRoute[] = [
-  ['POST', 'LIST_PAYMENT_ITEMS', unwritten('listPaymentItemsResponse')],
-  ['GET', 'GET_PAYMENT_ITEM', unwritten('paymentItemDetailsStub')],
+  ['POST', 'LIST_PAYMENT_ITEMS', listPaymentItems],
+  ['GET', 'GET_PAYMENT_ITEM', getPaymentItem],
   ['POST', 'PUBLISH_DRAFTS', fixed(() => publishDraftsResponse())],
   ['POST', 'BULK_APPROVE_DRAFTS', fixed(() => bulkApproveDraftsResponse())],
   ['POST', 'DELETE_PAYMENT_ITEM', deletePaymentItems],

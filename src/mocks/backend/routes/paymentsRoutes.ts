@@ -8,10 +8,6 @@ import {
   validateFutureForeignPaymentResponseStub,
 } from '~/mocks/stubs/futurePayments/futurePaymentChanges';
 import { listBankDaysResponse } from '~/mocks/stubs/payments/bankDays';
-import {
-  createGiroPaymentDKResponse,
-  createMoneyTransferResponse,
-} from '~/mocks/stubs/payments/createPaymentResponses';
 import { listBankNameResponse } from '~/mocks/stubs/payments/listBankNameResponse';
 import {
   answerForeignTransfer,
@@ -21,6 +17,7 @@ import {
 import { getGiroCreditor } from '../creditorReplies';
 import { getTransactionLimit, setTransactionLimit } from '../customerReplies';
 import type { MockRoute } from '../MockRoute';
+import { createGiroPayment, createMoneyTransfer } from '../paymentReplies';
 import { each, fixed, status } from '../stubReplies';
 
 export const paymentsRoutes: readonly MockRoute[] = [
@@ -28,9 +25,9 @@ export const paymentsRoutes: readonly MockRoute[] = [
   ['POST', 'UPDATE_CUSTOMER_PAYMENT_LIMITS', status(200)],
   ['POST', 'LIST_BANK_DAYS', each(() => listBankDaysResponse)],
   ['POST', 'GET_BANK_NAME', each(() => listBankNameResponse)],
-  ['POST', 'CREATE_MONEY_TRANSFER', fixed(() => createMoneyTransferResponse())],
+  ['POST', 'CREATE_MONEY_TRANSFER', createMoneyTransfer],
   ['POST', 'VALIDATE_NORWEGIAN_ACCOUNT_NUMBER', validateNorwegianAccountNumber],
-  ['POST', 'CREATE_GIRO_PAYMENT', fixed(() => createGiroPaymentDKResponse)],
+  ['POST', 'CREATE_GIRO_PAYMENT', createGiroPayment],
   ['POST', 'CREATE_FOREIGN_TRANSFER', answerForeignTransfer],
   ['GET', 'LIST_FOREIGN_TRANSFER_DAYS', each(() => listForeignTransferDaysResponse)],
   ['GET', 'LIST_CURRENCIES', each(() => () => listCurrenciesResponseStub())],

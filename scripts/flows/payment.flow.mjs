@@ -1,0 +1,49 @@
+import { flow } from './flow.mjs';
+import { logIn } from './logIn.mjs';
+
+const swipeToApprove = async (page) => {
+  const handle = page.getByTestId('swipeToApproveHandle');
+  // The bar has to come to rest.
+  await handle.hover();
+  const { x, y, height } = await handle.boundingBox();
+  await page.mouse.down();
+  await page.mouse.move(x + 400, y + height / 2, { steps: 20 });
+  await page.mouse.up();
+};
+
+/** The customer's own accounts come first, then those at other banks. */
+const findAccount = (page, name) =>
+  page.getByRole('button', { name: new RegExp(`^${name}.*Kontonummer`) }).first();
+
+const openAccounts = (page) => page.getByTestId('N5FinancialOverviewTab').click();
+
+const readBalance = async (page, name) => {
+  const [balance] = (await findAccount(page, name).innerText()).match(/-?[\d.]+,\d\d/);
+  return Number(balance.replaceAll('.', '').replace(',', '.'));
+};
+
+const waitForBalance = (page, name, balance) => {
+  const text = balance.toLocaleString('da-DK', { minimumFractionDigits: 2 });
+  return findAccount(page, name).getByText(text).first().waitFor();
+};
+
+flow('money moves to another account once the customer has signed', {}, async (page) => {
+  await logIn(page);
+  await openAccounts(page);
+  const salary = await readBalance(page, 'Lønkonto');
+  const bills = await readBalance(page, 'Budgetkonto');
+
+  await page.getByTestId('quickAccessButton').click();
+  for (const key of ['1', '2', '5']) await page.getByTestId(`numKeyboard${key}`).click();
+  await page.getByRole('button', { name: 'Næste' }).click();
+  await page.getByTestId('AccountFrom-accountListTarnOption-0').first().click();
+  await page.getByTestId('AccountTo-accountListTarnOption-1').first().click();
+  await page.getByText('Til Budgetkonto').waitFor();
+  await swipeToApprove(page);
+  await page.getByText('125,00 kr.').waitFor();
+  await page.getByTestId('swipeToApproveSuccessButtonId').click();
+
+  await openAccounts(page);
+  await waitForBalance(page, 'Lønkonto', salary - 125);
+  await waitForBalance(page, 'Budgetkonto', bills + 125);
+});

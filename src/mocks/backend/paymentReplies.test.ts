@@ -1,0 +1,67 @@
+import type { VyxApi } from '~/api/client/VyxApi';
+import { PaymentAction } from '~/api/types/payments';
+import type { ApprovableSigningBundleOperations } from '~/api/types/signing';
+import { dateUtc } from '~/base/helpers/dates';
+import { getAccount } from '~/mocks/customer/accounts';
+import { DemoAccount } from '~/mocks/customer/DemoCustomer';
+import { getFutureMovements } from '~/mocks/customer/futurePayments';
+import { resetDemo } from '~/mocks/customer/keep';
+import { createMockedVyxApi } from '~/mocks/testing/createMockedVyxApi';
+
+const getBalance = (key: string) => getAccount(key).accountBalance.balance.decimalValue;
+
+const getTransfer = (daysAhead: number, action: PaymentAction = PaymentAction.POST) => {
+  const { accountNumber, clearingNumber } = getAccount(DemoAccount.SAVINGS);
+  return {
+    action,
+    accountCombinedKey: DemoAccount.SALARY,
+    creditAccount: { accountNumber, clearingNumber },
+    amount: 100.1,
+    currencyCode: 'DKK',
+    acceptDuplicate: false,
+    transferDate: dateUtc()
+      .add(daysAhead, 'day')
+      .format('YYYY-MM-DD') as `${number}-${number}-${number}`,
+  };
+};
+
+const sign = async (api: VyxApi, order: ApprovableSigningBundleOperations) => {
+  const bundle = await api.createSigningBundle({ operations: order.bundleOperationsToApprove });
+  await api.getSigningBundleReceipt({ bundleId: bundle.requestId });
+};
+
+const listOutbox = async (api: VyxApi) => {
+  const { agreementCombinedKey } = getAccount(DemoAccount.SALARY);
+  return (await api.listPaymentItems({ agreements: [agreementCombinedKey] })).items;
+};
+
+beforeEach(resetDemo);
+
+test('money moves when the customer signs; until then the payment waits in the outbox', async () => {
+  const { api } = createMockedVyxApi();
+  const before = [getBalance(DemoAccount.SALARY), getBalance(DemoAccount.SAVINGS)] as const;
+  const order = await api.createMoneyTransfer(getTransfer(0));
+  expect(await listOutbox(api)).toHaveLength(1);
+  expect(getBalance(DemoAccount.SALARY)).toBe(before[0]);
+
+  await sign(api, order);
+  expect(await listOutbox(api)).toEqual([]);
+  expect(getBalance(DemoAccount.SALARY)).toBeCloseTo(before[0] - 100.1, 8);
+  expect(getBalance(DemoAccount.SAVINGS)).toBeCloseTo(before[1] + 100.1, 8);
+  await expect(api.createMoneyTransfer(getTransfer(0))).rejects.toMatchObject({
+    code: 'EB00999:KSOP651E',
+  });
+});
+
+test('a payment for a later day waits on the account, one that is saved in the outbox', async () => {
+  const { api } = createMockedVyxApi();
+  const balance = getBalance(DemoAccount.SALARY);
+  await sign(api, await api.createMoneyTransfer(getTransfer(3)));
+  await api.createMoneyTransfer(getTransfer(0, PaymentAction.SAVE));
+
+  expect(
+    getFutureMovements(DemoAccount.SALARY).filter(({ value }) => value === -100.1),
+  ).toHaveLength(1);
+  expect(await listOutbox(api)).toHaveLength(1);
+  expect(getBalance(DemoAccount.SALARY)).toBe(balance);
+});

@@ -1,0 +1,165 @@
+import { PaymentItemDetailsType, PaymentItemSource } from '~/api/types/enums';
+import {
+  DeletePaymentItemStatus,
+  type DeletePaymentItemsPayload,
+  type DeletePaymentItemsResponse,
+  type ListPaymentItemsPayload,
+  type ListPaymentItemsResponse,
+  type OutboxItem,
+  OutboxItemPermission,
+  OutboxType,
+  type PaymentItemDetails,
+} from '~/api/types/paymentItems';
+import {
+  type CreateGiroPaymentRequest,
+  type CreateMoneyTransferRequest,
+  PaymentAction,
+} from '~/api/types/payments';
+import { type ApprovableSigningBundleOperations, OutboxPaymentStatus } from '~/api/types/signing';
+import { getAccount } from '~/mocks/customer/accounts';
+import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
+import {
+  carryOut,
+  getOutbox,
+  getPaymentDay,
+  getRequest,
+  isBetweenOwnAccounts,
+  isSignedAlready,
+  type OrderedPayment,
+  putIntoOutbox,
+  takeFromOutbox,
+  type WaitingPayment,
+} from '~/mocks/customer/outbox';
+import { saveReceiver } from '~/mocks/customer/receivers';
+import { money } from '~/mocks/stubs/kit/amounts';
+import { signingBundleOperationStub } from '~/mocks/stubs/signing/signingBundleOperationStub';
+import { getPaymentLimit } from './customerReplies';
+import type { MakeReply } from './MockRoute';
+import { replyFromRequest } from './mockReplies';
+import { readFromUrl } from './readFromUrl';
+import { changeWhenSigned } from './signedChanges';
+
+const refuse = (subCode: string): never => {
+  throw { body: { code: 'EB00999', extensions: { subCode } } };
+};
+
+const saveReceiverOf = (payment: OrderedPayment) => {
+  const { receiverId: id, receiverName: name, updateReceiver } = getRequest(payment);
+  if (!updateReceiver || !name) {
+    return;
+  }
+  if ('slip' in payment) {
+    saveReceiver({ id, name, giroPayment: { giroData: payment.slip.giroData } });
+  } else {
+    const { accountNumber: number, clearingNumber } = payment.transfer.creditAccount;
+    saveReceiver({ id, name, moneyTransfer: { creditAccount: { number, clearingNumber } } });
+  }
+};
+
+/** Until it is signed, a payment waits in the outbox; one that is saved for later stays there. */
+const answerOrder = (payment: OrderedPayment): ApprovableSigningBundleOperations => {
+  const { action, amount, acceptDuplicate } = getRequest(payment);
+  if (!acceptDuplicate && isSignedAlready(payment)) {
+    refuse('transfer' in payment ? 'KSOP651E' : 'KSOP665E');
+  }
+  if (!isBetweenOwnAccounts(payment) && amount > getPaymentLimit()) {
+    refuse('KSOB113E');
+  }
+  saveReceiverOf(payment);
+  const { key } = putIntoOutbox(payment);
+  return {
+    outboxCombinedKey: key,
+    bundleOperationsToApprove:
+      action === PaymentAction.SAVE
+        ? []
+        : [changeWhenSigned(signingBundleOperationStub(), () => carryOut(key))],
+  };
+};
+
+export const createMoneyTransfer: MakeReply = () =>
+  replyFromRequest((transfer: CreateMoneyTransferRequest) => answerOrder({ transfer }));
+
+export const createGiroPayment: MakeReply = () =>
+  replyFromRequest((slip: CreateGiroPaymentRequest) => answerOrder({ slip }));
+
+const toOutboxItem = (payment: WaitingPayment): OutboxItem => {
+  const { key, agreementCombinedKey } = payment;
+  const { accountCombinedKey, amount, transactionNoteSender, receiverName, externalReferences } =
+    getRequest(payment);
+  const { accountNumber, clearingNumber } = getAccount(accountCombinedKey);
+  const order = { debitAccount: { accountNumber, clearingNumber }, transactionNoteSender };
+  const originalAmount = money(amount, getDemoCustomer().currency);
+  return {
+    outboxCombinedKey: key,
+    agreementCombinedKey,
+    outboxStatus: OutboxPaymentStatus.CREATED,
+    outboxType: OutboxType.OBXT,
+    dueDate: getPaymentDay(payment),
+    permissions: Object.values(OutboxItemPermission),
+    originalAmount,
+    nativeAmount: originalAmount,
+    externalReferences,
+    ...('transfer' in payment
+      ? { accountToAccount: { ...order, creditAccount: payment.transfer.creditAccount } }
+      : {
+          giroPayment: {
+            ...order,
+            creditorName: receiverName,
+            giroNumber: payment.slip.giroData.giroNumber,
+          },
+        }),
+  };
+};
+
+export const listPaymentItems: MakeReply = () =>
+  replyFromRequest(
+    ({ agreements }: ListPaymentItemsPayload): ListPaymentItemsResponse => ({
+      items: getOutbox()
+        .filter(({ agreementCombinedKey }) => agreements.includes(agreementCombinedKey))
+        .map((payment) => ({
+          id: payment.key,
+          paymentItemCombinedKey: payment.key,
+          itemSource: PaymentItemSource.OUTBOX,
+          dateSortingKey: getPaymentDay(payment),
+          outboxItem: toOutboxItem(payment),
+        })),
+    }),
+  );
+
+export const getPaymentItem: MakeReply = () =>
+  replyFromRequest((_, request): PaymentItemDetails => {
+    const key = readFromUrl(request, 'GET_PAYMENT_ITEM', '[PAYMENT_ITEM_COMBINED_KEY]');
+    const payment = getOutbox().find((waiting) => waiting.key === key);
+    if (!payment) {
+      throw { statusCode: 404 };
+    }
+    const itemSource = PaymentItemSource.OUTBOX;
+    const details = { outboxCombinedKey: key, currencyCode: getDemoCustomer().currency };
+    return 'transfer' in payment
+      ? {
+          itemSource,
+          item: {
+            type: PaymentItemDetailsType.MONEY_TRANSFER,
+            moneyTransfer: { ...details, ...payment.transfer },
+          },
+        }
+      : {
+          itemSource,
+          item: {
+            type: PaymentItemDetailsType.GIRO_PAYMENT,
+            giroPayment: { ...details, ...payment.slip },
+          },
+        };
+  });
+
+export const deletePaymentItems: MakeReply = () =>
+  replyFromRequest(
+    ({ items }: DeletePaymentItemsPayload): DeletePaymentItemsResponse => ({
+      items: items.map((paymentItemCombinedKey) => ({
+        paymentItemCombinedKey,
+        status: takeFromOutbox(paymentItemCombinedKey)
+          ? DeletePaymentItemStatus.SUCCESS
+          : DeletePaymentItemStatus.IGNORED,
+      })),
+    }),
+  );

@@ -1,0 +1,106 @@
+import type { CreateGiroPaymentRequest, CreateMoneyTransferRequest } from '~/api/types/payments';
+import { dateUtc } from '~/base/helpers/dates';
+import { getAccount, getAccounts } from './accounts';
+import { book } from './bookings';
+import { planPayment } from './futurePayments';
+import { keep } from './keep';
+import type { Movement } from './movements';
+import { findCreditorName } from './receivers';
+
+export type OrderedPayment =
+  { readonly transfer: CreateMoneyTransferRequest } | { readonly slip: CreateGiroPaymentRequest };
+
+/** A payment that the customer has made out, and not yet signed. */
+export type WaitingPayment = OrderedPayment & {
+  readonly key: string;
+  readonly agreementCombinedKey: string;
+};
+
+const noAddress = ['', ''] as const;
+
+/** The latest comes last. */
+export const getOutbox = keep((): WaitingPayment[] => []);
+
+const getSigned = keep((): Set<string> => new Set());
+
+export const getRequest = (payment: OrderedPayment) =>
+  'transfer' in payment ? payment.transfer : payment.slip;
+
+export const getPaymentDay = (payment: OrderedPayment) =>
+  'transfer' in payment ? payment.transfer.transferDate : payment.slip.paymentDate;
+
+const findOwnAccount = ({ creditAccount }: CreateMoneyTransferRequest) =>
+  getAccounts().find(
+    ({ accountNumber, accountClearingNumber }) =>
+      accountNumber === creditAccount.accountNumber &&
+      accountClearingNumber === creditAccount.clearingNumber,
+  );
+
+export const isBetweenOwnAccounts = (payment: OrderedPayment) =>
+  'transfer' in payment && findOwnAccount(payment.transfer) !== undefined;
+
+/** What the bank takes for the same payment, made again. */
+const describe = (payment: OrderedPayment) => {
+  const { accountCombinedKey, amount } = getRequest(payment);
+  const receiver = 'transfer' in payment ? payment.transfer.creditAccount : payment.slip.giroData;
+  return JSON.stringify([accountCombinedKey, amount, getPaymentDay(payment), receiver]);
+};
+
+export const isSignedAlready = (payment: OrderedPayment) => getSigned().has(describe(payment));
+
+export const takeFromOutbox = (key: string | undefined) => {
+  const outbox = getOutbox();
+  const index = outbox.findIndex((payment) => payment.key === key);
+  return index < 0 ? undefined : outbox.splice(index, 1)[0];
+};
+
+/** Takes the place of the payment that the customer has opened from the outbox. */
+export const putIntoOutbox = (payment: OrderedPayment): WaitingPayment => {
+  const { accountCombinedKey, outboxCombinedKey } = getRequest(payment);
+  takeFromOutbox(outboxCombinedKey);
+  const waiting = {
+    ...payment,
+    key: `outbox-${Date.now()}-${getOutbox().length}`,
+    agreementCombinedKey: getAccount(accountCombinedKey).agreementCombinedKey,
+  };
+  getOutbox().push(waiting);
+  return waiting;
+};
+
+const toMovement = (payment: OrderedPayment): Movement => {
+  const { amount, transactionNoteSender, receiverName } = getRequest(payment);
+  const value = -amount;
+  if ('slip' in payment) {
+    const { giroNumber } = payment.slip.giroData;
+    const creditor = receiverName || findCreditorName(giroNumber) || giroNumber;
+    return { text: transactionNoteSender || creditor, value, way: { kind: 'slip', creditor } };
+  }
+  const { creditAccount } = payment.transfer;
+  const name =
+    findOwnAccount(payment.transfer)?.accountName ?? (receiverName || creditAccount.accountNumber);
+  const to = { ...creditAccount, name, addressLines: noAddress };
+  return { text: transactionNoteSender || name, value, way: { kind: 'transfer', to } };
+};
+
+/** The customer has signed: the money moves, today or on the day that they have chosen. */
+export const carryOut = (key: string) => {
+  const payment = takeFromOutbox(key);
+  if (!payment) {
+    return;
+  }
+  getSigned().add(describe(payment));
+  const { accountCombinedKey, amount } = getRequest(payment);
+  const day = getPaymentDay(payment);
+  if (day > dateUtc().format('YYYY-MM-DD')) {
+    planPayment(accountCombinedKey, day, toMovement(payment));
+    return;
+  }
+  book(accountCombinedKey, toMovement(payment));
+  const ownAccount = 'transfer' in payment && findOwnAccount(payment.transfer);
+  if (ownAccount) {
+    const { accountName, accountNumber, clearingNumber } = getAccount(accountCombinedKey);
+    const from = { name: accountName, accountNumber, clearingNumber, addressLines: noAddress };
+    const text = payment.transfer.transactionNoteReceiver || accountName;
+    book(ownAccount.accountCombinedKey, { text, value: amount, way: { kind: 'income', from } });
+  }
+};
