@@ -1,5 +1,8 @@
 import { Country } from '~/api/types/Country';
-import { FutureScheduledPaymentDetailsType } from '~/api/types/enums';
+import {
+  FutureScheduledPaymentDetailsType,
+  SigningOperationReceiptItemType,
+} from '~/api/types/enums';
 import {
   type EditFutureMoneyTransferPayload,
   type FuturePayment,
@@ -9,9 +12,10 @@ import {
   type ListFuturePaymentsPayload,
   type ListFuturePaymentsResponse,
 } from '~/api/types/futurePayments';
+import { OutboxPaymentStatus, type SigningOperationReceiptItem } from '~/api/types/signing';
 import { assertExists } from '~/base/assertExists';
 import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
-import { findAccount } from '~/mocks/customer/accounts';
+import { findAccount, getAccount } from '~/mocks/customer/accounts';
 import { getDemoCountry } from '~/mocks/customer/demoCountry';
 import {
   changeFutureMovement,
@@ -150,10 +154,36 @@ export const getFuturePaymentDetails: MakeReply = (delay) =>
       : getFuturePaymentDetailsResponse();
   }, delay);
 
-type Edit = Pick<EditFutureMoneyTransferPayload, 'futurePaymentCombinedKey' | 'amount'> & {
+type Edit = Pick<
+  EditFutureMoneyTransferPayload,
+  | 'futurePaymentCombinedKey'
+  | 'accountCombinedKey'
+  | 'amount'
+  | 'transactionNoteSender'
+  | 'creditAccount'
+> & {
   readonly transferDate?: string;
   readonly paymentDate?: string;
-  readonly transactionNoteSender?: string;
+  readonly giroNumber?: string;
+};
+
+const createReceiptItem = (edit: Edit): SigningOperationReceiptItem => {
+  const { accountName, accountNumber, clearingNumber } = getAccount(edit.accountCombinedKey);
+  const type = edit.creditAccount
+    ? SigningOperationReceiptItemType.MONEYTRANSFER
+    : SigningOperationReceiptItemType.GIRO;
+  return {
+    isSuccess: true,
+    type,
+    executionResult: {
+      type,
+      status: OutboxPaymentStatus.APPROVED,
+      from: { accountName, bankAccountNumber: { accountNumber, clearingNumber } },
+      to: edit.creditAccount,
+      giroNumber: edit.giroNumber,
+      nativeAmount: money(edit.amount, getDemoCustomer().currency),
+    },
+  };
 };
 
 export const editFuturePayment: MakeReply = () =>
@@ -161,13 +191,13 @@ export const editFuturePayment: MakeReply = () =>
     const reply = editFutureMoneyTransferResponseStub();
     const [operation, ...others] = reply.bundleOperationsToApprove;
     const date = edit.transferDate ?? edit.paymentDate;
-    const signed = changeWhenSigned(assertExists(operation), () =>
+    const change = () =>
       changeFutureMovement(edit.futurePaymentCombinedKey, {
         value: -Math.abs(edit.amount),
         ...(date && { date: toDateTimeString(date) }),
         ...(edit.transactionNoteSender && { text: edit.transactionNoteSender }),
-      }),
-    );
+      });
+    const signed = changeWhenSigned(assertExists(operation), change, createReceiptItem(edit));
     return { ...reply, bundleOperationsToApprove: [signed, ...others] };
   });
 

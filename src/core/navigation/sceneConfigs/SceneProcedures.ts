@@ -1,4 +1,5 @@
 import type { GetAccountDetailsPayload } from '~/api/types/accounts';
+import type { FuturePaymentKeyPayload } from '~/api/types/futurePayments';
 import { SceneType } from '~/content/dataContext/SceneType';
 import type { PinLoginFlowOptions } from '~/core/login/LoginOptions';
 import type { DevColorInputPayload } from '~/dev/theme/DevColorInputPayload';
@@ -39,6 +40,7 @@ import type {
 import type { ExternalContentMenuPayload } from '~/ui/scenes/menu/link-lists/ExternalContentMenuPayload';
 import type { ThirdPartyWebViewScenePayload } from '~/ui/scenes/menu/single-sign-on/ThirdPartyWebViewScene';
 import type { TotalEngagementDataPayload } from '~/ui/scenes/menu/total-engagement/DataLoaderType';
+import type { EditFutureGiroPaymentPayload } from '~/ui/scenes/payments/future-payments/EditFutureGiroPaymentNOScene';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 import type { ReleaseNotesScenePayload } from '~/ui/scenes/release-notes/ReleaseNotesScene';
 import type { BankTermsPayload } from '~/ui/scenes/terms/shared/BankTermsPayload';
@@ -347,7 +349,7 @@ export const SceneProcedures = {
     SceneType.EDIT_FUTURE_MONEY_TRANSFER,
     titledRoot,
   ),
-  editFutureAvtalegiroPaymentScene: mutedScene<object>(
+  editFutureAvtalegiroPaymentScene: mutedScene<FuturePaymentKeyPayload>(
     SceneType.EDIT_FUTURE_AVTALEGIRO_PAYMENT,
     titledRoot,
   ),
@@ -413,5 +415,8 @@ export const SceneProcedures = {
   paymentFilesApproveScene: mutedScene<object>(SceneType.PAYMENT_FILES_APPROVE, titledRoot),
   paymentFilesScene: mutedScene(SceneType.PAYMENT_FILES, titled),
   instantPricesListScene: mutedScene<InstantPricesPayload>(SceneType.INVESTMENT_INSTANT_PRICE_LIST),
-  editFutureGiroPaymentScene: mutedScene<object>(SceneType.EDIT_FUTURE_GIRO_PAYMENT_NO, titledRoot),
+  editFutureGiroPaymentScene: mutedScene<EditFutureGiroPaymentPayload>(
+    SceneType.EDIT_FUTURE_GIRO_PAYMENT_NO,
+    titledRoot,
+  ),
 } as const;

@@ -44,4 +44,16 @@ export const paymentsRoutes: SceneRoutes = {
     load: () => import('./giro-scanner/GiroScannerScene').then((m) => m.GiroScannerScene),
     options: giroScannerNavigationOptions,
   },
+  [SceneType.EDIT_FUTURE_AVTALEGIRO_PAYMENT]: {
+    load: () =>
+      import('./future-payments/EditFutureAvtalegiroPaymentScene').then(
+        (m) => m.EditFutureAvtalegiroPaymentScene,
+      ),
+  },
+  [SceneType.EDIT_FUTURE_GIRO_PAYMENT_NO]: {
+    load: () =>
+      import('./future-payments/EditFutureGiroPaymentNOScene').then(
+        (m) => m.EditFutureGiroPaymentNOScene,
+      ),
+  },
 };

@@ -16,9 +16,9 @@ import { getValidationRuleLimit } from '~/ui/components/form/validation/getValid
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import type { ExternalInputPayload } from '../shared/receiver-input/ExternalInputPayload';
 import { SavePaymentReceiverSwitch } from '../shared/receiver-input/SavePaymentReceiverSwitch';
+import { useAccountNumberCheck } from '../shared/useAccountNumberCheck';
 import { useAccountNumberMandatoryFields } from '../shared/useAccountNumberMandatoryFields';
 import { usePaymentLabels } from '../shared/usePaymentLabels';
-import { useAccountNumberCheck } from './useAccountNumberCheck';
 
 type FormValues = { giroNumberNO?: string; name?: string };
 

@@ -20,11 +20,20 @@ export const refuse = (subCode: string): Reply => [
   { code: 'EB00999', extensions: { subCode } },
 ];
 
+/** The customer presses this button in all dialogs, or closes them without an answer. */
+export const answerDialogs = (answer?: string) =>
+  jest.spyOn(Dialog, 'showModal').mockImplementation(async ({ buttons = [] }) => ({
+    dialogId: 0,
+    payload: {
+      buttonId: buttons.find(({ title }) => title === answer)?.id,
+      status: ModalStatus.BUTTON_PRESSED,
+    },
+  }));
+
 type Options = {
   payload?: PaymentPayload;
   /** What the bank answers to the payments, in this order. */
   replies?: Reply[];
-  /** The button that the customer presses in all dialogs. */
   answer?: string;
   /** The Danish demo's if nothing is said. */
   dataContext?: DataContext;
@@ -42,13 +51,7 @@ export const openPayment = async ({
     requests.push(JSON.parse(data ?? ''));
     return replies[requests.length - 1] as Reply;
   };
-  jest.spyOn(Dialog, 'showModal').mockImplementation(async ({ buttons = [] }) => ({
-    dialogId: 0,
-    payload: {
-      buttonId: buttons.find(({ title }) => title === answer)?.id,
-      status: ModalStatus.BUTTON_PRESSED,
-    },
-  }));
+  answerDialogs(answer);
   const prepareBank = (bank: MockAdapter) => {
     bank.onPost(tarnTestEndpoints.CREATE_MONEY_TRANSFER).reply(reply);
     bank.onPost(tarnTestEndpoints.CREATE_GIRO_PAYMENT).reply(reply);

@@ -1,0 +1,16 @@
+import { useMutation } from '@tanstack/react-query';
+import { useApi } from '~/api/provider/useApi';
+import type { MutationAccessorOptions } from '~/api/queries/MutationAccessorOptions';
+import type { EditFutureAvtaleGiroPayload } from '~/api/types/futurePayments';
+import type { ApprovableSigningBundleOperations } from '~/api/types/signing';
+
+/** The change counts once the customer has signed what this answers. */
+export const useEditFutureAvtaleGiro = (
+  options?: MutationAccessorOptions<ApprovableSigningBundleOperations, EditFutureAvtaleGiroPayload>,
+) => {
+  const api = useApi();
+  return useMutation({
+    mutationFn: (payload: EditFutureAvtaleGiroPayload) => api.editFutureAvtaleGiro(payload),
+    ...options,
+  });
+};

@@ -1,0 +1,107 @@
+import { useEffect, useEffectEvent } from 'react';
+import { assertExists } from '~/base/assertExists';
+import { useIntl } from '~/content/formatting/useIntl';
+import { useFormValues } from '~/ui/components/form/adapter/useFormValues';
+import { keepDigits } from '~/ui/components/form/text-input/keepDigits';
+import { getMandatoryFormFieldKid } from '~/ui/scenes/payments/shared/getMandatoryFormFieldKid';
+import { useAccountNumberCheck } from '~/ui/scenes/payments/shared/useAccountNumberCheck';
+import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { usePaymentVerificationMandatoryFormFields } from '~/ui/scenes/payments/shared/usePaymentVerificationMandatoryFormFields';
+import type { GiroPaymentFormProps } from './EditFutureEfakturaNOPaymentForm';
+import {
+  AmountAndAccountFields,
+  BankDayField,
+  type FuturePaymentFieldsProps,
+  SingleTextField,
+} from './FuturePaymentFields';
+import { FuturePaymentForm } from './FuturePaymentForm';
+
+type Check = ReturnType<typeof useAccountNumberCheck>;
+
+type ReceiverFieldProps = Pick<FuturePaymentFieldsProps, 'mandatoryFormFields'> & Check;
+
+const GiroNumberField = ({ mandatoryFormFields, check, getResult }: ReceiverFieldProps) => {
+  const { giroValidationErrorMessage } = usePaymentLabels();
+  const { formatAccountNumber } = useIntl();
+  const { getValue, setValue } = useFormValues();
+  const giroNumber = getValue('giroNumber') as string | undefined;
+  const isRefused = getResult(giroNumber)?.isValid === false;
+  return (
+    <SingleTextField
+      id="giroNumber"
+      mandatoryFieldConfig={assertExists(mandatoryFormFields.giroNumber)}
+      keyboardType="number-pad"
+      showClearButton
+      inputFilter={keepDigits}
+      formatValue={(number) => number && formatAccountNumber(number, false)}
+      error={isRefused ? giroValidationErrorMessage : undefined}
+      onChangeValue={(number) => {
+        if (number !== giroNumber) {
+          setValue('kid', undefined);
+        }
+        if (number) {
+          void check(number);
+        }
+      }}
+    />
+  );
+};
+
+const KidField = ({ mandatoryFormFields, getResult }: Omit<ReceiverFieldProps, 'check'>) => {
+  const { getValue } = useFormValues();
+  const kidField = assertExists(usePaymentVerificationMandatoryFormFields().kid);
+  const isKidRequired = getResult(getValue('giroNumber') as string | undefined)?.isKidRequired;
+  return (
+    <SingleTextField
+      // A field keeps the rules that it began with.
+      key={String(isKidRequired)}
+      id="kid"
+      mandatoryFieldConfig={{
+        ...getMandatoryFormFieldKid(kidField, isKidRequired),
+        label: assertExists(mandatoryFormFields.kid).label,
+      }}
+      keyboardType="numbers-and-punctuation"
+    />
+  );
+};
+
+/** A payment may only go to a number that the bank has confirmed. */
+export const EditFutureGiroPaymentNOForm = ({
+  mandatoryFormFields,
+  currencyCode,
+  nonBankingDays,
+  ...formProps
+}: GiroPaymentFormProps) => {
+  const accountNumberCheck = useAccountNumberCheck();
+  const { check, getResult } = accountNumberCheck;
+  const { giroNumber } = formProps.initialValues;
+  const checkInitialNumber = useEffectEvent(() => {
+    if (giroNumber) {
+      void check(giroNumber);
+    }
+  });
+  useEffect(() => checkInitialNumber(), []);
+  return (
+    <FuturePaymentForm
+      {...formProps}
+      canSubmit={(values) => getResult(values.giroNumber)?.isValid === true}
+    >
+      <AmountAndAccountFields
+        mandatoryFormFields={mandatoryFormFields}
+        currencyCode={currencyCode}
+      />
+      <GiroNumberField mandatoryFormFields={mandatoryFormFields} {...accountNumberCheck} />
+      <BankDayField
+        id="paymentDate"
+        mandatoryFormFields={mandatoryFormFields}
+        nonBankingDays={nonBankingDays}
+      />
+      <KidField mandatoryFormFields={mandatoryFormFields} {...accountNumberCheck} />
+      <SingleTextField
+        id="transactionNoteSender"
+        mandatoryFieldConfig={assertExists(mandatoryFormFields.transactionNoteSender)}
+        showClearButton
+      />
+    </FuturePaymentForm>
+  );
+};

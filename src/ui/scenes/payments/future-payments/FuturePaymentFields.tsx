@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { assertExists } from '~/base/assertExists';
+import { toDateTimeString } from '~/base/helpers/dates';
+import type { MandatoryFormFields } from '~/content/dataContext/MandatoryFieldConfig';
+import { BoxInputDatePickerField } from '~/ui/components/form/box-inputs/BoxInputDatePickerField';
+import { BoxInputSelectAccountField } from '~/ui/components/form/fields/BoxInputSelectAccountField';
+import type { BoxTextFieldEntry } from '~/ui/components/form/fields/BoxTextInputFields';
+import { BoxTextInputFields } from '~/ui/components/form/fields/BoxTextInputFields';
+import { FieldAmountInputListRow } from '~/ui/components/form/fields/FieldAmountInputListRow';
+
+export type FuturePaymentFieldsProps = {
+  mandatoryFormFields: MandatoryFormFields;
+  currencyCode: string;
+  nonBankingDays: readonly Date[];
+};
+
+type AmountProps = Omit<FuturePaymentFieldsProps, 'nonBankingDays'>;
+
+/** What every payment has: an amount, and an account that it is taken from. */
+export const AmountAndAccountFields = ({ mandatoryFormFields, currencyCode }: AmountProps) => (
+  <>
+    <FieldAmountInputListRow
+      id="amount"
+      mandatoryFieldConfig={assertExists(mandatoryFormFields.amount)}
+      currencyCode={currencyCode}
+      maximumFractionDigits={2}
+      minValue={0.001}
+    />
+    <BoxInputSelectAccountField
+      fieldId="fromAccount"
+      mandatoryFormField={assertExists(mandatoryFormFields.fromAccount)}
+      state="debit"
+    />
+  </>
+);
+
+type DateProps = Omit<FuturePaymentFieldsProps, 'currencyCode'> & {
+  id: 'transferDate' | 'paymentDate';
+};
+
+export const BankDayField = ({ id, mandatoryFormFields, nonBankingDays }: DateProps) => {
+  const [today] = useState(() => toDateTimeString(new Date()));
+  return (
+    <BoxInputDatePickerField
+      id={id}
+      mandatoryFieldConfig={assertExists(mandatoryFormFields[id])}
+      minDate={today}
+      disabledDays={nonBankingDays.map(toDateTimeString)}
+    />
+  );
+};
+
+/** A text that is typed on a screen of its own, which it names. */
+export const SingleTextField = (field: BoxTextFieldEntry) => (
+  <BoxTextInputFields fields={[field]} sceneTitle={field.mandatoryFieldConfig.label} />
+);

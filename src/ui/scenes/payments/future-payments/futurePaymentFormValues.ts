@@ -1,0 +1,58 @@
+import type { TarnAccount } from '~/api/types/accounts';
+import type { FutureAvtaleGiroPayment, FutureGiroPayment } from '~/api/types/futurePayments';
+import type { DateValue } from '~/base/helpers/dates';
+
+type CommonFormValues = {
+  amount: number;
+  /** Absent while the customer has not chosen another one for an account that can't pay any more. */
+  fromAccount?: TarnAccount;
+  transactionNoteSender?: string;
+};
+
+export type AvtaleGiroFormValues = CommonFormValues & { transferDate: DateValue };
+
+export type GiroPaymentFormValues = CommonFormValues & {
+  paymentDate: DateValue;
+  giroNumber?: string;
+  kid?: string;
+  transactionNoteReceiver?: string;
+};
+
+type Accounts = readonly TarnAccount[];
+
+const getCommonValues = (
+  { accountCombinedKey, originalAmount }: FutureAvtaleGiroPayment | FutureGiroPayment,
+  accounts: Accounts,
+) => ({
+  amount: Math.abs(originalAmount.amount.decimalValue),
+  fromAccount: accounts.find((account) => account.accountCombinedKey === accountCombinedKey),
+});
+
+export const toAvtaleGiroFormValues = (
+  payment: FutureAvtaleGiroPayment,
+  accounts: Accounts,
+): AvtaleGiroFormValues => ({
+  ...getCommonValues(payment, accounts),
+  transferDate: payment.paymentDate,
+  transactionNoteSender: payment.transactionNoteSender,
+});
+
+/** An invoice says itself who is paid, and for what. */
+export const toGiroPaymentFormValues = (
+  payment: FutureGiroPayment,
+  accounts: Accounts,
+  isEFakturaPayment: boolean,
+): GiroPaymentFormValues => {
+  const { paymentDate, transactionNoteSender, giroData } = payment;
+  const { giroNumber, kid, advisText } = giroData;
+  return {
+    ...getCommonValues(payment, accounts),
+    paymentDate,
+    ...(!isEFakturaPayment && {
+      giroNumber,
+      kid,
+      transactionNoteReceiver: advisText,
+      transactionNoteSender,
+    }),
+  };
+};

@@ -1,0 +1,116 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import type MockAdapter from 'axios-mock-adapter';
+import { FuturePaymentDetailsType, FutureScheduledPaymentDetailsType } from '~/api/types/enums';
+import errorHandlerSaga from '~/app/errors/errorHandlerSaga';
+import { openMainArea } from '~/app/testing/openMainArea';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
+import { dataContextMockNO as dataContext } from '~/mocks/dataContext/dataContextMockNO';
+import { money } from '~/mocks/stubs/kit/amounts';
+import { answerDialogs, done } from '~/ui/scenes/payments/testing/openPayment';
+
+const KNOWN_NUMBER = '97101204117';
+const details = {
+  paymentType: FuturePaymentDetailsType.SCHEDULED_PAYMENT,
+  scheduledPaymentDetails: {
+    type: FutureScheduledPaymentDetailsType.GIRO_PAYMENT,
+    giroPayment: {
+      accountCombinedKey: 'salary',
+      originalAmount: money(-840, 'NOK'),
+      paymentDate: '2100-01-04',
+      giroData: { giroNumber: KNOWN_NUMBER, kid: '5696710664', advisText: 'Kunde 7' },
+      transactionNoteSender: 'Tannlege',
+    },
+  },
+};
+
+/** The bank confirms one number, and can't be reached for any other. */
+const openGiroPayment = async (isEFakturaPayment: boolean) => {
+  const requests: unknown[] = [];
+  const prepareBank = (bank: MockAdapter) => {
+    bank.onPost(tarnTestEndpoints.GET_FUTURE_PAYMENT_DETAILS).reply(200, details);
+    bank
+      .onPost(tarnTestEndpoints.VALIDATE_ACCOUNT_NUMBER)
+      .reply(({ data }) =>
+        JSON.parse(data).accountNumber === KNOWN_NUMBER ? [200, { isValid: true }] : [500],
+      );
+    bank.onPatch(tarnTestEndpoints.EDIT_FUTURE_GIRO_PAYMENT).reply(({ data }) => {
+      requests.push(JSON.parse(data));
+      return done;
+    });
+  };
+  const { send } = await openMainArea({ dataContext, prepareBank, routines: [errorHandlerSaga] });
+  const payload = { futurePaymentCombinedKey: '7', isEFakturaPayment };
+  await send(
+    AppNavigationActions.navigateOverlayRequest(
+      SceneProcedures.editFutureGiroPaymentScene(payload),
+    ),
+  );
+  await screen.findByText('840,00 NOK');
+  return requests;
+};
+
+const isSavingPossible = () =>
+  screen.getByRole('button', { name: 'Gem' }).getAttribute('aria-disabled') !== 'true';
+const save = () =>
+  act(async () => {
+    fireEvent.click(screen.getByRole('button', { name: 'Gem' }));
+  });
+
+beforeEach(() => {
+  // Fields hand functions to the screens on which they are typed; navigation state is never stored.
+  jest.spyOn(console, 'warn').mockImplementation((text: string) => {
+    expect(text).toContain('Non-serializable');
+  });
+});
+afterEach(() => jest.restoreAllMocks());
+
+const common = {
+  futurePaymentCombinedKey: '7',
+  accountCombinedKey: 'salary',
+  amount: 840,
+  paymentDate: '2100-01-04',
+};
+
+test.each([
+  [
+    'a payment',
+    false,
+    {
+      ...common,
+      giroNumber: KNOWN_NUMBER,
+      kid: '5696710664',
+      advisText: 'Kunde 7',
+      transactionNoteSender: 'Tannlege',
+    },
+  ],
+  ['the payment of an invoice', true, common],
+])('%s is changed once the customer has agreed', async (_, isEFakturaPayment, request) => {
+  const requests = await openGiroPayment(isEFakturaPayment);
+  await waitFor(() => expect(isSavingPossible()).toBe(true));
+  answerDialogs('Annuller');
+  await save();
+  expect(requests).toEqual([]);
+
+  answerDialogs('Godkend');
+  await save();
+  await waitFor(() => expect(requests).toEqual([request]));
+});
+
+test('a payment never goes to a number that the bank has not confirmed', async () => {
+  await openGiroPayment(false);
+  await waitFor(() => expect(isSavingPossible()).toBe(true));
+  answerDialogs('Ok');
+
+  await act(async () => fireEvent.click(screen.getByText('Modtager')));
+  const input = (await screen.findAllByRole('textbox')).at(-1) as HTMLElement;
+  await act(async () => fireEvent.change(input, { target: { value: '9710.12.04118' } }));
+  expect(screen.getByText('5696710664')).toBeTruthy();
+  await act(async () => fireEvent.click(screen.getByRole('button', { name: 'Godkend' })));
+
+  await screen.findByText('9710.12.04118');
+  expect(screen.queryByText('5696710664')).toBeNull();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(isSavingPossible()).toBe(false);
+});
