@@ -4,6 +4,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { IconN112Button } from '~/ui/components/buttons/IconN112Button';
+import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { ClearAllButton } from './ClearAllButton';
 import { STACKHEIGHT, TOP_AREA_HEIGHT } from './stackMeasures';
@@ -31,6 +32,7 @@ export const NotificationHolder = ({
   children,
 }: Props) => {
   const { generalLabels } = useLabelProvider();
+  const headerLayer = useHiddenLayer(!isExpanded);
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
 
   const close = () => {
@@ -69,17 +71,12 @@ export const NotificationHolder = ({
           move,
         ]}
       >
-        <Animated.View
-          aria-hidden={!isExpanded}
-          pointerEvents={isExpanded ? 'auto' : 'none'}
-          style={[styles.header, showHeader]}
-        >
+        <Animated.View {...headerLayer} style={[styles.header, showHeader]}>
           <ClearAllButton onPress={onClearAll} />
           <IconN112Button
             name="close"
             color={colorScheme.foregroundColors.light.color}
             accessibilityLabel={generalLabels.accessibilityNavigationCloseButton}
-            disabled={!isExpanded}
             onPress={close}
           />
         </Animated.View>
