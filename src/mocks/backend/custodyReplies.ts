@@ -4,8 +4,6 @@ import type {
   InvestmentTotals,
   TradeInformation,
   TradeInformationPayload,
-  TradeOrderCosts,
-  TradeOrderPayload,
 } from '~/api/types/custody';
 import { TradeInformationPermission } from '~/api/types/custody';
 import { changeBalance } from '~/mocks/customer/accounts';
@@ -19,14 +17,11 @@ import {
 import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
 import { getHolderName } from '~/mocks/customer/holders';
 import { getLatestPrices, getSecurity } from '~/mocks/customer/securities';
-import { getBrokerage, placeTradeOrder } from '~/mocks/customer/tradeOrders';
 import { amount, money } from '~/mocks/stubs/kit/amounts';
-import { signingBundleOperationStub } from '~/mocks/stubs/signing/signingBundleOperationStub';
 import type { MockRequest } from './MockRequest';
 import type { MakeReply } from './MockRoute';
 import { replyFromRequest } from './mockReplies';
 import { readFromUrl } from './readFromUrl';
-import { changeWhenSigned } from './signedChanges';
 import type { EndpointKey } from './tarnTestEndpoints';
 
 type Agreements = { readonly agreements: readonly string[] };
@@ -91,23 +86,6 @@ export const getTradeInformation: MakeReply = () =>
         ),
       };
     });
-  });
-
-export const createTradeOrder: MakeReply = () =>
-  replyFromRequest((order: TradeOrderPayload) =>
-    changeWhenSigned(signingBundleOperationStub(), () => placeTradeOrder(order)),
-  );
-
-export const getTradeOrderCosts: MakeReply = () =>
-  replyFromRequest((_, { params = {} }): TradeOrderCosts => {
-    const { currency } = getDemoCustomer();
-    const value = Number(params.amount ?? Number(params.quantity) * Number(params.limitPrice));
-    const fee = getBrokerage(value);
-    return {
-      tradeValue: money(value, currency),
-      tradeFee: money(fee, currency),
-      total: money(value + fee, currency),
-    };
   });
 
 const moveMoney = (custody: { cash: number }, accountCombinedKey: string, value: number) => {

@@ -52,7 +52,7 @@ const toHoldings = (...holdings: readonly Holding[]) =>
     ]),
   );
 
-const getCustodies = keep((): readonly DemoCustody[] => {
+export const getCustodies = keep((): readonly DemoCustody[] => {
   const names = accountNames[getDemoCountry()];
   return [
     {

@@ -1,29 +1,117 @@
 import { type TradeOrderPayload, TradeOrderType } from '~/api/types/custody';
 import { SecurityOrderType } from '~/api/types/securities';
-import { dateUtc } from '~/base/helpers/dates';
-import { changeHolding, getCustody } from './custodies';
+import { assertExists } from '~/base/assertExists';
+import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
+import { changeHolding, getCustodies, getCustody } from './custodies';
 import { keep } from './keep';
+import { getPriceAt } from './prices';
 import { getLatestPrices, getSecurity } from './securities';
 
 /** An order as the customer gave it, in pieces. */
-export type DemoTradeOrder = TradeOrderPayload & {
-  readonly tradeOrderCombinedKey: string;
+export type DemoTradeOrder = Pick<
+  TradeOrderPayload,
+  'securityCombinedKey' | 'custodyAccountCombinedKey' | 'tradeType' | 'orderType'
+> & {
+  readonly orderCombinedKey: string;
   readonly orderDate: string;
-  readonly quantity: number;
   /** Of one piece: the limit, or the price at which it was traded. */
-  readonly price: number;
+  price: number;
+  quantity: number;
+  expiryDate: string;
+  /** The others wait for their price, or did until they expired. */
   readonly isExecuted: boolean;
 };
 
 const BROKERAGE_RATE = 0.001;
 const LEAST_BROKERAGE = 19;
+const DAYS_BETWEEN_PURCHASES = 23;
 
 const round = (value: number) => Math.round(value * 100) / 100;
 
 export const getBrokerage = (tradeValue: number) =>
   tradeValue > 0 ? Math.max(LEAST_BROKERAGE, round(tradeValue * BROKERAGE_RATE)) : 0;
 
-export const getTradeOrders = keep((): DemoTradeOrder[] => []);
+const priceOn = (securityCombinedKey: string, date: string) =>
+  round(getPriceAt(getSecurity(securityCombinedKey), dateUtc(date)));
+
+type Facts = Pick<
+  DemoTradeOrder,
+  'securityCombinedKey' | 'custodyAccountCombinedKey' | 'tradeType' | 'quantity'
+> & { readonly daysAgo: number };
+
+const createEarlierOrder = (
+  { daysAgo, ...facts }: Facts,
+  orderCombinedKey: string,
+  limitFactor?: number,
+): DemoTradeOrder => {
+  const orderDate = dateUtc().subtract(daysAgo, 'day').hour(9).startOf('hour').toISOString();
+  return {
+    ...facts,
+    orderCombinedKey,
+    orderDate,
+    orderType: limitFactor ? SecurityOrderType.LIMIT_ORDER : SecurityOrderType.INSTANT,
+    price: round(priceOn(facts.securityCombinedKey, orderDate) * (limitFactor ?? 1)),
+    expiryDate: toDateTimeString(dateUtc(orderDate).add(14, 'day').toDate()),
+    isExecuted: !limitFactor,
+  };
+};
+
+/** What was bought over the years, in two halves, and two orders with a limit in each account. */
+const createEarlierOrders = (): DemoTradeOrder[] =>
+  getCustodies().flatMap(({ custodyAccountCombinedKey, holdings }) => {
+    const held = [...holdings];
+    const purchases = held.flatMap(([securityCombinedKey, total], position) => {
+      const first = Math.ceil(total / 2);
+      const facts = {
+        securityCombinedKey,
+        custodyAccountCombinedKey,
+        tradeType: TradeOrderType.BUY,
+      };
+      const daysAgo = 9 + position * DAYS_BETWEEN_PURCHASES;
+      const key = `${custodyAccountCombinedKey}-${position}`;
+      return [
+        createEarlierOrder({ ...facts, quantity: round(total - first), daysAgo }, `${key}-b`),
+        createEarlierOrder({ ...facts, quantity: first, daysAgo: daysAgo + 210 }, `${key}-a`),
+      ];
+    });
+    const [securityCombinedKey] = assertExists(held[0]);
+    const facts = { securityCombinedKey, custodyAccountCombinedKey, quantity: 10 };
+    return [
+      createEarlierOrder(
+        { ...facts, tradeType: TradeOrderType.SELL, daysAgo: 3 },
+        `${custodyAccountCombinedKey}-waiting`,
+        1.12,
+      ),
+      createEarlierOrder(
+        { ...facts, tradeType: TradeOrderType.BUY, daysAgo: 40 },
+        `${custodyAccountCombinedKey}-expired`,
+        0.88,
+      ),
+      ...purchases.filter(({ quantity }) => quantity > 0),
+    ];
+  });
+
+const getOrders = keep(createEarlierOrders);
+
+/** Those of a custody account, the latest first. */
+export const listOrders = (account: string) =>
+  getOrders()
+    .filter(({ custodyAccountCombinedKey }) => custodyAccountCombinedKey === account)
+    .sort((first, second) => second.orderDate.localeCompare(first.orderDate));
+
+export const isExpired = ({ expiryDate }: DemoTradeOrder) =>
+  expiryDate < toDateTimeString(new Date());
+
+export const getOrder = (orderCombinedKey: string) =>
+  assertExists(
+    getOrders().find((order) => order.orderCombinedKey === orderCombinedKey),
+    'Expected an order of the demo',
+  );
+
+export const removeOrder = (order: DemoTradeOrder) => {
+  const orders = getOrders();
+  orders.splice(orders.indexOf(order), 1);
+};
 
 /** Orders with a limit wait for their price; all others are carried out at once. */
 export const placeTradeOrder = (payload: TradeOrderPayload) => {
@@ -33,12 +121,12 @@ export const placeTradeOrder = (payload: TradeOrderPayload) => {
   const latestPrice = getLatestPrices(getSecurity(securityCombinedKey)).price;
   const price = (isWaiting && limit) || latestPrice;
   const quantity = payload.quantity ?? Math.floor((payload.value ?? 0) / price);
-  const orders = getTradeOrders();
-  orders.unshift({
-    ...payload,
-    ...{ quantity, price },
-    tradeOrderCombinedKey: `order-${orders.length + 1}`,
-    orderDate: dateUtc().toISOString(),
+  const orders = getOrders();
+  orders.push({
+    ...{ securityCombinedKey, custodyAccountCombinedKey, orderType, tradeType, price, quantity },
+    orderCombinedKey: `order-${orders.length + 1}`,
+    orderDate: new Date().toISOString(),
+    expiryDate: payload.expiryDate ?? toDateTimeString(new Date()),
     isExecuted: !isWaiting,
   });
   if (!isWaiting) {

@@ -7,7 +7,8 @@ import {
   listDataLoaderSecuritiesResponseStub,
 } from '~/mocks/stubs/totalEngagement/dataLoaderStubs';
 import type { MockRoute } from '../MockRoute';
-import { each, fixed, unwritten } from '../stubReplies';
+import { each, fixed } from '../stubReplies';
+import { editSecurity } from '../tradeOrderReplies';
 
 export const engagementRoutes: readonly MockRoute[] = [
   ['GET', 'LIST_DATA_LOADER_SECURITIES', fixed(() => listDataLoaderSecuritiesResponseStub())],
@@ -28,5 +29,5 @@ export const engagementRoutes: readonly MockRoute[] = [
     fixed(() => listDataLoaderMortgageLoansResponseStub()),
   ],
   ['GET', 'LIST_DATA_LOADER_LOANS', fixed(() => listDataLoaderLoansResponseStub())],
-  ['PUT', 'EDIT_SECURITY', unwritten('editSecurityResponseStub')],
+  ['PUT', 'EDIT_SECURITY', editSecurity],
 ];

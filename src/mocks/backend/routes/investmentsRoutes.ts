@@ -12,11 +12,9 @@ import {
   listTradingPlatformAgreements,
 } from '../companyNewsReplies';
 import {
-  createTradeOrder,
   depositToCustody,
   getCustodyAccountDetails,
   getTradeInformation,
-  getTradeOrderCosts,
   listCustodyAccounts,
   listCustodySecurities,
   listInvestmentTotals,
@@ -42,6 +40,15 @@ import {
   searchSecuritiesByGroup,
 } from '../securityReplies';
 import { each, status, unwritten } from '../stubReplies';
+import {
+  createTradeOrder,
+  deleteSecurityOrder,
+  getSecurityOrderDetails,
+  getSecurityTransactionDetails,
+  getTradeOrderCosts,
+  listCustodyTradeOrders,
+  listCustodyTransactions,
+} from '../tradeOrderReplies';
 
 export const investmentsRoutes: readonly MockRoute[] = [
   ['POST', 'LIST_CUSTODY_ACCOUNTS', listCustodyAccounts],
@@ -63,8 +70,8 @@ export const investmentsRoutes: readonly MockRoute[] = [
   ['GET', 'LIST_SAXO_RISK_PROFILE_ACCOUNTS', listTradingPlatformAccounts],
   ['POST', 'TRADE_FUNDS', status(200)],
   ['GET', 'GET_TRADE_ORDER_COSTS', getTradeOrderCosts],
-  ['GET', 'LIST_CUSTODY_TRANSACTIONS', unwritten('listCustodyTransactionsResponseStub')],
-  ['GET', 'LIST_CUSTODY_TRADE_ORDERS', unwritten('listCustodyTradeOrdersResponseStub')],
+  ['GET', 'LIST_CUSTODY_TRANSACTIONS', listCustodyTransactions],
+  ['GET', 'LIST_CUSTODY_TRADE_ORDERS', listCustodyTradeOrders],
   [
     'DELETE',
     'DELETE_INVESTMENT_AGREEMENT_SUBSCRIPTION',
@@ -98,18 +105,14 @@ export const investmentsRoutes: readonly MockRoute[] = [
   ['GET', 'LIST_INVESTMENT_NEWS', listInvestmentNews],
   ['GET', 'GET_MARKET_HISTORY', getMarketHistory],
   ['GET', 'GET_SECURITY_HISTORY', getSecurityHistory],
-  ['DELETE', 'DELETE_SECURITY_ORDER', unwritten('deleteSecurityOrderResponseStub')],
+  ['DELETE', 'DELETE_SECURITY_ORDER', deleteSecurityOrder],
   ['POST', 'GET_TRADE_INFORMATION', getTradeInformation],
   ['POST', 'CREATE_TRADE_ORDER', createTradeOrder],
   ['GET', 'LIST_MARKETS', listDemoMarkets],
   ['GET', 'LIST_SECURITY_SEARCH_RESULTS', searchSecurities],
   ['GET', 'LIST_SECURITY_SEARCH_V2_RESULTS', searchSecuritiesByGroup],
-  [
-    'GET',
-    'GET_SECURITY_TRANSACTION_DETAILS',
-    unwritten('getSecurityTransactionDetailsResponseStub'),
-  ],
-  ['GET', 'GET_SECURITY_ORDER_DETAILS', unwritten('getSecurityOrderDetailsResponseStub')],
+  ['GET', 'GET_SECURITY_TRANSACTION_DETAILS', getSecurityTransactionDetails],
+  ['GET', 'GET_SECURITY_ORDER_DETAILS', getSecurityOrderDetails],
   ['GET', 'GET_SECURITY_DETAILS', getSecurityDetails],
   ['GET', 'LIST_SECURITIES', listCustodySecurities],
 ];

@@ -138,12 +138,14 @@ export const CustodyView = ({ custodyAccount }: { custodyAccount: CustodyAccount
           active={isFree}
         />
       </View>
-      <SearchHeader
-        {...searchProps}
-        searchInputPlaceholder={getSearchPlaceholderLabel(labels, activeIndex)}
-        color={fg.color}
-        withRoundedCorners
-      />
+      <View style={styles.search}>
+        <SearchHeader
+          {...searchProps}
+          searchInputPlaceholder={getSearchPlaceholderLabel(labels, activeIndex)}
+          color={fg.color}
+          withRoundedCorners
+        />
+      </View>
       <DepositWithdrawalEntry show={!isSelecting} custodyAccount={custodyAccount} />
     </View>
   );
@@ -159,5 +161,6 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: INVESTMENT_SCROLL_TABS_RADIUS,
     borderBottomRightRadius: INVESTMENT_SCROLL_TABS_RADIUS,
   },
+  search: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
   tabs: { position: 'absolute', left: 0, right: 0, height: INVESTMENT_SCROLL_TABS_HEIGHT },
 });

@@ -1,0 +1,209 @@
+import {
+  type CustodyPage,
+  type CustodyScrollKey,
+  type EditSecurityPayload,
+  type SecurityOrderDetails,
+  type SecurityTransaction,
+  type SecurityTransactionDetails,
+  type TradeOrder,
+  type TradeOrderCosts,
+  type TradeOrderPayload,
+  TradeOrderPermission,
+  TradeOrderStatus,
+} from '~/api/types/custody';
+import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
+import { getCustody } from '~/mocks/customer/custodies';
+import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
+import { getLatestPrices, getSecurity } from '~/mocks/customer/securities';
+import {
+  type DemoTradeOrder,
+  getBrokerage,
+  getOrder,
+  isExpired,
+  listOrders,
+  placeTradeOrder,
+  removeOrder,
+} from '~/mocks/customer/tradeOrders';
+import { amount, money } from '~/mocks/stubs/kit/amounts';
+import { signingBundleOperationStub } from '~/mocks/stubs/signing/signingBundleOperationStub';
+import type { MockRequest } from './MockRequest';
+import type { MakeReply } from './MockRoute';
+import { replyFromRequest } from './mockReplies';
+import { readFromUrl } from './readFromUrl';
+import { changeWhenSigned } from './signedChanges';
+
+const PAGE_SIZE = 12;
+const DAYS_TO_SETTLEMENT = 2;
+
+const round = (value: number) => Math.round(value * 100) / 100;
+
+export const createTradeOrder: MakeReply = () =>
+  replyFromRequest((order: TradeOrderPayload) =>
+    changeWhenSigned(signingBundleOperationStub(), () => placeTradeOrder(order)),
+  );
+
+export const getTradeOrderCosts: MakeReply = () =>
+  replyFromRequest((_, { params = {} }): TradeOrderCosts => {
+    const { currency } = getDemoCustomer();
+    const value = Number(params.amount ?? Number(params.quantity) * Number(params.limitPrice));
+    const fee = getBrokerage(value);
+    return {
+      tradeValue: money(value, currency),
+      tradeFee: money(fee, currency),
+      total: money(value + fee, currency),
+    };
+  });
+
+/** The bank's scroll key is where the next page begins. */
+const takePage = <Entry>(entries: readonly Entry[], { params = {} }: MockRequest) => {
+  const start = Number(params['scrollKey.seq'] ?? 0);
+  const end = start + PAGE_SIZE;
+  const hasMoreData = end < entries.length;
+  const scrollKey: CustodyScrollKey = { seq: String(end), tms: '0' };
+  const page: CustodyPage<Entry> = {
+    data: entries.slice(start, end),
+    hasMoreData,
+    ...(hasMoreData && { scrollKey }),
+  };
+  return page;
+};
+
+const describeTrade = (order: DemoTradeOrder) => {
+  const security = getSecurity(order.securityCombinedKey);
+  const { quantity } = order;
+  return {
+    securityName: security.securityName,
+    isin: security.isin,
+    securityType: security.securityType,
+    tradeType: order.tradeType,
+    quantity: amount(quantity, Number.isInteger(quantity) ? 0 : 2),
+    total: money(round(quantity * order.price), security.currency),
+    price: money(order.price, security.currency),
+  };
+};
+
+const toTradeOrder = (order: DemoTradeOrder): TradeOrder => {
+  const { total, price: _, ...trade } = describeTrade(order);
+  const { VIEW, EDIT, DELETE } = TradeOrderPermission;
+  return {
+    ...trade,
+    tradeOrderCombinedKey: order.orderCombinedKey,
+    custodyAccountCombinedKey: order.custodyAccountCombinedKey,
+    tradeAmount: total,
+    totalPrice: total,
+    expirationDate: order.expiryDate,
+    orderDate: order.orderDate,
+    status: isExpired(order) ? TradeOrderStatus.EXPIRED : TradeOrderStatus.ACTIVE,
+    permissions: isExpired(order) ? [VIEW] : [VIEW, EDIT, DELETE],
+  };
+};
+
+export const listCustodyTradeOrders: MakeReply = () =>
+  replyFromRequest((_, request) => {
+    const account = readFromUrl(
+      request,
+      'LIST_CUSTODY_TRADE_ORDERS',
+      '[CUSTODY_ACCOUNT_COMBINED_KEY]',
+    );
+    const orders = listOrders(account)
+      .filter(({ isExecuted }) => !isExecuted)
+      .map(toTradeOrder)
+      .filter(({ status }) => status === (request.params?.status ?? status));
+    return takePage(orders, request);
+  });
+
+export const getSecurityOrderDetails: MakeReply = () =>
+  replyFromRequest((_, request): SecurityOrderDetails => {
+    const order = getOrder(
+      readFromUrl(request, 'GET_SECURITY_ORDER_DETAILS', '[SECURITY_ORDER_COMBINED_KEY]'),
+    );
+    const security = getSecurity(order.securityCombinedKey);
+    const { total, price, securityName: _name, ...trade } = describeTrade(order);
+    return {
+      ...trade,
+      tradeOrderCombinedKey: order.orderCombinedKey,
+      expirationDate: order.expiryDate,
+      orderNumber: order.orderCombinedKey,
+      custodyAccount: getCustody(order.custodyAccountCombinedKey).accountNumber,
+      tradeOrderType: order.orderType,
+      tradeAmount: total,
+      status: isExpired(order) ? TradeOrderStatus.EXPIRED : TradeOrderStatus.ACTIVE,
+      limitPrice: price,
+      currency: security.currency,
+      latestPrice: money(getLatestPrices(security).price, security.currency),
+    };
+  });
+
+const readOrder = (request: MockRequest) =>
+  getOrder(readFromUrl(request, 'DELETE_SECURITY_ORDER', '[TRADE_ORDER_COMBINED_KEY]'));
+
+export const deleteSecurityOrder: MakeReply = () =>
+  replyFromRequest((_, request) => {
+    const order = readOrder(request);
+    return changeWhenSigned(signingBundleOperationStub(), () => removeOrder(order));
+  });
+
+export const editSecurity: MakeReply = () =>
+  replyFromRequest(({ expiryDate, limit, value, quantity }: EditSecurityPayload, request) => {
+    const order = readOrder(request);
+    return changeWhenSigned(signingBundleOperationStub(), () => {
+      order.expiryDate = expiryDate ? toDateTimeString(expiryDate) : order.expiryDate;
+      order.price = Number(limit) || order.price;
+      order.quantity = value ? Math.floor(Number(value) / order.price) : Number(quantity);
+    });
+  });
+
+const toTransaction = (order: DemoTradeOrder): SecurityTransaction => {
+  const { total, ...trade } = describeTrade(order);
+  return {
+    ...trade,
+    transactionCombinedKey: order.orderCombinedKey,
+    custodyAccountCombinedKey: order.custodyAccountCombinedKey,
+    type: order.tradeType,
+    date: order.orderDate,
+    tradeDate: order.orderDate,
+    settlementDate: dateUtc(order.orderDate).add(DAYS_TO_SETTLEMENT, 'day').toISOString(),
+    totalPrice: total,
+    hasDetails: true,
+  };
+};
+
+export const listCustodyTransactions: MakeReply = () =>
+  replyFromRequest((_, request) => {
+    const { startDate = '', endDate = '9999' } = request.params ?? {};
+    const account = readFromUrl(
+      request,
+      'LIST_CUSTODY_TRANSACTIONS',
+      '[CUSTODY_ACCOUNT_COMBINED_KEY]',
+    );
+    const transactions = listOrders(account).filter(({ isExecuted, orderDate }) => {
+      const day = toDateTimeString(orderDate);
+      return isExecuted && day >= startDate && day <= endDate;
+    });
+    return takePage(transactions.map(toTransaction), request);
+  });
+
+export const getSecurityTransactionDetails: MakeReply = () =>
+  replyFromRequest((_, request): SecurityTransactionDetails => {
+    const order = getOrder(
+      readFromUrl(
+        request,
+        'GET_SECURITY_TRANSACTION_DETAILS',
+        '[SECURITY_TRANSACTION_COMBINED_KEY]',
+      ),
+    );
+    const { total, securityName: _name, ...trade } = describeTrade(order);
+    const { currency } = getSecurity(order.securityCombinedKey);
+    return {
+      ...trade,
+      transactionCombinedKey: order.orderCombinedKey,
+      orderNumber: order.orderCombinedKey,
+      fees: money(0, currency),
+      orderType: order.orderType,
+      totalPrice: total,
+      custodyAccount: getCustody(order.custodyAccountCombinedKey).accountNumber,
+      tradeDate: order.orderDate,
+      settlementDate: dateUtc(order.orderDate).add(DAYS_TO_SETTLEMENT, 'day').toISOString(),
+      brokerage: money(getBrokerage(total.amount.decimalValue), currency),
+    };
+  });

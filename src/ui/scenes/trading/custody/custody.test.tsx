@@ -1,0 +1,100 @@
+import { fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { templatePathToRegex } from '~/api/client/urls';
+import { Country } from '~/api/types/Country';
+import type { CustodySecurity } from '~/api/types/custody';
+import { SecurityType } from '~/api/types/securities';
+import { openMainArea } from '~/app/testing/openMainArea';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
+import { describeCustody, getCustody } from '~/mocks/customer/custodies';
+import { resetDemo } from '~/mocks/customer/keep';
+import { Dialog } from '~/ui/components/dialog/Dialog';
+import { TransactionTimeSpan } from '~/ui/scenes/trading/shared/transactionFilter';
+import { filterCustodySecurities, sortCustodySecurities } from './securities/custodySecurities';
+import { getTransactionDateRange } from './transactions/transactionDateRange';
+
+afterEach(() => {
+  resetDemo();
+  jest.restoreAllMocks();
+});
+
+test.each([
+  [TransactionTimeSpan.WEEK, '2024-03-24', '2024-03-31'],
+  [TransactionTimeSpan.MONTH, '2024-02-29', '2024-03-31'],
+  [TransactionTimeSpan.MONTH3, '2023-12-31', '2024-03-31'],
+  [TransactionTimeSpan.YEAR, '2023-03-31', '2024-03-31'],
+  [TransactionTimeSpan.CUSTOM, '2020-01-01', '2020-02-02'],
+])('the period %s begins on %s', (timespan, startDate, endDate) => {
+  const customDateRange = { startDate: '2020-01-01', endDate: '2020-02-02' };
+  expect(
+    getTransactionDateRange({ timespan, customDateRange }, new Date('2024-03-31T10:00:00Z')),
+  ).toEqual({ startDate, endDate });
+});
+
+test('Swedish funds stand after all else; a search looks in name, currency and kind', () => {
+  const security = (securityName: string, securityType: SecurityType, currencyCode: string) =>
+    ({ securityName, securityType, price: { currencyCode } }) as CustodySecurity;
+  const held = [
+    security('Beta fund', SecurityType.FUND, 'SEK'),
+    security('Zeta share', SecurityType.SHARE, 'SEK'),
+    security('Alfa fund', SecurityType.FUND, 'EUR'),
+  ];
+  const names = (list: readonly CustodySecurity[]) => list.map(({ securityName }) => securityName);
+  expect(names(sortCustodySecurities(held, Country.SE))).toEqual([
+    'Zeta share',
+    'Alfa fund',
+    'Beta fund',
+  ]);
+  expect(names(sortCustodySecurities(held, Country.DK))).toEqual([
+    'Alfa fund',
+    'Beta fund',
+    'Zeta share',
+  ]);
+  expect(names(filterCustodySecurities(held, 'sek'))).toEqual(['Beta fund', 'Zeta share']);
+  expect(names(filterCustodySecurities(held, 'ALFA'))).toEqual(['Alfa fund']);
+});
+
+const openCustody = async (options?: Parameters<typeof openMainArea>[0]) => {
+  const app = await openMainArea(options);
+  await app.send(
+    AppNavigationActions.navigateTabRequest(N5MainTabNavigationRoutes.N5_INVESTMENT_OVERVIEW),
+  );
+  await app.send(
+    AppNavigationActions.navigateRequest(
+      SceneProcedures.custodyScene({
+        custodyAccount: describeCustody(getCustody('custody-depot')),
+      }),
+    ),
+  );
+  return app;
+};
+
+const findOrder = async () =>
+  screen.findByRole('button', { name: /10 stk.*Sælg.*Birkelund Pharma/ });
+
+test('an order that the bank refuses to delete comes back, and the customer is told', async () => {
+  let refuse = () => {};
+  const { actions } = await openCustody({
+    prepareBank: (bank) =>
+      bank.onDelete(templatePathToRegex(tarnTestEndpoints.DELETE_SECURITY_ORDER)).reply(
+        () =>
+          new Promise((resolve) => {
+            refuse = () => resolve([400, { title: 'No' }]);
+          }),
+      ),
+  });
+  jest.spyOn(Dialog, 'showActionSheet').mockImplementation(async ({ actions: [, , deletion] }) => ({
+    dialogId: 1,
+    payload: { actionId: deletion?.id ?? '' },
+  }));
+  const row = (await findOrder()).parentElement as HTMLElement;
+  fireEvent.click(within(row).getByRole('button', { name: 'Handlinger' }));
+  await screen.findByText('Ingen aktive ordrer');
+  refuse();
+  await findOrder();
+  await waitFor(() =>
+    expect(actions.map(({ type }) => type)).toContainEqual(expect.stringMatching(/error/i)),
+  );
+});
