@@ -1,3 +1,4 @@
+import { NavigationRouteContext } from '@react-navigation/native';
 import { render, renderHook, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
@@ -84,6 +85,18 @@ it('a customer who went back has made no error', () => {
   result.current.dispatchErrorAndIgnoreNavigation(new Error(NAVIGATE_BACK_ERROR_MESSAGE));
   result.current.dispatchErrorAndIgnoreNavigation(error);
   expect(getReports()).toEqual([ErrorHandlerActions.throwError(error, NAVIGATE_BACK_ERROR_CONFIG)]);
+});
+
+it('an error of a screen that is gone closes no other', () => {
+  const { wrapper: Store, getReports } = setUp();
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <NavigationRouteContext value={{ key: 'gone', name: 'Scene' }}>
+      <Store>{children}</Store>
+    </NavigationRouteContext>
+  );
+  const { result } = renderHook(useDispatchErrorAndIgnoreNavigation, { wrapper });
+  result.current.dispatchErrorAndIgnoreNavigation('x');
+  expect(getReports()).toEqual([ErrorHandlerActions.throwError('x', NO_ACTION_ERROR_CONFIG)]);
 });
 
 it('a screen’s own dialog has its own buttons', () => {
