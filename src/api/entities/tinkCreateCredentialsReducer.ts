@@ -1,16 +1,12 @@
+import {
+  CREATE_TINK_CREDENTIALS_STATUS,
+  RESET_TINK_CREDENTIALS_STATUS,
+  type TinkCredentialsSagaActions,
+} from '~/api/requests/aggregatedAccounts/TinkCredentialsSagaActions';
 import type { TinkCredential } from '~/api/types/tink';
-import { createAction } from '~/base/createAction';
+import type { RootState } from '~/app/store/rootReducer';
 
-export const CREATE_TINK_CREDENTIALS_STATUS = 'tink-credentials/CREATE_TINK_STATUS';
-export const RESET_TINK_CREDENTIALS_STATUS = 'tink-credentials/RESET_TINK_STATUS';
-
-export const TinkCreateCredentialsActions = {
-  createStatus: (credential: TinkCredential) =>
-    createAction(CREATE_TINK_CREDENTIALS_STATUS, { credential }),
-  resetStatus: () => createAction(RESET_TINK_CREDENTIALS_STATUS),
-};
-
-/** The login at another bank whose creation the customer is following. */
+/** The login at another bank that the customer is following. */
 export type TinkCreateCredentialsState = { current?: TinkCredential };
 
 const initialState: TinkCreateCredentialsState = {};
@@ -18,8 +14,8 @@ const initialState: TinkCreateCredentialsState = {};
 export const tinkCreateCredentialsReducer = (
   state = initialState,
   action: ReturnType<
-    | typeof TinkCreateCredentialsActions.createStatus
-    | typeof TinkCreateCredentialsActions.resetStatus
+    | typeof TinkCredentialsSagaActions.createTinkCredentialStatus
+    | typeof TinkCredentialsSagaActions.resetTinkCredentialStatus
   >,
 ): TinkCreateCredentialsState => {
   switch (action.type) {
@@ -30,4 +26,8 @@ export const tinkCreateCredentialsReducer = (
     default:
       return state;
   }
+};
+
+export const tinkCreateCredentialsSelector = {
+  current: ({ entities }: RootState) => entities.tinkCreateCredentials.current,
 };

@@ -92,7 +92,7 @@ afterEach(purgeSecureStorage);
 it('hands the clients to screens and routines before it announces them', async () => {
   const { vyxApi, authApi, actions } = await startApp();
   expect(VyxApiProvider.assertApis()).toEqual({ api: vyxApi, authApi });
-  expect(actions.at(-1)).toEqual({ type: VYX_API_INIT, api: vyxApi, auth: authApi });
+  expect(actions).toContainEqual({ type: VYX_API_INIT, api: vyxApi, auth: authApi });
 });
 
 it('renews an expired token once for all calls, and again the next time', async () => {

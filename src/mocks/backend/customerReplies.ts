@@ -1,6 +1,11 @@
 import type { TransactionLimit } from '~/api/types/accounts';
 import type { SetTransactionLimitPayload } from '~/api/types/payments';
-import type { UpdateUserInformationPayload, UserInformation } from '~/api/types/users';
+import type {
+  GetUserActivityResponse,
+  UpdateUserInformationPayload,
+  UserInformation,
+} from '~/api/types/users';
+import { dateUtc } from '~/base/helpers/dates';
 import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
 import { keep } from '~/mocks/customer/keep';
 import { setTransactionLimitResponseStub } from '~/mocks/stubs/accounts/accountChanges';
@@ -25,6 +30,14 @@ export const getUserInformation: MakeReply = (delay) =>
       privateAddress: { addressLines, countryCode: mobileNumber.countryCode },
     };
   }, delay);
+
+/** Yesterday. */
+export const getUserActivity: MakeReply = () =>
+  replyFromRequest(
+    (): GetUserActivityResponse => ({
+      loginTimestamp: dateUtc().subtract(1, 'day').toISOString(),
+    }),
+  );
 
 export const updateUserInformation: MakeReply = () =>
   replyFromRequest((changed: UpdateUserInformationPayload) =>

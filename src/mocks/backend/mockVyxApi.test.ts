@@ -13,8 +13,6 @@ beforeEach(() => {
 });
 
 const connection = {
-  fields: {},
-  providerName: 'dk-other-bank',
   country: TinkMarket.DK,
   consentText: '',
   validMonths: 3,
@@ -45,31 +43,39 @@ test('a request without a route is told apart by its address', async () => {
   });
 });
 
-test('a new connection to a bank is first updating, then updated', async () => {
+const follow = async (bank: string, code: string) => {
   const { api } = createMockedVyxApi();
-  const created = await api.createTinkCredentials(connection);
-  const id = created.id!;
-  const states = [await api.getTinkCredentials(id), await api.getTinkCredentials(id)];
-  expect([created, ...states].map(({ status }) => status)).toEqual([
-    'CREATED',
-    'UPDATING',
-    'UPDATED',
-  ]);
-  const laterLogin = createMockedVyxApi();
-  expect(await laterLogin.api.getTinkCredentials(id)).toMatchObject({
-    providerName: 'dk-other-bank',
-    status: 'UPDATING',
+  const provider = (await api.listTinkProviders()).providers.find(
+    ({ displayName }) => displayName === bank,
+  );
+  const { id } = await api.createTinkCredentials({
+    ...connection,
+    providerName: provider!.name,
+    fields: { code },
   });
+  const states = [await api.getTinkCredentials(id!), await api.getTinkCredentials(id!)];
+  return states.map(({ status }) => status);
+};
+
+test.each([
+  ['Egelys Bank', '1234', ['UPDATING', 'UPDATED']],
+  ['Egelys Bank', '0000', ['AUTHENTICATION_ERROR', 'AUTHENTICATION_ERROR']],
+  [
+    'Birkemose Sparekasse',
+    '1234',
+    ['AWAITING_SUPPLEMENTAL_INFORMATION', 'AWAITING_SUPPLEMENTAL_INFORMATION'],
+  ],
+  ['Havtorn Sparekasse', '1234', ['TEMPORARY_ERROR', 'TEMPORARY_ERROR']],
+])('who logs in at %s with %s sees the states %j', async (bank, code, states) => {
+  expect(await follow(bank, code)).toEqual(states);
 });
 
-test('banks are listed for a market and for none', async () => {
+test('every country has other banks', async () => {
   const { api } = createMockedVyxApi();
-  const [danish, all] = [
-    await api.listTinkProviders({ market: TinkMarket.DK }),
-    await api.listTinkProviders(),
-  ];
-  expect(danish.providers.length).toBeGreaterThan(38);
-  expect(all).toEqual(danish);
+  const { providers } = await api.listTinkProviders({ market: TinkMarket.NO });
+  expect(new Set(providers.map(({ market }) => market))).toEqual(
+    new Set(Object.values(TinkMarket)),
+  );
 });
 
 test.each([

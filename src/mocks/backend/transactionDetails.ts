@@ -8,6 +8,7 @@ import type { Booking } from '~/mocks/customer/bookings';
 import type { DemoContact } from '~/mocks/customer/DemoCustomer';
 import { getDemoCountry } from '~/mocks/customer/demoCountry';
 import type { DatedMovement } from '~/mocks/customer/movements';
+import { toSeed } from '~/mocks/customer/toSeed';
 import { amount, money } from '~/mocks/stubs/kit/amounts';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
 
@@ -17,9 +18,7 @@ const countryNames = { DK: 'Danmark', FO: 'Føroyar', NO: 'Norge', SE: 'Sverige'
 
 /** A reference is the same whenever the details are opened. */
 const createReference = (key: string, digits: number) =>
-  createFakerInstance([...key].reduce((sum, letter) => sum * 31 + letter.charCodeAt(0), 0)).digits(
-    digits,
-  );
+  createFakerInstance(toSeed(key)).digits(digits);
 
 export const toNamedAccount = ({
   name,

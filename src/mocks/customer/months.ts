@@ -3,9 +3,7 @@ import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
 import { getMonthlyPlan, LAST_WORKING_DAY } from './monthlyPlan';
 import { type DatedMovement, type Movement, sumOf } from './movements';
 import { drawPurchases } from './purchases';
-
-const toSeed = (text: string) =>
-  [...text].reduce((seed, letter) => (seed * 31 + letter.charCodeAt(0)) | 0, 7);
+import { toSeed } from './toSeed';
 
 const getLastWorkingDay = (month: Dayjs) => {
   const end = month.endOf('month');

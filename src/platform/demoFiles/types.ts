@@ -9,7 +9,7 @@ export type DemoPicture =
   | `onboarding-${1 | 2 | 3}.png`
   | 'picture.png';
 
-export type DemoFile = DemoPicture | 'document.pdf';
+export type DemoFile = DemoPicture | 'document.pdf' | 'other-bank.html';
 
 /** Its address on this device, so that nobody else is asked for it. */
 export type GetDemoFileAddress = (file: DemoFile) => string;

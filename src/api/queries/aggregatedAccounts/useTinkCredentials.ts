@@ -4,6 +4,8 @@ import { useApi } from '~/api/provider/useApi';
 import type { QueryAccessorOptions } from '~/api/queries/QueryAccessorOptions';
 import type { TinkCredential } from '~/api/types/tink';
 import { SharedAppError, SharedAppErrorCode } from '~/base/errors/errors';
+import { watchForSignUps } from './consentCleanUp';
+import { withoutLogin } from './withoutLogin';
 
 export const tinkCredentialsQueryCategory = 'tinkCredentials';
 
@@ -14,6 +16,7 @@ export const getTinkCredentialsQueryKey = (): QueryKey => [tinkCredentialsQueryC
  * of a sign-up that was broken off. So this must neither be prefetched nor repeated after a failure.
  */
 const listCredentialsWithConsent = async (api: VyxApi): Promise<TinkCredential[]> => {
+  const isComplete = watchForSignUps();
   const [{ credentials }, { items: consents }] = await Promise.all([
     api.listTinkCredentials(),
     api.listConsents(),
@@ -21,6 +24,9 @@ const listCredentialsWithConsent = async (api: VyxApi): Promise<TinkCredential[]
   const hasConsent = ({ providerName }: TinkCredential) =>
     consents.some(({ serviceProvider }) => serviceProvider.orgId === providerName);
 
+  if (!isComplete()) {
+    return credentials.filter(hasConsent).map(withoutLogin);
+  }
   for (const credential of credentials) {
     if (credential.id && !hasConsent(credential)) {
       await api.deleteTinkCredentials(credential.id);
@@ -31,7 +37,7 @@ const listCredentialsWithConsent = async (api: VyxApi): Promise<TinkCredential[]
       await api.deleteConsent({ consentId: id });
     }
   }
-  return credentials.filter(hasConsent);
+  return credentials.filter(hasConsent).map(withoutLogin);
 };
 
 export const getTinkCredentialQueryOptions = (api: VyxApi) => ({

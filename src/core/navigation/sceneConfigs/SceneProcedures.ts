@@ -1,10 +1,14 @@
 import type { GetAccountDetailsPayload } from '~/api/types/accounts';
 import type { FuturePaymentKeyPayload } from '~/api/types/futurePayments';
+import type { TinkSignupMode } from '~/api/types/tink';
 import { SceneType } from '~/content/dataContext/SceneType';
 import type { PinLoginFlowOptions } from '~/core/login/LoginOptions';
 import type { DevColorInputPayload } from '~/dev/theme/DevColorInputPayload';
 import type { AccountScenePayload } from '~/ui/scenes/accounts/account/AccountScene';
 import type { OverdraftAgreementScenePayload } from '~/ui/scenes/accounts/overdraft/agreement/OverdraftAgreementScene';
+import type { TinkProviderConsentScenePayload } from '~/ui/scenes/aggregated-accounts/connected-banks/TinkProviderConsentScene';
+import type { PSD2SignupProviderGroupScenePayload } from '~/ui/scenes/aggregated-accounts/sign-up/PSD2SignupProviderGroupScene';
+import type { PSD2CredentialUpdaterScenePayload } from '~/ui/scenes/aggregated-accounts/status/PSD2CredentialUpdaterScene';
 import type { LoginAccessScenePayload } from '~/ui/scenes/auth/login-access/LoginAccessScene';
 import type { CreateThreadFormScenePayload } from '~/ui/scenes/communication/new-thread/CommunicationCreateThreadFormScene';
 import type { CommunicationThreadScenePayload } from '~/ui/scenes/communication/thread/CommunicationThreadScene';
@@ -210,11 +214,20 @@ export const SceneProcedures = {
     titledList,
   ),
   psd2SignupBankListScene: mutedScene(SceneType.PSD2_SIGNUP_BANK_LIST, titledRoot),
-  psd2SignupProviderGroupScene: mutedScene<object>(SceneType.PSD2_SIGNUP_PROVIDER_GROUP, titled),
-  psd2SignupConsentScene: mutedScene<object>(SceneType.PSD2_SIGNUP_CONSENT, titled),
+  psd2SignupProviderGroupScene: mutedScene<PSD2SignupProviderGroupScenePayload>(
+    SceneType.PSD2_SIGNUP_PROVIDER_GROUP,
+    titled,
+  ),
+  psd2SignupConsentScene: mutedScene<{ mode: TinkSignupMode }>(
+    SceneType.PSD2_SIGNUP_CONSENT,
+    titled,
+  ),
   psd2SignupCreateCredentialScene: mutedScene(SceneType.PSD2_SIGNUP_CREATE_CREDENTIAL, titled),
   psd2CredentialStatusScene: mutedScene(SceneType.PSD2_CREDENTIAL_STATUS, titled),
-  psd2CredentialUpdaterScene: mutedScene<object>(SceneType.PSD2_CREDENTIAL_UPDATER_SCENE, titled),
+  psd2CredentialUpdaterScene: mutedScene<PSD2CredentialUpdaterScenePayload>(
+    SceneType.PSD2_CREDENTIAL_UPDATER_SCENE,
+    titled,
+  ),
   accountActivityDetailsV2: mutedScene<AccountActivityDetailsPayload>(
     SceneType.ACCOUNT_ACTIVITY_DETAILS,
     titledRoot,
@@ -344,7 +357,10 @@ export const SceneProcedures = {
     mutedScene<AccountActivityGroupedFuturePaymentDetailsScenePayload>(
       SceneType.ACCOUNT_ACTIVITY_GROUPED_FUTURE_PAYMENT_DETAILS,
     ),
-  tinkProviderConsentScene: mutedScene<object>(SceneType.TINK_PROVIDER_CONSENT, titledRoot),
+  tinkProviderConsentScene: mutedScene<TinkProviderConsentScenePayload>(
+    SceneType.TINK_PROVIDER_CONSENT,
+    titledRoot,
+  ),
   editFutureMoneyTransferScene: mutedScene<object>(
     SceneType.EDIT_FUTURE_MONEY_TRANSFER,
     titledRoot,

@@ -20,10 +20,9 @@ import {
   listUserAdminCompaniesResponseStub,
   listUserAdminUsersInCompanyResponseStub,
 } from '~/mocks/stubs/users/userAdministration';
-import { getUserActivityResponseStub } from '~/mocks/stubs/users/userReplies';
 import { listAgreements, updateAgreementOrder } from '../agreementReplies';
 import { declineConsent, giveConsent, listTerms } from '../consentReplies';
-import { getUserInformation, updateUserInformation } from '../customerReplies';
+import { getUserActivity, getUserInformation, updateUserInformation } from '../customerReplies';
 import type { MockRoute } from '../MockRoute';
 import { each, fixed, handler, status, unwritten } from '../stubReplies';
 
@@ -43,7 +42,7 @@ export const customerRoutes: readonly MockRoute[] = [
   ],
   ['GET', 'LIST_AGREEMENT_PREFERENCES', unwritten('agreementPreferencesResponseStub')],
   ['POST', 'USER_INFORMATION', updateUserInformation],
-  ['GET', 'GET_USER_ACTIVITY', fixed(() => getUserActivityResponseStub())],
+  ['GET', 'GET_USER_ACTIVITY', getUserActivity],
   ['GET', 'GET_BONUS_SUMMARY', fixed(() => getBonusSummaryResponseStub())],
   ['PUT', 'TOVRA_USER_UNION_RELATION', each(() => updateTovraUserUnionRelationResponseStub)],
   ['GET', 'TOVRA_USER_UNION_RELATION', fixed(() => getTovraUserUnionRelationResponseStub())],

@@ -1,37 +1,22 @@
-import { TinkCredentialStatus } from '~/api/types/tink';
-import { listTinkAccountsResponseStub } from '~/mocks/stubs/tink/tinkAccounts';
-import { listTinkProvidersResponseStub } from '~/mocks/stubs/tink/tinkProviders';
-import { emptyRecord } from '../computedReplies';
 import type { MockRoute } from '../MockRoute';
-import { fixed, status } from '../stubReplies';
-import {
-  createConsent,
-  createTinkCredential,
-  getTinkCredential,
-  listConsents,
-  listServiceProviders,
-  listTinkCredentials,
-} from '../tinkReplies';
+import * as replies from '../otherBankReplies';
 import { queryTinkTransactions } from '../tinkTransactionReplies';
 
 export const otherBanksRoutes: readonly MockRoute[] = [
-  ['GET', 'LIST_TINK_PROVIDERS', fixed(() => listTinkProvidersResponseStub())],
-  ['GET', /\/api\/tink\/v1\/providers\/$/, fixed(() => listTinkProvidersResponseStub())],
-  ['GET', 'LIST_TINK_CREDENTIALS', listTinkCredentials],
-  ['DELETE', 'DELETE_TINK_CREDENTIALS', status(201)],
-  ['GET', 'LIST_TINK_ACCOUNTS', fixed(() => listTinkAccountsResponseStub())],
-  ['POST', 'CREATE_TINK_CREDENTIALS', createTinkCredential],
-  [
-    'GET',
-    'GET_TINK_CREDENTIALS',
-    getTinkCredential(TinkCredentialStatus.UPDATING),
-    { isOnce: true },
-  ],
-  ['GET', 'GET_TINK_CREDENTIALS', getTinkCredential(TinkCredentialStatus.UPDATED)],
+  ['GET', 'LIST_TINK_PROVIDERS', replies.listProviders],
+  ['GET', /\/api\/tink\/v1\/providers\/$/, replies.listProviders],
+  ['GET', 'LIST_TINK_CREDENTIALS', replies.listCredentials],
+  ['DELETE', 'DELETE_TINK_CREDENTIALS', replies.deleteCredential],
+  ['GET', 'LIST_TINK_ACCOUNTS', replies.listOutside],
+  ['POST', 'CREATE_TINK_CREDENTIALS', replies.createCredential],
+  ['PUT', 'UPDATE_TINK_CREDENTIALS', replies.renewCredential],
+  ['POST', 'REFRESH_TINK_CREDENTIALS', replies.refreshCredential],
+  ['POST', 'ADD_SUPPLEMENTAL_INFORMATION_TO_TINK_CREDENTIALS', replies.addInformation],
+  ['GET', 'GET_TINK_CREDENTIALS', replies.getCredential],
   ['POST', 'QUERY_TINK_TRANSACTIONS', queryTinkTransactions],
-  ['GET', 'LIST_SERVICE_PROVIDERS', listServiceProviders],
-  ['GET', 'LIST_CONSENTS', listConsents],
-  ['POST', 'LIST_CONSENTS', createConsent],
-  ['DELETE', /mock\/consent/, emptyRecord],
-  ['PUT', /mock\/consent/, emptyRecord],
+  ['GET', 'LIST_SERVICE_PROVIDERS', replies.listServiceProviders],
+  ['GET', 'LIST_CONSENTS', replies.listBankConsents],
+  ['POST', 'LIST_CONSENTS', replies.createBankConsent],
+  ['DELETE', 'DELETE_CONSENT', replies.deleteBankConsent],
+  ['PUT', /mock\/consent/, replies.updateBankConsent],
 ];

@@ -7,7 +7,41 @@ import {
 } from './psd2SceneOptions';
 
 export const aggregatedAccountsRoutes: SceneRoutes = {
-  [SceneType.PSD2_SIGNUP_CONSENT]: { options: psd2SignupConsentSceneOptions },
-  [SceneType.PSD2_CREDENTIAL_UPDATER_SCENE]: { options: psd2CredentialUpdateSceneOptions },
-  [SceneType.PSD2_CREDENTIAL_STATUS]: { options: psd2CredentialStatusSceneOptions },
+  [SceneType.PSD2_SIGNUP_ADDITIONAL_BANKS]: {
+    load: () =>
+      import('./connected-banks/PSD2SignupAdditionalBanksScene').then(
+        (m) => m.PSD2SignupAdditionalBanksScene,
+      ),
+  },
+  [SceneType.TINK_PROVIDER_CONSENT]: {
+    load: () =>
+      import('./connected-banks/TinkProviderConsentScene').then((m) => m.TinkProviderConsentScene),
+  },
+  [SceneType.PSD2_SIGNUP_BANK_LIST]: {
+    load: () => import('./sign-up/PSD2SignupBankListScene').then((m) => m.PSD2SignupBankListScene),
+  },
+  [SceneType.PSD2_SIGNUP_PROVIDER_GROUP]: {
+    load: () =>
+      import('./sign-up/PSD2SignupProviderGroupScene').then((m) => m.PSD2SignupProviderGroupScene),
+  },
+  [SceneType.PSD2_SIGNUP_CONSENT]: {
+    load: () => import('./sign-up/PSD2SignupConsentScene').then((m) => m.PSD2SignupConsentScene),
+    options: psd2SignupConsentSceneOptions,
+  },
+  [SceneType.PSD2_SIGNUP_CREATE_CREDENTIAL]: {
+    load: () =>
+      import('./sign-up/PSD2SignupCreateCredentialScene').then(
+        (m) => m.PSD2SignupCreateCredentialScene,
+      ),
+  },
+  [SceneType.PSD2_CREDENTIAL_STATUS]: {
+    load: () =>
+      import('./sign-up/PSD2CredentialStatusScene').then((m) => m.PSD2CredentialStatusScene),
+    options: psd2CredentialStatusSceneOptions,
+  },
+  [SceneType.PSD2_CREDENTIAL_UPDATER_SCENE]: {
+    load: () =>
+      import('./status/PSD2CredentialUpdaterScene').then((m) => m.PSD2CredentialUpdaterScene),
+    options: psd2CredentialUpdateSceneOptions,
+  },
 };

@@ -1,32 +1,67 @@
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { tinkCreateCredentialsSelector } from '~/api/entities/tinkCreateCredentialsReducer';
 import type { TinkAccountHolder } from '~/api/types/accountHolders';
+import {
+  type TinkCredential,
+  TinkCredentialStatus,
+  TinkCredentialType,
+  TinkProviderAccessType,
+} from '~/api/types/tink';
 import { SceneType } from '~/content/dataContext/SceneType';
-import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { TextBrand } from '~/ui/components/text/TextBrand';
-import { TextPlain } from '~/ui/components/text/TextPlain';
+import { Spinner } from '~/ui/components/loading/Spinner';
+import { SpinnerAnimations } from '~/ui/components/theme/spinnerColorings';
+import { PSD2ActionButton } from '../list-headers/PSD2ActionButton';
+import { ReauthenticateHeader } from '../list-headers/ReauthenticateHeader';
+import { TextHeader } from '../list-headers/TextHeader';
+import { credentialShouldBeRenewed } from './credentialShouldBeRenewed';
+import { useTinkFlow } from './useTinkFlow';
 
 /** What lists keep free for this header. */
 export const TINK_ACCOUNT_LIST_GROUP_HEADER_HEIGHT = 160;
 
+const { UPDATED, AUTHENTICATION_ERROR, TEMPORARY_ERROR, PERMANENT_ERROR } = TinkCredentialStatus;
+const endedStatuses: readonly (TinkCredentialStatus | undefined)[] = [
+  UPDATED,
+  AUTHENTICATION_ERROR,
+  TEMPORARY_ERROR,
+  PERMANENT_ERROR,
+];
+
+/** Only a login with Mobile BankID goes on after an error. */
+const isUnderWay = ({ status, type }: TinkCredential) =>
+  type === TinkCredentialType.MOBILE_BANKID ? status !== UPDATED : !endedStatuses.includes(status);
+
 type Props = { accountHolder: TinkAccountHolder; color: string };
 
-/** Names another bank, over the customer's accounts there. */
-export const PSD2AccountListGroupHeader = ({
-  accountHolder: { name, credential },
-  color,
-}: Props) => {
-  const { labels } = useLabelProvider<'updatedAtText'>(SceneType.PSD2_SIGNUP_ADDITIONAL_BANKS);
-  const { formatRelativeTime } = useIntl();
+/** Names another bank over the customer's accounts there, and reads them anew. */
+export const PSD2AccountListGroupHeader = ({ accountHolder, color }: Props) => {
+  const { labels } = useLabelProvider<'refreshLabel'>(SceneType.PSD2_SIGNUP_ADDITIONAL_BANKS);
+  const current = useSelector(tinkCreateCredentialsSelector.current);
+  const { startRefreshFlow } = useTinkFlow();
+  const { name, credential, associatedProvider } = accountHolder;
+
+  if (credentialShouldBeRenewed(credential)) {
+    return <ReauthenticateHeader accountHolder={accountHolder} color={color} />;
+  }
+  const isRefreshing = Boolean(current && current.id === credential.id && isUnderWay(current));
+  const isRefreshable = associatedProvider?.accessType !== TinkProviderAccessType.OPEN_BANKING;
   return (
     <View style={styles.header}>
-      <TextBrand text={name} fontSizeName="rabbit" color={color} />
-      {credential.updated !== undefined && (
-        <TextPlain
-          text={`${labels.updatedAtText} ${formatRelativeTime(credential.updated)}`}
-          fontSize={13}
+      <TextHeader
+        accountHolderName={name}
+        lastUpdated={credential.updated}
+        color={color}
+        loading={!isRefreshing}
+      />
+      {isRefreshing && <Spinner type={SpinnerAnimations.SECONDARY_SPINNER} size="small" />}
+      {!isRefreshing && isRefreshable && (
+        <PSD2ActionButton
+          title={labels.refreshLabel}
+          status={credential.status}
           color={color}
-          style={styles.updated}
+          onPress={() => startRefreshFlow(accountHolder)}
         />
       )}
     </View>
@@ -35,5 +70,4 @@ export const PSD2AccountListGroupHeader = ({
 
 const styles = StyleSheet.create({
   header: { height: 120, justifyContent: 'center', alignItems: 'center' },
-  updated: { textAlign: 'center' },
 });

@@ -1,1 +1,91 @@
-export function* psd2Saga() {}
+import { call, put, select, spawn, takeLatest } from 'typed-redux-saga';
+import { tinkAccountsActions } from '~/api/entities/tinkAccountsReducer';
+import { TinkCredentialStatusError } from '~/api/errors/TinkCredentialStatusError';
+import { TinkCredentialsSagaActions } from '~/api/requests/aggregatedAccounts/TinkCredentialsSagaActions';
+import { TinkMarket } from '~/api/types/tink';
+import { createLogger } from '~/base/createLogger';
+import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { TrackingActions } from '~/content/tracking/TrackingActions';
+import { refreshAccounts } from '~/core/accountHolders/refreshAccounts';
+import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { putAndWait } from '~/core/requests/putAndWait';
+import { Psd2SagaActions } from './Psd2SagaActions';
+import { TinkSignupReducerActions } from './tinkSignupReducer';
+
+const logger = createLogger('psd2Saga');
+
+const isTinkMarket = (country: string): country is TinkMarket =>
+  Object.values<string>(TinkMarket).includes(country);
+
+function* setMarketOfBank() {
+  const { countryCode } = yield* select(dataContextSelector.locale);
+  if (!isTinkMarket(countryCode)) {
+    logger.warn(`Unable to lookup market for country: ${countryCode} - defauling to DK`);
+  }
+  yield* put(
+    TinkSignupReducerActions.setMarket(isTinkMarket(countryCode) ? countryCode : TinkMarket.DK),
+  );
+}
+
+function* refreshAccountsLater() {
+  try {
+    yield* call(refreshAccounts);
+  } catch (error) {
+    yield* put(ErrorHandlerActions.throwError(error));
+  }
+}
+
+/** The screen that the customer follows shows a failed state by itself. */
+const isShown = (error: unknown) => {
+  if (!(error instanceof TinkCredentialStatusError)) {
+    return false;
+  }
+  logger.warn(`Tink credential creation failed with status: ${error.status}`);
+  return true;
+};
+
+function* safelyCreate({ payload }: ReturnType<typeof Psd2SagaActions.safelyCreateTinkCredential>) {
+  try {
+    const credential = yield* putAndWait(TinkCredentialsSagaActions.createTinkCredential, payload);
+    yield* put(TrackingActions.createTinkCredential(credential));
+    yield* spawn(refreshAccountsLater);
+  } catch (error) {
+    if (!isShown(error)) {
+      yield* put(ErrorHandlerActions.throwError(error));
+      yield* put(AppNavigationActions.closeOverlay());
+    }
+  }
+}
+
+function* safelyReauthenticate({
+  payload,
+}: ReturnType<typeof Psd2SagaActions.safelyReauthenticateTinkCredential>) {
+  try {
+    yield* putAndWait(TinkCredentialsSagaActions.reauthenticateTinkCredentials, payload);
+  } catch (error) {
+    if (!isShown(error)) {
+      yield* put(ErrorHandlerActions.throwError(error));
+    }
+  }
+}
+
+function* safelyDelete({ request }: ReturnType<typeof Psd2SagaActions.safelyDeleteTinkCredential>) {
+  const { payload, resolve, reject } = request;
+  try {
+    yield* putAndWait(TinkCredentialsSagaActions.deleteTinkCredential, payload.tinkCredential);
+    yield* put(tinkAccountsActions.clear());
+    yield* spawn(refreshAccountsLater);
+    resolve?.();
+  } catch (error) {
+    reject?.(error);
+  }
+}
+
+/** Connects, renews and disconnects other banks for the screens. */
+export function* psd2Saga() {
+  yield* call(setMarketOfBank);
+  yield* takeLatest(Psd2SagaActions.SAFELY_CREATE_TINK_CREDENTIAL, safelyCreate);
+  yield* takeLatest(Psd2SagaActions.SAFELY_REAUTHENTICATE_TINK_CREDENTIAL, safelyReauthenticate);
+  yield* takeLatest(Psd2SagaActions.SAFELY_DELETE_TINK_CREDENTIAL, safelyDelete);
+}

@@ -1,0 +1,71 @@
+import { all, call, delay, put } from 'typed-redux-saga';
+import { TinkCredentialStatusError } from '~/api/errors/TinkCredentialStatusError';
+import { withoutLogin } from '~/api/queries/aggregatedAccounts/withoutLogin';
+import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
+import { type TinkCredential, TinkCredentialStatus, TinkCredentialType } from '~/api/types/tink';
+import { deleteConsentForProvider } from './deleteConsentForProvider';
+import { TinkCredentialsSagaActions } from './TinkCredentialsSagaActions';
+
+const POLL_INTERVAL = 2000;
+
+const { CREATED, UPDATED, AUTHENTICATION_ERROR, TEMPORARY_ERROR, PERMANENT_ERROR } =
+  TinkCredentialStatus;
+
+const failedStatuses: readonly TinkCredentialStatus[] = [
+  AUTHENTICATION_ERROR,
+  TEMPORARY_ERROR,
+  PERMANENT_ERROR,
+];
+/** A login with a Mobile BankID that stopped here goes on when it is asked for again. */
+const restartedStatuses: readonly TinkCredentialStatus[] = [
+  CREATED,
+  AUTHENTICATION_ERROR,
+  TEMPORARY_ERROR,
+];
+
+const publish = (credential: TinkCredential) =>
+  put(TinkCredentialsSagaActions.createTinkCredentialStatus(credential));
+
+/**
+ * Follows a login at another bank until its data is there, and publishes every state on the way.
+ * One that fails is deleted, with what allowed it, unless it worked before.
+ */
+export function* pollTinkCredentialStatus(
+  context: ApiSagaContext,
+  credential: TinkCredential,
+  providerName: string,
+  isDeletedOnFailure = true,
+) {
+  const { vyxApi } = context;
+  let current = withoutLogin(credential);
+  while (current.status !== UPDATED && current.id) {
+    const { id } = current;
+    yield* delay(POLL_INTERVAL);
+    current = withoutLogin(yield* call(() => vyxApi.getTinkCredentials(id)));
+    const { status, type, statusPayload = '' } = current;
+    if (!status) {
+      continue;
+    }
+    const isMobileBankId = type === TinkCredentialType.MOBILE_BANKID;
+    if (isMobileBankId && restartedStatuses.includes(status)) {
+      yield* call(() => vyxApi.refreshTinkCredentials(id));
+      continue;
+    }
+    const hasFailed = !isMobileBankId && failedStatuses.includes(status);
+    if (hasFailed && current.id && isDeletedOnFailure) {
+      yield* all([
+        call(() => vyxApi.deleteTinkCredentials(id)),
+        call(deleteConsentForProvider, context, providerName, id),
+      ]);
+    }
+    yield* publish(current);
+    if (hasFailed) {
+      throw new TinkCredentialStatusError(
+        `Failed with status: ${status}. ${statusPayload}`,
+        current,
+      );
+    }
+  }
+  yield* publish(current);
+  return current;
+}

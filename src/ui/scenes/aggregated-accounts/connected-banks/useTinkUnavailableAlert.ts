@@ -1,0 +1,27 @@
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import { Dialog } from '~/ui/components/dialog/Dialog';
+
+export type UnavailableLabels = Readonly<
+  Record<
+    'tinkUnavailableAlertTitle' | 'tinkUnavailableAlertMessage' | 'tinkUnavailableAlertButtonLabel',
+    string
+  >
+>;
+
+const BUTTON_ID = 'TINK_UNAVAILABLE_ALERT_BUTTON';
+
+/** Tells that no bank can be connected, and leads back. */
+export const useTinkUnavailableAlert = (labels: UnavailableLabels) => {
+  const { navigateGoBack } = useAppNavigation();
+  const showAlert = async () => {
+    const { payload } = await Dialog.showModal({
+      title: labels.tinkUnavailableAlertTitle,
+      message: labels.tinkUnavailableAlertMessage,
+      buttons: [{ id: BUTTON_ID, title: labels.tinkUnavailableAlertButtonLabel, type: 'action' }],
+    });
+    if (payload?.buttonId === BUTTON_ID) {
+      navigateGoBack();
+    }
+  };
+  return { showAlert };
+};

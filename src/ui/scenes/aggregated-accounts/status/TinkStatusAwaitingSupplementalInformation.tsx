@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { TinkCredentialsSagaActions } from '~/api/requests/aggregatedAccounts/TinkCredentialsSagaActions';
+import type { TinkCredential, TinkProviderField } from '~/api/types/tink';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { SceneSubmitButton } from '~/ui/components/buttons/SceneSubmitButton';
+import { Form } from '~/ui/components/form/adapter/Form';
+import { KeyboardAccessoryView } from '~/ui/components/form/keyboard/KeyboardAccessoryView';
+import { KeyboardAnimation } from '~/ui/components/form/keyboard/KeyboardAnimation';
+import { LoginFieldRows } from '../login-form/LoginFieldRows';
+import { type LoginFormValues, toFormValues, toLoginValues } from '../login-form/loginFields';
+import { statusFormStyles } from './statusFormStyles';
+
+type LabelKey = 'statusAuthFieldRequiredErrorMessage' | 'statusAuthSubmitButtonTitle';
+
+const SupplementalInformationForm = ({ id, information }: { id?: string; information: string }) => {
+  const { labels } = useLabelProvider<LabelKey>(SceneType.PSD2_CREDENTIAL_STATUS);
+  const dispatch = useDispatch();
+  const [fields] = useState<readonly TinkProviderField[]>(() => JSON.parse(information));
+  const [initialValues] = useState(() => toFormValues(fields));
+  const submit = (values: LoginFormValues) => {
+    if (id) {
+      const payload = { id, information: toLoginValues(fields, values) };
+      dispatch(TinkCredentialsSagaActions.addSupllementalInformationToTinkCredentials({ payload }));
+    }
+  };
+  return (
+    <Form<LoginFormValues> initialValues={initialValues} onSubmit={submit}>
+      {({ handleSubmit, hasValidationErrors }) => (
+        <KeyboardAnimation
+          render={(keyboardAnimationProps) => (
+            <View style={statusFormStyles.fill}>
+              <ScrollView
+                keyboardShouldPersistTaps="handled"
+                contentContainerStyle={statusFormStyles.content}
+              >
+                <LoginFieldRows
+                  fields={fields}
+                  requiredMessage={labels.statusAuthFieldRequiredErrorMessage}
+                />
+              </ScrollView>
+              <KeyboardAccessoryView keyboardAnimationProps={keyboardAnimationProps}>
+                <SceneSubmitButton
+                  title={labels.statusAuthSubmitButtonTitle}
+                  disabled={hasValidationErrors}
+                  onPress={() => handleSubmit()}
+                />
+              </KeyboardAccessoryView>
+            </View>
+          )}
+        />
+      )}
+    </Form>
+  );
+};
+
+/** The other bank wants to know more, such as a code that it has sent. */
+export const TinkStatusAwaitingSupplementalInformation = ({
+  credential: { id, supplementalInformation },
+}: {
+  credential: TinkCredential;
+}) =>
+  supplementalInformation ? (
+    <SupplementalInformationForm id={id} information={supplementalInformation} />
+  ) : null;
