@@ -9,6 +9,11 @@ const findAsync = async (list, isWanted) => {
   }
 };
 
+const isOnScreen = async (booking) => {
+  const { y } = await booking.boundingBox();
+  return y > 300 && y < 600;
+};
+
 const openAccounts = async (page) => {
   await logIn(page);
   await page.getByTestId('N5FinancialOverviewTab').click();
@@ -83,10 +88,6 @@ flow('a booking is closed with Escape, and the bookings are where they were', {}
     await page.mouse.wheel(0, 300);
     await page.waitForTimeout(100);
   }
-  const isOnScreen = async (booking) => {
-    const { y } = await booking.boundingBox();
-    return y > 300 && y < 600;
-  };
   const booking = await findAsync(await bookings.all(), isOnScreen);
   const name = await booking.getAttribute('aria-label');
   const place = await booking.boundingBox();
@@ -103,6 +104,29 @@ flow('a booking is closed with Escape, and the bookings are where they were', {}
   await page.keyboard.press('Escape');
   await details.waitFor({ state: 'detached' });
   assert.deepEqual(await covered.boundingBox(), place);
+});
+
+flow('the keyboard goes through bookings from top to bottom', {}, async (page) => {
+  const accounts = await openAccounts(page);
+  await accounts.first().click();
+  const bookings = page.getByRole('button', { name: /^Transaktion/ });
+  await bookings.first().waitFor();
+  await page.mouse.move(150, 500);
+  for (const distance of [400, 400, 400, 400, -400, -400]) {
+    await page.mouse.wheel(0, distance);
+    await page.waitForTimeout(200);
+  }
+  const readFocused = () => page.evaluate(() => document.activeElement.getBoundingClientRect().top);
+  await (await findAsync(await bookings.all(), isOnScreen)).focus();
+  const places = [await readFocused()];
+  for (let step = 0; step < 4; step += 1) {
+    await page.keyboard.press('Tab');
+    places.push(await readFocused());
+  }
+  assert.deepEqual(
+    places,
+    places.toSorted((a, b) => a - b),
+  );
 });
 
 const pullUp = async (page, element) => {

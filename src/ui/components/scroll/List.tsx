@@ -1,6 +1,7 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import type { Ref } from 'react';
 import Animated from 'react-native-reanimated';
+import { ListCell } from '~/platform/readingOrder/ListCell';
 
 const AnimatedFlashList = Animated.createAnimatedComponent(FlashList) as typeof FlashList;
 
@@ -15,5 +16,5 @@ type Props<Item> = FlashListProps<Item> & {
  * `useScrollEvent`.
  */
 export const List = <Item,>(props: Props<Item>) => (
-  <AnimatedFlashList scrollEventThrottle={16} {...props} />
+  <AnimatedFlashList scrollEventThrottle={16} CellRendererComponent={ListCell} {...props} />
 );
