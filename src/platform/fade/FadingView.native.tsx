@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated } from 'react-native';
 import type { FadingViewProps } from './types';
 
@@ -15,12 +15,16 @@ export const FadingView = ({
 }: FadingViewProps) => {
   const [opacity] = useState(() => new Animated.Value(isShown && !softMount ? 1 : 0));
 
+  // A new callback, as most redraws bring, starts no new fade.
+  const complete = useEffectEvent((isIn: boolean) =>
+    (isIn ? onFadeInComplete : onFadeOutComplete)?.(),
+  );
+
   useEffect(() => {
     const toValue = isShown ? 1 : 0;
     const animation = Animated.timing(opacity, { toValue, duration, delay, useNativeDriver });
-    const complete = isShown ? onFadeInComplete : onFadeOutComplete;
-    animation.start(({ finished }) => finished && complete?.());
-  }, [opacity, isShown, duration, delay, useNativeDriver, onFadeInComplete, onFadeOutComplete]);
+    animation.start(({ finished }) => finished && complete(isShown));
+  }, [opacity, isShown, duration, delay, useNativeDriver]);
 
   return <Animated.View {...boxProps} style={[{ opacity }, style]} />;
 };

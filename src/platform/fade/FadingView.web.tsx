@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform, View, type ViewStyle } from 'react-native';
 import type { FadingViewProps } from './types';
 
@@ -19,19 +19,20 @@ export const FadingView = ({
 
   useEffect(() => setIsDrawn(true), []);
 
+  // A new callback, as most redraws bring, starts no new timer.
+  const complete = useEffectEvent((isIn: boolean) =>
+    (isIn ? onFadeInComplete : onFadeOutComplete)?.(),
+  );
+
   useEffect(() => {
-    const complete = isShown ? onFadeInComplete : onFadeOutComplete;
-    if (!complete) {
-      return;
-    }
     // Under test fades end as soon as they begin, like all of React Native's animations.
     if (Platform.isTesting) {
-      complete();
+      complete(isShown);
       return;
     }
-    const timer = setTimeout(complete, delay + duration);
+    const timer = setTimeout(() => complete(isShown), delay + duration);
     return () => clearTimeout(timer);
-  }, [isShown, duration, delay, onFadeInComplete, onFadeOutComplete]);
+  }, [isShown, duration, delay]);
 
   const fade = {
     opacity: isShown && isDrawn ? 1 : 0,

@@ -13,4 +13,6 @@ export const toAriaState = ({
   'aria-disabled': disabled,
   'aria-expanded': expanded,
   'aria-selected': selected,
+  // What they say of a button that is one of several to choose from.
+  'aria-pressed': selected,
 });

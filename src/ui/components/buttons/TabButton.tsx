@@ -1,4 +1,5 @@
 import { StyleSheet, TouchableOpacity, type TouchableOpacityProps, View } from 'react-native';
+import { toAriaState } from '~/ui/components/accessibility/toAriaState';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { ACTIVE_OPACITY_SUBTLE } from './touchOpacities';
@@ -28,7 +29,7 @@ export const TabButton = ({
 }: Props) => (
   <TouchableOpacity
     accessibilityRole="button"
-    aria-selected={active}
+    {...toAriaState({ selected: active })}
     activeOpacity={active ? 1 : ACTIVE_OPACITY_SUBTLE}
     {...touchableProps}
     onPress={() => {

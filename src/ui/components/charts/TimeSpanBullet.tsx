@@ -1,4 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { toAriaState } from '~/ui/components/accessibility/toAriaState';
 import { ACTIVE_OPACITY } from '~/ui/components/buttons/touchOpacities';
 import { Spinner } from '~/ui/components/loading/Spinner';
 import { TextPlain } from '~/ui/components/text/TextPlain';
@@ -36,7 +37,7 @@ export const TimeSpanBullet = ({
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={label}
-      aria-selected={active}
+      {...toAriaState({ selected: active })}
       activeOpacity={ACTIVE_OPACITY}
       disabled={disabled}
       onPress={onPress}

@@ -23,9 +23,10 @@ export const DescriptionSubListItem = ({ list }: { list: DescriptionSubList }) =
   return (
     <View style={styles.list}>
       <TextPlain text={list.header} fontSize={13} numberOfLines={1} style={styles.header} />
-      {list.items.map(({ term, detail, unit }) => (
+      {list.items.map(({ term, detail, unit }, index) => (
         <DescriptionItem
-          key={term}
+          // biome-ignore lint/suspicious/noArrayIndexKey: a row is its position, and terms may be equal
+          key={index}
           termText={term}
           detailText={detail}
           unit={unit || emptyUnit}

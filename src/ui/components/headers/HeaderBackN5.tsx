@@ -5,11 +5,17 @@ import { Icon80 } from '~/ui/components/icons/Icon80';
 import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
 import { NavigationHeaderUI } from './NavigationHeaderUI';
 import { NAVIGATION_BAR_HEIGHT, NAVIGATION_BUTTON_CONTAINER_WIDTH } from './navigationSizes';
+import { useWayOut } from './useWayOut';
 
 type HeaderBackProps = TouchableOpacityProps & { color?: string };
 
 /** The back button of the navigation bars. */
-export const HeaderBackN5 = ({ color, disabled = false, ...touchableProps }: HeaderBackProps) => {
+export const HeaderBackN5 = ({
+  color,
+  disabled = false,
+  onPress,
+  ...touchableProps
+}: HeaderBackProps) => {
   const { generalLabels } = useLabelProvider();
   return (
     <NavigationHeaderUI style={styles.slot}>
@@ -21,6 +27,7 @@ export const HeaderBackN5 = ({ color, disabled = false, ...touchableProps }: Hea
         disabled={disabled}
         style={styles.touchable}
         {...touchableProps}
+        onPress={useWayOut(onPress)}
       >
         <Icon80 name="chevronLeft" color={color} />
       </TouchableOpacity>

@@ -7,6 +7,7 @@ import { NavigationHeaderUI } from '~/ui/components/headers/NavigationHeaderUI';
 import { NAVIGATION_BAR_HEIGHT } from '~/ui/components/headers/navigationSizes';
 import { Icon80 } from '~/ui/components/icons/Icon80';
 import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
+import { useWayOut } from './useWayOut';
 
 type CloserProps = TouchableOpacityProps & { color?: string };
 
@@ -34,7 +35,7 @@ export const HeaderCloserN5 = ({ onPress, ...closerProps }: CloserProps) => {
   return (
     <HeaderCloserButton
       {...closerProps}
-      onPress={onPress ?? (() => navigation.getParent()?.goBack())}
+      onPress={useWayOut(onPress ?? (() => navigation.getParent()?.goBack()))}
     />
   );
 };

@@ -42,6 +42,7 @@ export const SearchTextInput = ({
   return (
     <View style={styles.row}>
       <TextInput
+        allowFontScaling={false}
         ref={inputRef}
         accessibilityLabel={searchInputPlaceholder}
         placeholder={searchInputPlaceholder}

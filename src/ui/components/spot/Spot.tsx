@@ -22,7 +22,8 @@ export const Spot = ({ renderContent, buttons = [], style }: Props) => {
         <View style={[styles.buttons, { borderColor }]}>
           {buttons.map(({ title, onPress }, index) => (
             <View
-              key={title}
+              // biome-ignore lint/suspicious/noArrayIndexKey: a button is its position, and titles may be equal
+              key={index}
               style={[styles.cell, index < buttons.length - 1 && styles.divided, { borderColor }]}
             >
               <SpotButton title={title} onPress={() => onPress()} />

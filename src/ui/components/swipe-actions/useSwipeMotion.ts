@@ -7,6 +7,8 @@ import { cancelPress } from '~/platform/press/cancelPress';
 import { springConfig } from '~/ui/components/animation/springConfig';
 
 const RELEASE_VELOCITY = -20;
+/** Milliseconds after which a finger that hasn't moved holds the row still. */
+const REST = 100;
 
 const rowSpring = springConfig({ stiffness: 500, damping: 500, mass: 3 });
 const springConfigAutoTrigger = springConfig({ stiffness: 1500, damping: 500, mass: 3 });
@@ -38,6 +40,7 @@ export const useSwipeMotion = ({
 }: Options) => {
   const drag = useSharedValue(0);
   const start = useSharedValue(0);
+  const movedAt = useSharedValue(0);
   /** Releasing the row now fires the first action. */
   const autoTriggerCharged = useSharedValue(false);
   const charge = useSharedValue(0);
@@ -79,6 +82,7 @@ export const useSwipeMotion = ({
     },
     onUpdate: ({ translationX }) => {
       const offset = start.get() + translationX;
+      movedAt.set(Date.now());
       drag.set(offset);
       const isPastThreshold = actionCount > 0 && offset < threshold;
       if (isPastThreshold !== autoTriggerCharged.get()) {
@@ -86,7 +90,9 @@ export const useSwipeMotion = ({
         scheduleOnRN(triggerHapticFeedBack);
       }
     },
-    onDeactivate: ({ velocityX, canceled }) => {
+    onDeactivate: ({ velocityX: lastVelocity, canceled }) => {
+      // Browsers still tell the speed of the last movement.
+      const velocityX = Date.now() - movedAt.get() > REST ? 0 : lastVelocity;
       scheduleOnRN(cancelPress);
       if (!canceled && autoTriggerCharged.get()) {
         scheduleOnRN(fireFirstAction);

@@ -1,5 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { toAriaState } from '~/ui/components/accessibility/toAriaState';
 import { ACTIVE_OPACITY } from '~/ui/components/buttons/touchOpacities';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { CAPSULE_HEIGHT } from './capsuleGeometry';
@@ -36,7 +37,7 @@ export const TabCapsule = ({
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={text}
-      aria-selected={isActive}
+      {...toAriaState({ selected: isActive })}
       activeOpacity={isActive ? 1 : ACTIVE_OPACITY}
       disabled={isActive}
       hitSlop={{ left: 20, right: 20 }}

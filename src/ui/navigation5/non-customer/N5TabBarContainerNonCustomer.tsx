@@ -7,6 +7,7 @@ import {
   nonCustomerTabBarIconConfig,
 } from '~/core/navigation/routeNames';
 import { mutedColorTheme } from '~/core/navigation/sceneColorConfigs';
+import { toAriaState } from '~/ui/components/accessibility/toAriaState';
 import { TabBarBackground } from '~/ui/components/tab-bar/TabBarBackground';
 import { calculateTabWidth, useDashboardTabBarProps } from '~/ui/components/tab-bar/tabBarMeasures';
 import { getThemeColor } from '~/ui/components/theme/colorScheme';
@@ -45,6 +46,7 @@ export const N5TabBarContainerNonCustomer = ({
             <TouchableWithoutFeedback
               key={route.key}
               accessibilityRole="button"
+              {...toAriaState({ selected: state.index === index })}
               accessibilityLabel={descriptors[route.key]?.options.tabBarAccessibilityLabel}
               testID={route.name}
               onPress={() => press(route, state.index === index)}

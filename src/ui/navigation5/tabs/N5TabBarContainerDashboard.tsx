@@ -18,6 +18,7 @@ import {
 import { defaultSceneConfigN5, mutedColorTheme } from '~/core/navigation/sceneColorConfigs';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
+import { toAriaState } from '~/ui/components/accessibility/toAriaState';
 import { TabBarBackground } from '~/ui/components/tab-bar/TabBarBackground';
 import { calculateTabWidth, useDashboardTabBarProps } from '~/ui/components/tab-bar/tabBarMeasures';
 import { colorScheme, getThemeColor } from '~/ui/components/theme/colorScheme';
@@ -85,7 +86,7 @@ export const N5TabBarContainerDashboard = ({
               accessible={!(isScreenReaderEnabled && route.name === N5_INVESTMENT_OVERVIEW)}
               accessibilityRole="button"
               accessibilityLabel={descriptors[route.key]?.options.tabBarAccessibilityLabel}
-              accessibilityState={{ selected: isFocused }}
+              {...toAriaState({ selected: isFocused })}
               testID={route.name}
               onPress={() => press(route, isFocused)}
               onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}

@@ -119,6 +119,7 @@ export const TextInputPrime = ({
             style={[styles.scaled, { width: isActive ? focusedWidth : restingWidth }, scale]}
           >
             <TextInput
+              allowFontScaling={false}
               accessibilityLabel={label}
               underlineColorAndroid="transparent"
               {...inputProps}

@@ -98,6 +98,7 @@ export const TextInputView = ({
         ]}
       >
         <TextInput
+          allowFontScaling={false}
           underlineColorAndroid="transparent"
           {...inputProps}
           {...focusProps}

@@ -50,6 +50,13 @@ test.each([
   expect(items.map(({ term }: { term: string }) => term)).toEqual(expected);
 });
 
+test('what the bank sends as null is absent', () => {
+  const lists = { interestList: null, outstandingInterestList: null, creditLimitAmount: null };
+  const [terms, ...interest] = describe(lists as never);
+  expect(terms).toContainEqual({ term: labels.creditLimitAmountText, detail: '' });
+  expect(interest).toEqual([[], []]);
+});
+
 test('one rate for every amount is one text', () => {
   for (const interestSteps of [steps([100, 2]), steps([NO_LIMIT, 2], [500, 3])]) {
     expect(describeRates(interestSteps)).toEqual({ term: 'Kreditrente', detail: '2,00 %' });

@@ -41,13 +41,13 @@ export const prepareAccountDetailsTerms = (
   labels: AccountDetailsLabels,
   { formatCurrency }: AmountFormats,
 ): DescriptionTerm[] => {
-  const { ownerList, accountBalance, creditLimitAmount, interestList = [] } = details;
+  const { ownerList, accountBalance, creditLimitAmount, interestList } = details;
   const { currencyCode, balance, balanceDisposable } = accountBalance;
   const owners = [
     ...ownerList.filter(({ isPrimaryOwner }) => isPrimaryOwner),
     ...ownerList.filter(({ isPrimaryOwner }) => !isPrimaryOwner),
   ];
-  const isSumInterestAccount = interestList.some(
+  const isSumInterestAccount = interestList?.some(
     ({ interestRateType }) => interestRateType === InterestRateType.DEPOSIT_AMOUNT_INTEREST,
   );
   const withCurrency = { showCurrencyDisplay: true };
@@ -66,8 +66,7 @@ export const prepareAccountDetailsTerms = (
     },
     {
       term: labels.creditLimitAmountText,
-      detail:
-        creditLimitAmount === undefined ? '' : formatCurrency(creditLimitAmount, currencyCode),
+      detail: creditLimitAmount ? formatCurrency(creditLimitAmount, currencyCode) : '',
     },
     ...(isSumInterestAccount ? [{ term: labels.sumInterestAccountHeadline, detail: '' }] : []),
     ...(details.usedForSumInterestCalculation

@@ -44,12 +44,12 @@ const createInterestRows = <Entry extends { readonly interestRateType: InterestR
 
 /** What has accrued, but is not yet part of the balance. */
 export const getNotYetCapitalizedInterests = (
-  { outstandingInterestList = [], accountBalance: { currencyCode } }: AccountDetails,
+  { outstandingInterestList, accountBalance: { currencyCode } }: AccountDetails,
   labels: InterestLabels,
   { formatCurrency }: AmountFormats,
 ) =>
   createInterestRows(
-    outstandingInterestList.filter(({ interestRate }) => Boolean(interestRate?.integerValue)),
+    (outstandingInterestList ?? []).filter(({ interestRate }) => interestRate?.integerValue),
     labels,
     ({ interestRate }) => formatCurrency(interestRate, currencyCode, { showCurrencyDisplay: true }),
   );
@@ -84,12 +84,12 @@ const createStepRows = (
 
 /** The rates, each for the whole balance or in steps. */
 export const getInterests = (
-  { interestList = [], accountBalance: { currencyCode } }: AccountDetails,
+  { interestList, accountBalance: { currencyCode } }: AccountDetails,
   labels: InterestLabels,
   formats: AmountFormats,
 ): FormattedInterest[] =>
   createInterestRows(
-    interestList.filter(({ interestStepList }) => interestStepList.length > 0),
+    (interestList ?? []).filter(({ interestStepList }) => interestStepList.length > 0),
     labels,
     ({ interestStepList }) => {
       const [first] = interestStepList;

@@ -1,4 +1,5 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import { toAriaState } from '~/ui/components/accessibility/toAriaState';
 import { ACTIVE_OPACITY } from '~/ui/components/buttons/touchOpacities';
 import { Box } from '~/ui/components/form/box-inputs/Box';
 import { TextPlain } from '~/ui/components/text/TextPlain';
@@ -10,7 +11,7 @@ export const ProductItem = ({ title, description, selected, onPress }: Props) =>
   <Box showBorder={selected} style={styles.box}>
     <TouchableOpacity
       accessibilityRole="button"
-      aria-selected={selected}
+      {...toAriaState({ selected: selected })}
       activeOpacity={ACTIVE_OPACITY}
       disabled={selected}
       onPress={onPress}

@@ -4,6 +4,7 @@ import type { Market } from '~/api/types/securities';
 import { SceneType } from '~/content/dataContext/SceneType';
 import type { LabelMapping } from '~/content/labels/getLabelMapping';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { toAriaState } from '~/ui/components/accessibility/toAriaState';
 import { BadgeFlag } from '~/ui/components/badges/BadgeFlag';
 import { ACTIVE_OPACITY } from '~/ui/components/buttons/touchOpacities';
 import { Icon80 } from '~/ui/components/icons/Icon80';
@@ -29,7 +30,7 @@ export const MarketListItem = memo(
     return (
       <TouchableOpacity
         accessibilityRole="button"
-        aria-selected={showCheckmark}
+        {...toAriaState({ selected: showCheckmark })}
         activeOpacity={ACTIVE_OPACITY}
         onPress={() => onPress(market)}
         style={[

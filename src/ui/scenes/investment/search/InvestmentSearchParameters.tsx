@@ -3,6 +3,7 @@ import { SecurityType } from '~/api/types/securities';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { getLabelMapping, type LabelMapping } from '~/content/labels/getLabelMapping';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { toAriaState } from '~/ui/components/accessibility/toAriaState';
 import { ButtonPlain } from '~/ui/components/buttons/ButtonPlain';
 import { ALL_COUNTRIES } from './useInvestmentSearch';
 
@@ -13,7 +14,7 @@ const Chip = ({ isChosen, ...buttonProps }: ChipProps) => (
     {...buttonProps}
     size="small"
     type={isChosen ? 'action' : 'light'}
-    aria-selected={isChosen}
+    {...toAriaState({ selected: isChosen })}
     style={styles.chip}
   />
 );

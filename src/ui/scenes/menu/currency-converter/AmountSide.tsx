@@ -54,6 +54,7 @@ export const AmountSide = ({
       <View style={sideStyles.content}>
         <View style={styles.amount}>
           <TextInput
+            allowFontScaling={false}
             ref={inputRef}
             accessibilityLabel={currencyLabel}
             value={amountText}

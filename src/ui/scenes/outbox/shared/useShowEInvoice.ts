@@ -14,7 +14,8 @@ import { Dialog } from '~/ui/components/dialog/Dialog';
 const refusals = {
   swedish: {
     title: 'Specifikation',
-    message: 'Det gick inte att visa specifikationen. Specifikationen hittar du i Interrevurozen.',
+    message:
+      'Det gick inte att visa specifikationen. Specifikationen hittar du i internetbanken i en webbläsare.',
   },
   english: {
     title: 'Specification',

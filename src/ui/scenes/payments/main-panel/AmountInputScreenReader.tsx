@@ -38,6 +38,7 @@ export const AmountInputScreenReader = ({
   return (
     <View style={styles.container}>
       <TextInput
+        allowFontScaling={false}
         accessibilityLabel={`${headerTitle} ${spokenAmount}`}
         keyboardType="numeric"
         value={text}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { toAriaState } from '~/ui/components/accessibility/toAriaState';
 import { ACTIVE_OPACITY_SUBTLE } from '~/ui/components/buttons/touchOpacities';
 import { useSinglePress } from '~/ui/components/buttons/useSinglePress';
 import { PAYMENT_BOX_ITEM_STANDARD_HEIGHT, styling } from '~/ui/components/layout/styling';
@@ -34,7 +35,7 @@ export const PanelButtonContainer = ({
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      aria-selected={selected}
+      {...toAriaState({ selected: selected })}
       activeOpacity={ACTIVE_OPACITY_SUBTLE}
       disabled={disabled}
       onPress={useSinglePress(onPress)}

@@ -2,6 +2,7 @@ import { useForm, useFormState } from 'react-final-form';
 import { StyleSheet, View } from 'react-native';
 import { GiroSystemTypeSE } from '~/api/types/enums';
 import { ValidationRuleType } from '~/content/dataContext/MandatoryFieldConfig';
+import { toAriaState } from '~/ui/components/accessibility/toAriaState';
 import { Button } from '~/ui/components/buttons/Button';
 import { FieldTextInput } from '~/ui/components/form/fields/FieldTextInput';
 import { KeyboardFormLayout } from '~/ui/components/form/keyboard/KeyboardFormLayout';
@@ -34,7 +35,7 @@ const GiroTypeButtons = ({ selected }: { selected: GiroSystemTypeSE }) => {
           type={giroType === selected ? 'submit' : 'normal'}
           size="small"
           colorTheme={theme}
-          aria-selected={giroType === selected}
+          {...toAriaState({ selected: giroType === selected })}
           onPress={() => form.change('giroType', giroType)}
           style={styles.type}
         />

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WheelSelectInput } from '~/ui/components/form/wheel-select/WheelSelectInput';
 import type { ColorPairBrandVariation } from '~/ui/components/theme/colorPairs';
@@ -21,16 +22,18 @@ export const SearchDateWheel = ({
   onSearchDateWheelChange,
   colorPairBrandVariation,
 }: Props) => {
+  const [chosen, setChosen] = useState(searchDateWheelOptions[0]?.dateFrom);
   const options = searchDateWheelOptions
     .map((month) => ({ ...month, value: month.dateFrom }))
     .reverse();
   return (
     <WheelSelectInput
       options={options}
-      value={searchDateWheelOptions[0]?.dateFrom}
+      value={chosen}
       onChange={(dateFrom) => {
         const month = searchDateWheelOptions.find((option) => option.dateFrom === dateFrom);
         if (month) {
+          setChosen(dateFrom);
           onSearchDateWheelChange(month);
         }
       }}

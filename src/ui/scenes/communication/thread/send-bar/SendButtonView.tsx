@@ -111,6 +111,7 @@ export const SendButtonView = ({
           ]}
         />
         <TextInput
+          allowFontScaling={false}
           ref={input}
           multiline
           value={text}

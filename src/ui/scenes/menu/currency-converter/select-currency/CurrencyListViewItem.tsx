@@ -1,4 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { toAriaState } from '~/ui/components/accessibility/toAriaState';
 import { BadgeFlag } from '~/ui/components/badges/BadgeFlag';
 import { ACTIVE_OPACITY_SUBTLE } from '~/ui/components/buttons/touchOpacities';
 import { BoxSingle } from '~/ui/components/form/box-inputs/Box';
@@ -22,7 +23,7 @@ export const CurrencyListViewItem = ({
   return entry ? (
     <TouchableOpacity
       accessibilityRole="button"
-      aria-selected={selected}
+      {...toAriaState({ selected: selected })}
       activeOpacity={ACTIVE_OPACITY_SUBTLE}
       onPress={() => onSelect(currencyCode)}
     >

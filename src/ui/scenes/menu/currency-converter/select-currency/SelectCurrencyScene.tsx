@@ -2,6 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { useCurrency } from '~/api/queries/currencies/useCurrency';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
@@ -20,7 +22,8 @@ const SelectCurrency = ({ route }: SceneProps<SelectCurrencyPayload>) => {
   const { selectedCurrency, onSelectCurrency, latestCurrencies = [] } = route.params.payload;
   const { labels } = useLabelProvider<Labels>();
   const { navigateGoBack } = useAppNavigation();
-  const { data: currencies = [], isLoading } = useCurrency();
+  const { data: currencies = [], isLoading, error } = useCurrency();
+  useErrorHandler(error, NAVIGATE_BACK_ERROR_CONFIG);
   const currencyMap = useCurrencyLabelMap();
   const searchProps = useSearchProps({ inputPositionBelowHeader: true });
   const { searchQuery } = searchProps;
@@ -42,7 +45,9 @@ const SelectCurrency = ({ route }: SceneProps<SelectCurrencyPayload>) => {
         />
       </View>
       <LoadView loading={isLoading}>
-        {shownItems.length === 0 && <SearchNoResultPlaceholder searchText={searchQuery} />}
+        {searchQuery !== '' && shownItems.length === 0 && (
+          <SearchNoResultPlaceholder searchText={searchQuery} />
+        )}
         <CurrencyList
           currencyListItems={shownItems}
           latestCurrencyListItems={latestItems}

@@ -1,5 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { TradeInformation } from '~/api/types/custody';
+import { toAriaState } from '~/ui/components/accessibility/toAriaState';
 import { ACTIVE_OPACITY_SUBTLE } from '~/ui/components/buttons/touchOpacities';
 import { TextNumber } from '~/ui/components/text/TextNumber';
 import { TextPlain } from '~/ui/components/text/TextPlain';
@@ -43,7 +44,7 @@ export const CustodyAccountItem = ({
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      aria-selected={active}
+      {...toAriaState({ selected: active })}
       activeOpacity={ACTIVE_OPACITY_SUBTLE}
       disabled={active}
       onPress={() => onPress(tradeInformation)}
