@@ -2,7 +2,7 @@ import { all } from 'typed-redux-saga';
 import { CustomerPaymentLimitsReducerActions } from '~/api/entities/deprecatedCustomerPaymentLimitsReducer';
 import type { ApiRequest } from '~/api/requests/ApiRequest';
 import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
-import callApi from '~/api/requests/callApi';
+import { createApiWorker } from '~/api/requests/createApiWorker';
 import takeLatestApiRequest from '~/api/requests/takeLatestApiRequest';
 import type {
   CustomerPaymentLimits,
@@ -35,36 +35,24 @@ export const CustomerPaymentLimitsSagaActions = {
   updateCustomerPaymentLimitsFaliure: () => createAction(UPDATE_CUSTOMER_PAYMENT_LIMITS_FALIURE),
 };
 
-function* deprecatedGetCustomerPaymentLimitsRequest(
-  { vyxApi }: ApiSagaContext,
-  { request }: ReturnType<typeof CustomerPaymentLimitsSagaActions.getCustomerPaymentLimitsRequest>,
-) {
-  const { resolve, reject } = request;
-  yield* callApi(() => vyxApi.getCustomerPaymentLimits(), {
+const deprecatedGetCustomerPaymentLimitsRequest = createApiWorker(
+  (vyxApi) => vyxApi.getCustomerPaymentLimits(),
+  {
     updateActionCreator: ({ getCustomerPaymentLimitsResponse: { currencyCode, paymentLimit } }) =>
       CustomerPaymentLimitsReducerActions.set({ currencyCode, paymentLimit }),
     successActionCreator: CustomerPaymentLimitsSagaActions.getCustomerPaymentLimitsSuccess,
     failedActionCreator: CustomerPaymentLimitsSagaActions.getCustomerPaymentLimitsFaliure,
-    resolve,
-    reject,
-  });
-}
+  },
+);
 
-function* deprecatedUpdateCustomerPaymentLimitsRequest(
-  { vyxApi }: ApiSagaContext,
+const deprecatedUpdateCustomerPaymentLimitsRequest = createApiWorker(
+  (vyxApi, payload: CustomerPaymentLimits) => vyxApi.updateCustomerPaymentLimits(payload),
   {
-    request,
-  }: ReturnType<typeof CustomerPaymentLimitsSagaActions.updateCustomerPaymentLimitsRequest>,
-) {
-  const { payload, resolve, reject } = request;
-  yield* callApi(() => vyxApi.updateCustomerPaymentLimits(payload), {
-    updateActionCreator: () => CustomerPaymentLimitsReducerActions.set(payload),
+    updateActionCreator: (_response, payload) => CustomerPaymentLimitsReducerActions.set(payload),
     successActionCreator: CustomerPaymentLimitsSagaActions.updateCustomerPaymentLimitsSuccess,
     failedActionCreator: CustomerPaymentLimitsSagaActions.updateCustomerPaymentLimitsFaliure,
-    resolve,
-    reject,
-  });
-}
+  },
+);
 
 export default function* customerPaymentLimitsSaga(context: ApiSagaContext) {
   yield* all([

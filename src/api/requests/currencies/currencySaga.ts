@@ -1,7 +1,7 @@
 import { currenciesReducerActions } from '~/api/entities/currenciesReducer';
 import type { ApiRequest } from '~/api/requests/ApiRequest';
 import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
-import callApi from '~/api/requests/callApi';
+import { createApiWorker } from '~/api/requests/createApiWorker';
 import takeLatestApiRequest from '~/api/requests/takeLatestApiRequest';
 import type { Currency } from '~/api/types/currencies';
 import { createAction } from '~/base/createAction';
@@ -18,19 +18,11 @@ export const CurrencySagaActions = {
   listCurrenciesFailed: (error: unknown) => createAction(LIST_CURRENCIES_FAILURE, { error }),
 };
 
-function* listCurrencies(
-  { vyxApi }: ApiSagaContext,
-  { request }: ReturnType<typeof CurrencySagaActions.listCurrencies>,
-) {
-  const { resolve, reject } = request;
-  yield* callApi(() => vyxApi.listCurrencies(), {
-    updateActionCreator: (currencies) => currenciesReducerActions.add(currencies ?? []),
-    successActionCreator: CurrencySagaActions.listCurrenciesSuccess,
-    failedActionCreator: CurrencySagaActions.listCurrenciesFailed,
-    resolve,
-    reject,
-  });
-}
+const listCurrencies = createApiWorker((vyxApi) => vyxApi.listCurrencies(), {
+  updateActionCreator: (currencies) => currenciesReducerActions.add(currencies ?? []),
+  successActionCreator: CurrencySagaActions.listCurrenciesSuccess,
+  failedActionCreator: CurrencySagaActions.listCurrenciesFailed,
+});
 
 export default function* currencySaga(context: ApiSagaContext) {
   yield* takeLatestApiRequest(LIST_CURRENCIES_REQUEST, listCurrencies, context);

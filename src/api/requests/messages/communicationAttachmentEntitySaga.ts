@@ -1,7 +1,7 @@
 import { all } from 'typed-redux-saga';
 import type { ApiRequest } from '~/api/requests/ApiRequest';
 import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
-import callApi from '~/api/requests/callApi';
+import { createApiWorker } from '~/api/requests/createApiWorker';
 import takeEveryApiRequest from '~/api/requests/takeEveryApiRequest';
 import type {
   CreateCommunicationAttachmentResponse,
@@ -33,31 +33,23 @@ export const CommunicationAttachmentSagaActions = {
     createAction(CREATE_COMMUNICATION_ATTACHMENT_FAILURE, { error }),
 };
 
-export function* fetchCommunicationAttachment(
-  { vyxApi }: ApiSagaContext,
-  { request }: ReturnType<typeof CommunicationAttachmentSagaActions.fetchCommunicationAttachment>,
-) {
-  const { payload, resolve, reject } = request;
-  yield* callApi(() => vyxApi.getCommunicationAttachment(payload), {
+export const fetchCommunicationAttachment = createApiWorker(
+  (vyxApi, payload: { readonly attachmentKey: string }) =>
+    vyxApi.getCommunicationAttachment(payload),
+  {
     successActionCreator: CommunicationAttachmentSagaActions.fetchCommunicationAttachmentSuccess,
     failedActionCreator: CommunicationAttachmentSagaActions.fetchCommunicationAttachmentFailed,
-    resolve,
-    reject,
-  });
-}
+  },
+);
 
-export function* createCommunicationAttachment(
-  { vyxApi }: ApiSagaContext,
-  { request }: ReturnType<typeof CommunicationAttachmentSagaActions.createCommunicationAttachment>,
-) {
-  const { payload, resolve, reject, requestConfig } = request;
-  yield* callApi(() => vyxApi.createCommunicationAttachment(payload, requestConfig), {
+export const createCommunicationAttachment = createApiWorker(
+  (vyxApi, payload: FormData, requestConfig) =>
+    vyxApi.createCommunicationAttachment(payload, requestConfig),
+  {
     successActionCreator: CommunicationAttachmentSagaActions.createCommunicationAttachmentSuccess,
     failedActionCreator: CommunicationAttachmentSagaActions.createCommunicationAttachmentFailed,
-    resolve,
-    reject,
-  });
-}
+  },
+);
 
 export default function* communicationAttachmentEntitySaga(context: ApiSagaContext) {
   yield* all([

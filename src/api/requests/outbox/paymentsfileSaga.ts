@@ -1,6 +1,6 @@
 import type { ApiRequest } from '~/api/requests/ApiRequest';
 import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
-import callApi from '~/api/requests/callApi';
+import { createApiWorker } from '~/api/requests/createApiWorker';
 import takeLatestApiRequest from '~/api/requests/takeLatestApiRequest';
 import type { LegacySignableBundle } from '~/api/types/signing';
 import { createAction } from '~/base/createAction';
@@ -18,19 +18,13 @@ export const PaymentsFileSagaActions = {
     createAction(PROCESS_PAYMENTS_FILE_FAILURE, { error }),
 };
 
-function* processPaymentsfile(
-  { vyxApi }: ApiSagaContext,
-  { request }: ReturnType<typeof PaymentsFileSagaActions.processPaymentsfile>,
-) {
-  const { payload, resolve, reject } = request;
-  yield* callApi(() => vyxApi.processPaymentsFile(payload), {
-    successActionCreator: (response) =>
-      PaymentsFileSagaActions.processPaymentsfileSuccess(response, payload),
+const processPaymentsfile = createApiWorker(
+  (vyxApi, payload: object) => vyxApi.processPaymentsFile(payload),
+  {
+    successActionCreator: PaymentsFileSagaActions.processPaymentsfileSuccess,
     failedActionCreator: PaymentsFileSagaActions.processPaymentsfileFailed,
-    resolve,
-    reject,
-  });
-}
+  },
+);
 
 export default function* paymentsfileSaga(context: ApiSagaContext) {
   yield* takeLatestApiRequest(PROCESS_PAYMENTS_FILE_REQUEST, processPaymentsfile, context);

@@ -1,7 +1,7 @@
 import { bankDaysActions } from '~/api/entities/bankDaysReducer';
 import type { ApiRequest } from '~/api/requests/ApiRequest';
 import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
-import callApi from '~/api/requests/callApi';
+import { createApiWorker } from '~/api/requests/createApiWorker';
 import takeLatestApiRequest from '~/api/requests/takeLatestApiRequest';
 import type { ListBankDaysPayload, ListBankDaysResponse } from '~/api/types/payments';
 import { createAction } from '~/base/createAction';
@@ -18,20 +18,15 @@ export const BankDaysSagaActions = {
   listBankDaysFailed: (error: unknown) => createAction(LIST_BANK_DAYS_FAILURE, { error }),
 };
 
-function* listBankDays(
-  { vyxApi }: ApiSagaContext,
-  { request }: ReturnType<typeof BankDaysSagaActions.listBankDays>,
-) {
-  const { payload, resolve, reject } = request;
-  yield* callApi(() => vyxApi.listBankDays(payload), {
+const listBankDays = createApiWorker(
+  (vyxApi, payload: ListBankDaysPayload) => vyxApi.listBankDays(payload),
+  {
     updateActionCreator: ({ listBankDaysResponse }) =>
       bankDaysActions.add(listBankDaysResponse.bankDaysList),
     successActionCreator: BankDaysSagaActions.listBankDaysSuccess,
     failedActionCreator: BankDaysSagaActions.listBankDaysFailed,
-    resolve,
-    reject,
-  });
-}
+  },
+);
 
 export default function* bankDaysSaga(context: ApiSagaContext) {
   yield* takeLatestApiRequest(LIST_BANK_DAYS_REQUEST, listBankDays, context);

@@ -1,6 +1,6 @@
 import type { ApiRequest } from '~/api/requests/ApiRequest';
 import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
-import callApi from '~/api/requests/callApi';
+import { createApiWorker } from '~/api/requests/createApiWorker';
 import takeLatestApiRequest from '~/api/requests/takeLatestApiRequest';
 import type { EInvoiceViewRequest, ViewEInvoiceResponse } from '~/api/types/eInvoices';
 import { createAction } from '~/base/createAction';
@@ -17,18 +17,13 @@ export const EInvoiceSagaActions = {
   viewEInvoiceFailed: (error: unknown) => createAction(VIEW_E_INVOICE_FAILURE, { error }),
 };
 
-function* viewEInvoice(
-  { vyxApi }: ApiSagaContext,
-  { request }: ReturnType<typeof EInvoiceSagaActions.viewEInvoice>,
-) {
-  const { payload, resolve, reject } = request;
-  yield* callApi(() => vyxApi.viewEInvoice(payload), {
-    successActionCreator: (response) => EInvoiceSagaActions.viewEInvoiceSuccess(response, payload),
+const viewEInvoice = createApiWorker(
+  (vyxApi, payload: EInvoiceViewRequest) => vyxApi.viewEInvoice(payload),
+  {
+    successActionCreator: EInvoiceSagaActions.viewEInvoiceSuccess,
     failedActionCreator: EInvoiceSagaActions.viewEInvoiceFailed,
-    resolve,
-    reject,
-  });
-}
+  },
+);
 
 export default function* eInvoiceSaga(context: ApiSagaContext) {
   yield* takeLatestApiRequest(VIEW_E_INVOICE_REQUEST, viewEInvoice, context);

@@ -1,6 +1,6 @@
 import type { ApiRequest } from '~/api/requests/ApiRequest';
 import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
-import callApi from '~/api/requests/callApi';
+import { createApiWorker } from '~/api/requests/createApiWorker';
 import takeLatestApiRequest from '~/api/requests/takeLatestApiRequest';
 import type { CreateForeignTransferPayload } from '~/api/types/foreignTransfers';
 import { PaymentAction } from '~/api/types/payments';
@@ -29,21 +29,16 @@ export const ForeignTranserSagaActions = {
     createAction(CREATE_FOREIGN_TRANSFER_FAILURE, { error }),
 };
 
-function* createForeignTransfer(
-  { vyxApi }: ApiSagaContext,
-  { request }: ReturnType<typeof ForeignTranserSagaActions.createForeignTransfer>,
-) {
-  const { payload, resolve, reject } = request;
-  yield* callApi(() => vyxApi.createForeignTransfer(payload), {
-    successActionCreator: (response) =>
+const createForeignTransfer = createApiWorker(
+  (vyxApi, payload: CreateForeignTransferPayload) => vyxApi.createForeignTransfer(payload),
+  {
+    successActionCreator: (response, payload) =>
       payload.action === PaymentAction.VALIDATE
         ? ForeignTranserSagaActions.validateForeignTransferSuccess(response, payload)
         : ForeignTranserSagaActions.createForeignTransferSuccess(response, payload),
     failedActionCreator: ForeignTranserSagaActions.createForeignTransferFailed,
-    resolve,
-    reject,
-  });
-}
+  },
+);
 
 export default function* foreignTransferSaga(context: ApiSagaContext) {
   yield* takeLatestApiRequest(CREATE_FOREIGN_TRANSFER_REQUEST, createForeignTransfer, context);

@@ -1,7 +1,7 @@
 import { futurePaymentsActions } from '~/api/entities/futurePaymentsReducer';
 import type { ApiRequest } from '~/api/requests/ApiRequest';
 import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
-import callApi from '~/api/requests/callApi';
+import { createApiWorker } from '~/api/requests/createApiWorker';
 import takeLatestApiRequest from '~/api/requests/takeLatestApiRequest';
 import type {
   ListFuturePaymentsPayload,
@@ -22,25 +22,20 @@ export const FuturePaymentsSagaActions = {
     createAction(FETCH_FUTURE_PAYMENTS_FAILURE, { error }),
 };
 
-function* fetchFuturePayments(
-  { vyxApi }: ApiSagaContext,
-  { request }: ReturnType<typeof FuturePaymentsSagaActions.fetchFuturePaymentsRequest>,
-) {
-  const { payload, resolve, reject } = request;
-  yield* callApi(() => vyxApi.listFuturePayments(payload), {
-    updateActionCreator: ({ futurePayments = [] }) =>
+const fetchFuturePayments = createApiWorker(
+  (vyxApi, payload: ListFuturePaymentsPayload) => vyxApi.listFuturePayments(payload),
+  {
+    updateActionCreator: ({ futurePayments = [] }, { accountCombinedKey }) =>
       futurePaymentsActions.add(
         futurePayments.map((payment) => ({
           ...payment,
-          accountCombinedKey: payload.accountCombinedKey,
+          accountCombinedKey,
         })),
       ),
     successActionCreator: FuturePaymentsSagaActions.fetchFuturePaymentsSuccess,
     failedActionCreator: FuturePaymentsSagaActions.fetchFuturePaymentsFailed,
-    resolve,
-    reject,
-  });
-}
+  },
+);
 
 export default function* futurePaymentEntitySaga(context: ApiSagaContext) {
   yield* takeLatestApiRequest(FETCH_FUTURE_PAYMENTS_REQUEST, fetchFuturePayments, context);

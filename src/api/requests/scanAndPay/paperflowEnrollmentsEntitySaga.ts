@@ -2,7 +2,7 @@ import { all } from 'typed-redux-saga';
 import { paperflowEnrollmentsReducerActions } from '~/api/entities/paperflowEnrollmentsReducer';
 import type { ApiRequest } from '~/api/requests/ApiRequest';
 import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
-import callApi from '~/api/requests/callApi';
+import { createApiWorker } from '~/api/requests/createApiWorker';
 import takeEveryApiRequest from '~/api/requests/takeEveryApiRequest';
 import takeLatestApiRequest from '~/api/requests/takeLatestApiRequest';
 import type { PaperflowEnrollment } from '~/api/types/scanAndPay';
@@ -40,47 +40,33 @@ export const PaperflowEnrollmentSagaActions = {
     createAction(DELETE_PAPERFLOW_ENROLLMENTS_FAILURE, { error }),
 };
 
-export function* fetchPaperflowEnrollments(
-  { vyxApi }: ApiSagaContext,
-  { request }: ReturnType<typeof PaperflowEnrollmentSagaActions.fetchPaperflowEnrollments>,
-) {
-  const { payload, resolve, reject } = request;
-  yield* callApi(() => vyxApi.listPaperflowEnrollments(payload), {
+export const fetchPaperflowEnrollments = createApiWorker(
+  (vyxApi, payload: readonly string[]) => vyxApi.listPaperflowEnrollments(payload),
+  {
     updateActionCreator: (enrollments) => paperflowEnrollmentsReducerActions.add(enrollments ?? []),
     successActionCreator: PaperflowEnrollmentSagaActions.fetchPaperflowEnrollmentsSuccess,
     failedActionCreator: PaperflowEnrollmentSagaActions.fetchPaperflowEnrollmentsFailed,
-    resolve,
-    reject,
-  });
-}
+  },
+);
 
-export function* createPaperflowEnrollments(
-  { vyxApi }: ApiSagaContext,
-  { request }: ReturnType<typeof PaperflowEnrollmentSagaActions.createPaperflowEnrollments>,
-) {
-  const { payload, resolve, reject } = request;
-  yield* callApi(() => vyxApi.createPaperflowEnrollments(payload), {
+export const createPaperflowEnrollments = createApiWorker(
+  (vyxApi, payload: object) => vyxApi.createPaperflowEnrollments(payload),
+  {
     successActionCreator: PaperflowEnrollmentSagaActions.createPaperflowEnrollmentsSuccess,
     failedActionCreator: PaperflowEnrollmentSagaActions.createPaperflowEnrollmentsFailed,
-    resolve,
-    reject,
-  });
-}
+  },
+);
 
-export function* deletePaperflowEnrollments(
-  { vyxApi }: ApiSagaContext,
-  { request }: ReturnType<typeof PaperflowEnrollmentSagaActions.deletePaperflowEnrollment>,
-) {
-  const { payload, resolve, reject } = request;
-  yield* callApi(() => vyxApi.deletePaperflowEnrollments(payload), {
-    updateActionCreator: () => paperflowEnrollmentsReducerActions.delete(payload.key),
-    successActionCreator: () =>
+export const deletePaperflowEnrollments = createApiWorker(
+  (vyxApi, payload: { readonly key: string }) => vyxApi.deletePaperflowEnrollments(payload),
+  {
+    updateActionCreator: (_response, payload) =>
+      paperflowEnrollmentsReducerActions.delete(payload.key),
+    successActionCreator: (_response, payload) =>
       PaperflowEnrollmentSagaActions.deletePaperflowEnrollmentSuccess(payload.key),
     failedActionCreator: PaperflowEnrollmentSagaActions.deletePaperflowEnrollmentFailed,
-    resolve,
-    reject,
-  });
-}
+  },
+);
 
 export default function* paperflowEnrollmentsEntitySaga(context: ApiSagaContext) {
   yield* all([

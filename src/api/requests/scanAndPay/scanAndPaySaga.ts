@@ -1,6 +1,6 @@
 import type { ApiRequest } from '~/api/requests/ApiRequest';
 import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
-import callApi from '~/api/requests/callApi';
+import { createApiWorker } from '~/api/requests/createApiWorker';
 import takeLatestApiRequest from '~/api/requests/takeLatestApiRequest';
 import type {
   ViewScanAndPayVoucherPayload,
@@ -23,19 +23,13 @@ export const ScanAndPaySagaActions = {
   viewScanAndPayFailed: (error: unknown) => createAction(VIEW_SCAN_AND_PAY_FAILURE, { error }),
 };
 
-function* viewScanAndPay(
-  { vyxApi }: ApiSagaContext,
-  { request }: ReturnType<typeof ScanAndPaySagaActions.viewScanAndPay>,
-) {
-  const { payload, resolve, reject } = request;
-  yield* callApi(() => vyxApi.viewScanAndPayVoucher(payload), {
-    successActionCreator: (response) =>
-      ScanAndPaySagaActions.viewScanAndPaySuccess(response, payload),
+const viewScanAndPay = createApiWorker(
+  (vyxApi, payload: ViewScanAndPayVoucherPayload) => vyxApi.viewScanAndPayVoucher(payload),
+  {
+    successActionCreator: ScanAndPaySagaActions.viewScanAndPaySuccess,
     failedActionCreator: ScanAndPaySagaActions.viewScanAndPayFailed,
-    resolve,
-    reject,
-  });
-}
+  },
+);
 
 export default function* scanAndPaySaga(context: ApiSagaContext) {
   yield* takeLatestApiRequest(VIEW_SCAN_AND_PAY_REQUEST, viewScanAndPay, context);

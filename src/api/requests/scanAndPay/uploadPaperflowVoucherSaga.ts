@@ -1,6 +1,6 @@
 import type { ApiRequest } from '~/api/requests/ApiRequest';
 import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
-import callApi from '~/api/requests/callApi';
+import { createApiWorker } from '~/api/requests/createApiWorker';
 import takeLatestApiRequest from '~/api/requests/takeLatestApiRequest';
 import type { UploadPaperflowVoucherPayload } from '~/api/types/scanAndPay';
 import { createAction } from '~/base/createAction';
@@ -18,20 +18,13 @@ export const UploadPaperflowVoucherSagaSagaActions = {
     createAction(UPLOAD_PAPERFLOW_VOUCHER_FAILURE, { error }),
 };
 
-function* uploadPaperflowVoucher(
-  { vyxApi }: ApiSagaContext,
+const uploadPaperflowVoucher = createApiWorker(
+  (vyxApi, payload: UploadPaperflowVoucherPayload) => vyxApi.uploadPaperflowVoucher(payload),
   {
-    request,
-  }: ReturnType<typeof UploadPaperflowVoucherSagaSagaActions.uploadPaperflowVoucherRequest>,
-) {
-  const { payload, resolve, reject } = request;
-  yield* callApi(() => vyxApi.uploadPaperflowVoucher(payload), {
     successActionCreator: UploadPaperflowVoucherSagaSagaActions.uploadPaperflowVoucherSuccess,
     failedActionCreator: UploadPaperflowVoucherSagaSagaActions.uploadPaperflowVoucherFailure,
-    resolve,
-    reject,
-  });
-}
+  },
+);
 
 export default function* uploadPaperflowVoucherSaga(context: ApiSagaContext) {
   yield* takeLatestApiRequest(UPLOAD_PAPERFLOW_VOUCHER_REQUEST, uploadPaperflowVoucher, context);

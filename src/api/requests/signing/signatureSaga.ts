@@ -1,6 +1,6 @@
 import type { ApiRequest } from '~/api/requests/ApiRequest';
 import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
-import callApi from '~/api/requests/callApi';
+import { createApiWorker } from '~/api/requests/createApiWorker';
 import takeEveryApiRequest from '~/api/requests/takeEveryApiRequest';
 import { createAction } from '~/base/createAction';
 
@@ -15,18 +15,10 @@ export const SignatureSagaActions = {
   createSignatureFailed: (error: unknown) => createAction(CREATE_SIGNATURE_FAILURE, { error }),
 };
 
-function* createSignature(
-  { vyxApi }: ApiSagaContext,
-  { request }: ReturnType<typeof SignatureSagaActions.createSignature>,
-) {
-  const { payload, resolve, reject } = request;
-  yield* callApi(() => vyxApi.sign(payload), {
-    successActionCreator: SignatureSagaActions.createSignatureSuccess,
-    failedActionCreator: SignatureSagaActions.createSignatureFailed,
-    resolve,
-    reject,
-  });
-}
+const createSignature = createApiWorker((vyxApi, payload: object) => vyxApi.sign(payload), {
+  successActionCreator: SignatureSagaActions.createSignatureSuccess,
+  failedActionCreator: SignatureSagaActions.createSignatureFailed,
+});
 
 export default function* signatureSaga(context: ApiSagaContext) {
   yield* takeEveryApiRequest(CREATE_SIGNATURE_REQUEST, createSignature, context);

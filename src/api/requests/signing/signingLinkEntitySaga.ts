@@ -1,7 +1,7 @@
 import type { VyxApi } from '~/api/client/VyxApi';
 import type { ApiRequest } from '~/api/requests/ApiRequest';
 import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
-import callApi from '~/api/requests/callApi';
+import { createApiWorker } from '~/api/requests/createApiWorker';
 import takeEveryApiRequest from '~/api/requests/takeEveryApiRequest';
 import type { CreateSigningLinkPayload } from '~/api/types/documents';
 import { createAction } from '~/base/createAction';
@@ -29,18 +29,13 @@ const fetchSigningLink = async (
   return { decodedSigningLink: base64ToText(createSigningLinkResponse.signingLink) };
 };
 
-export function* createSigningLink(
-  { vyxApi }: ApiSagaContext,
-  { request }: ReturnType<typeof SigningLinkSagaActions.createSigningLink>,
-) {
-  const { payload, resolve, reject } = request;
-  yield* callApi(() => fetchSigningLink(vyxApi, payload), {
+export const createSigningLink = createApiWorker(
+  (vyxApi, payload: CreateSigningLinkPayload) => fetchSigningLink(vyxApi, payload),
+  {
     successActionCreator: SigningLinkSagaActions.createSigningLinkSuccess,
     failedActionCreator: SigningLinkSagaActions.createSigningLinkFailed,
-    resolve,
-    reject,
-  });
-}
+  },
+);
 
 export default function* signingLinkEntitySaga(context: ApiSagaContext) {
   yield* takeEveryApiRequest(CREATE_SIGNING_LINK_REQUEST, createSigningLink, context);

@@ -1,6 +1,6 @@
 import type { ApiRequest } from '~/api/requests/ApiRequest';
 import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
-import callApi from '~/api/requests/callApi';
+import { createApiWorker } from '~/api/requests/createApiWorker';
 import takeLatestApiRequest from '~/api/requests/takeLatestApiRequest';
 import { createAction } from '~/base/createAction';
 
@@ -15,18 +15,10 @@ export const NotifyLoginSagaActions = {
   notifyLoginFailed: (error: unknown) => createAction(NOTIFY_LOGIN_FAILURE, { error }),
 };
 
-export function* notifyLogin(
-  { vyxApi }: ApiSagaContext,
-  { request }: ReturnType<typeof NotifyLoginSagaActions.notifyLogin>,
-) {
-  const { resolve, reject } = request;
-  yield* callApi(() => vyxApi.notifyLogin(), {
-    successActionCreator: NotifyLoginSagaActions.notifyLoginSuccess,
-    failedActionCreator: NotifyLoginSagaActions.notifyLoginFailed,
-    resolve,
-    reject,
-  });
-}
+export const notifyLogin = createApiWorker((vyxApi) => vyxApi.notifyLogin(), {
+  successActionCreator: NotifyLoginSagaActions.notifyLoginSuccess,
+  failedActionCreator: NotifyLoginSagaActions.notifyLoginFailed,
+});
 
 export default function* notifyLoginSaga(context: ApiSagaContext) {
   yield* takeLatestApiRequest(NOTIFY_LOGIN_REQUEST, notifyLogin, context);
