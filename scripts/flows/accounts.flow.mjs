@@ -112,16 +112,22 @@ flow('the keyboard goes through bookings from top to bottom', {}, async (page) =
   const bookings = page.getByRole('button', { name: /^Transaktion/ });
   await bookings.first().waitFor();
   await page.mouse.move(150, 500);
-  for (const distance of [400, 400, 400, 400, -400, -400]) {
-    await page.mouse.wheel(0, distance);
+  for (let step = 0; step < 4; step += 1) {
+    await page.mouse.wheel(0, 400);
     await page.waitForTimeout(200);
   }
-  const readFocused = () => page.evaluate(() => document.activeElement.getBoundingClientRect().top);
+  // Within the list, which scrolls along.
+  const readPlace = () =>
+    page.evaluate(() => {
+      let list = document.activeElement;
+      while (!list.scrollTop) list = list.parentElement;
+      return Math.round(document.activeElement.getBoundingClientRect().top + list.scrollTop);
+    });
   await (await findAsync(await bookings.all(), isOnScreen)).focus();
-  const places = [await readFocused()];
-  for (let step = 0; step < 4; step += 1) {
+  const places = [await readPlace()];
+  for (let step = 0; step < 20; step += 1) {
     await page.keyboard.press('Tab');
-    places.push(await readFocused());
+    places.push(await readPlace());
   }
   assert.deepEqual(
     places,

@@ -12,7 +12,7 @@ export const DEFAULT_TARN_SCOPE = 'tarn';
 export const DEFAULT_LOGIN_REDIRECT_URL = 'https://pkce/';
 
 /** The path of the app link that a login in the system's browser returns to. */
-export const UNIVERSAL_LINK_REDIRECT_PATH = '/mobile/login/approved';
+export const LOGIN_RETURN_PATH = '/mobile/login/approved';
 
 export const AuthEndpoint = {
   SIGN_TOKEN: '/SignTokenSample',

@@ -5,7 +5,7 @@ import {
 } from '~/api/requests/accounts/AccountSagaActions';
 import type { TarnAccount, UpdateAccountPayload } from '~/api/types/accounts';
 import { createAction } from '~/base/createAction';
-import { allIds, byId, type UpdatingEntity, updateCollection } from './collections';
+import { type UpdatingEntity, updateCollection, withRecords } from './collections';
 
 export const VYX_ACCOUNT_ACTION_CATEGORY = 'vyx-accounts';
 export const FETCH_VYX_ACCOUNTS_REQUEST = 'vyx-accounts/FETCH';
@@ -37,13 +37,6 @@ const initialState: AccountsState = { all: [], byId: {}, allIds: [], updating: [
 
 const keyField = 'accountCombinedKey';
 
-const withRecords = (state: AccountsState, all: readonly TarnAccount[]): AccountsState => ({
-  ...state,
-  all,
-  byId: byId(all, keyField),
-  allIds: allIds(all, keyField),
-});
-
 const withoutMarks = (state: AccountsState, key: string): AccountsState => ({
   ...state,
   updating: state.updating.filter(({ id }) => id !== key),
@@ -52,7 +45,7 @@ const withoutMarks = (state: AccountsState, key: string): AccountsState => ({
 const add = (state: AccountsState, accounts: readonly TarnAccount[]) => {
   const incoming = new Set(accounts.map(({ accountCombinedKey }) => accountCombinedKey));
   const kept = state.all.filter(({ accountCombinedKey }) => !incoming.has(accountCombinedKey));
-  return withRecords(state, [...kept, ...accounts]);
+  return withRecords(state, [...kept, ...accounts], keyField);
 };
 
 const getUpdatedProperties = (payload: UpdateAccountPayload) => [
@@ -74,7 +67,7 @@ export const accountsReducer = (
 ): AccountsState => {
   switch (action.type) {
     case SET_ACCOUNTS:
-      return withRecords(state, action.accounts);
+      return withRecords(state, action.accounts, keyField);
     case ADD_ACCOUNTS:
       return add(state, action.accounts);
     case UPDATE_ACCOUNT_REQUEST: {
@@ -87,7 +80,7 @@ export const accountsReducer = (
     }
     case UPDATE_ACCOUNT:
       return withoutMarks(
-        withRecords(state, updateCollection(state.all, action.account, keyField)),
+        withRecords(state, updateCollection(state.all, action.account, keyField), keyField),
         action.account.accountCombinedKey,
       );
     case UPDATE_ACCOUNT_REQUEST_FAILURE:

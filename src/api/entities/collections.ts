@@ -13,6 +13,18 @@ export const byId = <Entity>(
 ): Record<string, Entity> =>
   Object.fromEntries(all.map((entity) => [String(entity[keyField]), entity]));
 
+type Records<Entity> = {
+  readonly all: readonly Entity[];
+  readonly byId: Record<string, Entity>;
+  readonly allIds: readonly string[];
+};
+
+export const withRecords = <Entity, State extends Records<Entity>>(
+  state: State,
+  all: readonly Entity[],
+  keyField: keyof Entity,
+): State => ({ ...state, all, byId: byId(all, keyField), allIds: allIds(all, keyField) });
+
 /** Replaces the record of the same key, if there is one. */
 export const updateCollection = <Entity>(
   all: readonly Entity[],

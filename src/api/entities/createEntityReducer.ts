@@ -1,7 +1,12 @@
 import type { Action } from 'redux';
 import { createAction } from '~/base/createAction';
 import { memoizeLatest } from '~/base/helpers/memoizeLatest';
-import { allIds, byId, deleteFromCollectionByKeyValue, updateCollection } from './collections';
+import {
+  allIds,
+  deleteFromCollectionByKeyValue,
+  updateCollection,
+  withRecords,
+} from './collections';
 import { hashContent } from './hashContent';
 
 export type EntityState<Entity> = {
@@ -41,16 +46,6 @@ export const createEntityReducer = <Entity extends object>(
 
   const initialState: EntityState<Entity> = { all: [], byId: {}, allIds: [], bySearchResult: {} };
 
-  const withRecords = (
-    state: EntityState<Entity>,
-    all: readonly Entity[],
-  ): EntityState<Entity> => ({
-    ...state,
-    all,
-    byId: byId(all, keyField),
-    allIds: allIds(all, keyField),
-  });
-
   const add = (
     state: EntityState<Entity>,
     { entities, searchArguments }: ReturnType<typeof actions.add>,
@@ -58,7 +53,7 @@ export const createEntityReducer = <Entity extends object>(
     const incoming = new Set(entities.map((entity) => entity[keyField]));
     const kept = state.all.filter((entity) => !incoming.has(entity[keyField]));
     return {
-      ...withRecords(state, [...kept, ...entities]),
+      ...withRecords(state, [...kept, ...entities], keyField),
       bySearchResult: {
         ...state.bySearchResult,
         [hashContent(searchArguments ?? {})]: allIds(entities, keyField),
@@ -72,11 +67,15 @@ export const createEntityReducer = <Entity extends object>(
         return add(state, action as ReturnType<typeof actions.add>);
       case updateType: {
         const { entity } = action as ReturnType<typeof actions.update>;
-        return withRecords(state, updateCollection(state.all, entity, keyField));
+        return withRecords(state, updateCollection(state.all, entity, keyField), keyField);
       }
       case deleteType: {
         const { id } = action as ReturnType<typeof actions.delete>;
-        return withRecords(state, deleteFromCollectionByKeyValue(state.all, id, keyField));
+        return withRecords(
+          state,
+          deleteFromCollectionByKeyValue(state.all, id, keyField),
+          keyField,
+        );
       }
       case clearType:
         return initialState;

@@ -7,11 +7,10 @@ import type { RootState } from '~/app/store/rootReducer';
 import { createAction } from '~/base/createAction';
 import { memoizeLatest } from '~/base/helpers/memoizeLatest';
 import {
-  allIds,
-  byId,
   isUpdatingSelector,
   type UpdatingEntity,
   updateCollection,
+  withRecords,
 } from './collections';
 
 export const TRANSACTION_ACTION_CATEGORY = 'transaction';
@@ -40,16 +39,6 @@ const initialState: TransactionsState = { all: [], byId: {}, allIds: [], updatin
 
 const keyField = 'transactionCombinedKey';
 
-const withRecords = (
-  state: TransactionsState,
-  all: readonly TarnTransaction[],
-): TransactionsState => ({
-  ...state,
-  all,
-  byId: byId(all, keyField),
-  allIds: allIds(all, keyField),
-});
-
 const withoutMarks = (state: TransactionsState, key: string): TransactionsState => ({
   ...state,
   updating: state.updating.filter(({ id }) => id !== key),
@@ -57,10 +46,14 @@ const withoutMarks = (state: TransactionsState, key: string): TransactionsState 
 
 /** Of a transaction that arrives again, the copy that is stored already stays. */
 const addNew = (state: TransactionsState, incoming: readonly TarnTransaction[]) =>
-  withRecords(state, [
-    ...state.all,
-    ...incoming.filter(({ transactionCombinedKey }) => !state.byId[transactionCombinedKey]),
-  ]);
+  withRecords(
+    state,
+    [
+      ...state.all,
+      ...incoming.filter(({ transactionCombinedKey }) => !state.byId[transactionCombinedKey]),
+    ],
+    keyField,
+  );
 
 export const transactionReducer = (
   state = initialState,
@@ -81,7 +74,7 @@ export const transactionReducer = (
     }
     case UPDATE:
       return withoutMarks(
-        withRecords(state, updateCollection(state.all, action.transaction, keyField)),
+        withRecords(state, updateCollection(state.all, action.transaction, keyField), keyField),
         action.transaction.transactionCombinedKey,
       );
     case RELEASE:

@@ -17,10 +17,6 @@ import {
   SitecoreFetchingPriority,
 } from '~/content/client/SitecoreApiSagaActions';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
-import {
-  calendarLocales,
-  initializeDatePickerLocalization,
-} from '~/content/locale/calendarLocales';
 import { LocaleSagaActions } from '~/content/locale/LocaleSagaActions';
 import { LocaleReducerActions } from '~/content/locale/localeReducer';
 import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
@@ -55,7 +51,6 @@ export function* setLocaleAndFetchDataContext(config: DataContextFetchConfig & {
   yield* call(storeSecurely, StorageKey.LOCALE, config.locale);
   const request = SitecoreApiSagaActions.fetchDataContext(config);
   yield* put(request);
-  calendarLocales.defaultLocale = config.locale;
   const { success, failure } = yield* race({
     success: take<ReturnType<typeof SitecoreApiSagaActions.dataContextSuccess>>(
       SitecoreApiSagaActions.DATA_CONTEXT_SUCCESS,
@@ -110,6 +105,5 @@ function* selectLocale({ locale }: ReturnType<typeof LocaleSagaActions.selectLoc
 }
 
 export default function* localeSaga() {
-  yield* call(initializeDatePickerLocalization);
   yield* takeLatest(LocaleSagaActions.SELECT_LOCALE, selectLocale);
 }

@@ -1,6 +1,4 @@
-import { Locale } from '~/api/types/Locale';
 import type { DateLocale } from '~/content/formatting/DateLocale';
-import { getI18nLocale } from '~/content/formatting/i18nLocales';
 
 export type CalendarLocale = {
   monthNames: string[];
@@ -8,12 +6,7 @@ export type CalendarLocale = {
   dayNamesShort: string[];
 };
 
-/** What the date picker writes over months and columns, by language. */
-export const calendarLocales: {
-  locales: Partial<Record<Locale, CalendarLocale>>;
-  defaultLocale?: Locale;
-} = { locales: {} };
-
+/** What the date picker writes over months and columns. */
 export const toCalendarLocale = ({
   months,
   weekdays,
@@ -21,12 +14,3 @@ export const toCalendarLocale = ({
   monthNames: months.map((month) => month.toUpperCase()),
   dayNamesShort: weekdays.map((weekday) => weekday.charAt(0).toUpperCase()),
 });
-
-export const initializeDatePickerLocalization = () => {
-  for (const locale of Object.values(Locale)) {
-    const dateLocale = getI18nLocale(locale)?.dateLocale;
-    if (dateLocale) {
-      calendarLocales.locales[locale] = toCalendarLocale(dateLocale);
-    }
-  }
-};

@@ -19,7 +19,7 @@ import {
   buttonPlainSizes,
   getSidePaddings,
   liftShadows,
-  styleByType,
+  plainStyleByType,
 } from './buttonPlainStyles';
 import { ACTIVE_OPACITY_SUBTLE, DISABLED_OPACITY_SUBTLE } from './touchOpacities';
 import { useSinglePress } from './useSinglePress';
@@ -83,7 +83,7 @@ const ButtonPlainContent = ({
   textStyle,
   ...paddings
 }: ContentProps) => {
-  const { color, backgroundColor, borderColor } = styleByType(type);
+  const { color, backgroundColor, borderColor } = plainStyleByType(type);
   const { fontSize, height } = buttonPlainSizes[size];
   const isLifted = elevated || elevatedSubtle;
   const rowHeight = isLifted ? height + 2 : height;

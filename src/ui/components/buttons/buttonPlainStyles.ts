@@ -11,7 +11,7 @@ export type ButtonPlainSize = keyof typeof buttonPlainSizes;
 
 export type ButtonPlainType = 'secondary' | 'subtle' | 'action' | 'light' | 'outline';
 
-export const styleByType = (type: ButtonPlainType) => {
+export const plainStyleByType = (type: ButtonPlainType) => {
   const { commonColors, foregroundColors, actionColors, staticColors } = colorScheme;
   const { action } = actionColors;
   const borderColor = 'transparent';

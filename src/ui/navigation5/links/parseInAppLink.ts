@@ -1,4 +1,4 @@
-import { UNIVERSAL_LINK_REDIRECT_PATH as LOGIN_RETURN_PATH } from '~/api/auth/AuthApi';
+import { LOGIN_RETURN_PATH } from '~/api/auth/AuthApi';
 import type { InAppLink } from '~/core/navigation/InAppNavigationActions';
 import { UNIVERSAL_LINK_REDIRECT_PATH as SIGNING_RETURN_PATH } from '~/ui/scenes/signing/shared/UNIVERSAL_LINK_REDIRECT_PATH';
 

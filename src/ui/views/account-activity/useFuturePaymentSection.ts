@@ -1,29 +1,21 @@
-import type { FuturePayment, FuturePaymentCombinedPosting } from '~/api/types/futurePayments';
+import type { FuturePayment } from '~/api/types/futurePayments';
 import { createLogger } from '~/base/createLogger';
 import type { AccountListSection, FuturePaymentListItem } from './AccountListSection';
 import { AccountTransactionType } from './AccountTransactionType';
-import { formatOnce } from './formatOnce';
 import {
   createCombinedFuturePaymentItem,
   createFuturePaymentItem,
   getFuturePaymentDate,
 } from './futurePaymentItems';
-import { useActivityFormats } from './useActivityFormats';
+import { useItemFormatter } from './useItemFormatter';
 
 const logger = createLogger('futurePayments');
 
-export const useAccountFuturePaymentItemFormatter = () => {
-  const formats = useActivityFormats();
-  return formatOnce((payment: FuturePayment) => createFuturePaymentItem(payment, formats));
-};
+export const useAccountFuturePaymentItemFormatter = () => useItemFormatter(createFuturePaymentItem);
 
 /** For one payment of a future payment that stands for several. */
-export const useAccountFutureCombinedPaymentItemFormatter = () => {
-  const formats = useActivityFormats();
-  return formatOnce((posting: FuturePaymentCombinedPosting) =>
-    createCombinedFuturePaymentItem(posting, formats),
-  );
-};
+export const useAccountFutureCombinedPaymentItemFormatter = () =>
+  useItemFormatter(createCombinedFuturePaymentItem);
 
 export const useConvertFuturePaymentsToSection = (
   payments: readonly FuturePayment[],

@@ -1,9 +1,5 @@
 import type { LoanAccountDetails } from '~/api/types/loans';
-import type {
-  CombinedPosting,
-  TarnTransaction,
-  TransactionReservation,
-} from '~/api/types/transactions';
+import type { TarnTransaction, TransactionReservation } from '~/api/types/transactions';
 import type { I18n } from '~/content/formatting/i18n';
 import type {
   AccountListSection,
@@ -12,7 +8,6 @@ import type {
   TransactionListItem,
 } from './AccountListSection';
 import { AccountTransactionType } from './AccountTransactionType';
-import { formatOnce } from './formatOnce';
 import {
   formatSectionDate,
   groupTransactionByYearMonth,
@@ -26,29 +21,11 @@ import {
   createTransactionItem,
 } from './transactionItems';
 import { useActivityFormats } from './useActivityFormats';
-
-const useTarnTransactionItemFormatter = () => {
-  const formats = useActivityFormats();
-  return formatOnce((transaction: TarnTransaction) => createTransactionItem(transaction, formats));
-};
-
-const useTransactionReservationItemFormatter = () => {
-  const formats = useActivityFormats();
-  return formatOnce((reservation: TransactionReservation) =>
-    createReservationItem(reservation, formats),
-  );
-};
-
-const useNextLoanRePaymentItemFormatter = () => {
-  const formats = useActivityFormats();
-  return formatOnce((loan: LoanAccountDetails) => createLoanRepaymentItem(loan, formats));
-};
+import { useItemFormatter } from './useItemFormatter';
 
 /** For one posting of a booking that stands for several. */
-export const useTarnCombinedTransactionItemFormatter = () => {
-  const formats = useActivityFormats();
-  return formatOnce((posting: CombinedPosting) => createCombinedPostingItem(posting, formats));
-};
+export const useTarnCombinedTransactionItemFormatter = () =>
+  useItemFormatter(createCombinedPostingItem);
 
 const fromPairToTransactionSection = (
   [month, transactions]: [string, TarnTransaction[]],
@@ -66,7 +43,7 @@ export const useConvertTarnTransactionsToSectionList = (
   transactions: readonly TarnTransaction[],
 ): AccountListSection<TransactionListItem>[] => {
   const { i18n } = useActivityFormats();
-  const formatItem = useTarnTransactionItemFormatter();
+  const formatItem = useItemFormatter(createTransactionItem);
   return Object.entries(groupTransactionByYearMonth(transactions))
     .toSorted(sortSectionEntriesByDate)
     .map((month) => fromPairToTransactionSection(month, formatItem, i18n.getDateParts));
@@ -76,7 +53,7 @@ export const useConvertTransactionReservationsToSection = (
   reservations: readonly TransactionReservation[],
 ): AccountListSection<ReservationListItem> => {
   const { labels } = useActivityFormats();
-  const formatItem = useTransactionReservationItemFormatter();
+  const formatItem = useItemFormatter(createReservationItem);
   return {
     type: AccountTransactionType.RESERVATION,
     sectionTitle: labels.reservationsSectionTitle,
@@ -87,7 +64,7 @@ export const useConvertTransactionReservationsToSection = (
 export const useConvertNextLoanPaymentToSection = (
   loan: LoanAccountDetails | undefined,
 ): AccountListSection<LoanRepaymentListItem> => {
-  const formatItem = useNextLoanRePaymentItemFormatter();
+  const formatItem = useItemFormatter(createLoanRepaymentItem);
   return {
     type: AccountTransactionType.LOAN_NEXT_REPAYMENT,
     data: loan ? [formatItem(loan)] : [],

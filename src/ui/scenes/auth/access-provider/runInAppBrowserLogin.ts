@@ -1,4 +1,4 @@
-import { UNIVERSAL_LINK_REDIRECT_PATH } from '~/api/auth/AuthApi';
+import { LOGIN_RETURN_PATH } from '~/api/auth/AuthApi';
 import { assertExists } from '~/base/assertExists';
 import { urlSchemeUrl } from '~/base/config/urlSchemeUrl';
 import { decodeSafely, getParameterByName, getRedirectUri } from '~/base/helpers/urls';
@@ -20,7 +20,7 @@ export const runInAppBrowserLogin = async ({
   accessProviderUrl,
   onAuthCodeReceived,
 }: InAppBrowserLogin) => {
-  const returnUri = getRedirectUri(UNIVERSAL_LINK_REDIRECT_PATH);
+  const returnUri = getRedirectUri(LOGIN_RETURN_PATH);
   const redirectUri = urlSchemeUrl();
   if (!(await authBrowser.isAvailable())) {
     throw new Error('Expected in app browser to be available');

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { DEFAULT_LOGIN_REDIRECT_URL, UNIVERSAL_LINK_REDIRECT_PATH } from '~/api/auth/AuthApi';
+import { DEFAULT_LOGIN_REDIRECT_URL, LOGIN_RETURN_PATH } from '~/api/auth/AuthApi';
 import { getRedirectUri } from '~/base/helpers/urls';
 import { demoModeSelector } from '~/core/demoMode/demoModeReducer';
 import { createPkceBundle, type PkceBundle } from '~/platform/crypto/createPkceBundle';
@@ -34,7 +34,7 @@ export const useAccessProviderWebViewSource = ({ accessProviderUrl, clientId }: 
       clientId,
       pkceBundle,
       middlewareRedirectUri: DEFAULT_LOGIN_REDIRECT_URL,
-      authAppRedirectUri: getRedirectUri(UNIVERSAL_LINK_REDIRECT_PATH),
+      authAppRedirectUri: getRedirectUri(LOGIN_RETURN_PATH),
     });
     return { uri };
   });
