@@ -10,6 +10,7 @@ import {
   type CreateSigningBundlePayload,
   type CreateSigningBundleResponse,
   type LegacySignableBundle,
+  OutboxPaymentStatus,
   type Signable,
   type SignableBundle,
   SignableBundleVersion,
@@ -24,6 +25,7 @@ export const getRequiredAuthorizationFromBundleStatus = (
 ): readonly SigningBundleAuthorizations[] => {
   switch (status) {
     case BundleAuthorizationStatus.WAITING_FOR_OTP:
+    case OutboxPaymentStatus.WAITING_FOR_OTP_AND_SIGNING:
       return [OTP, SIGN];
     case BundleAuthorizationStatus.WAITING_FOR_SIGNING:
       return [SIGN];

@@ -57,6 +57,16 @@ test('a change is signed after its one-time code, and gives the receipt', async 
   await expect(outcome).resolves.toEqual({ succeeded: items, rejected: [] });
 });
 
+test('an older payment that waits for both is asked for both', async () => {
+  const { sign, waitForScene } = start(useSignable);
+  const left = new Error('NAVIGATE_BACK_ERROR');
+  const outcome = sign({ bundleId: '7', paymentStatus: 'WAITING_FOR_OTP_AND_SIGNING' });
+  const { sceneType, payload } = await waitForScene(1);
+  expect(sceneType).toBe(SceneType.PAYMENT_OTP_VERIFICATION);
+  payload.reject(left);
+  await expect(outcome).rejects.toBe(left);
+});
+
 test('the screen that was left ends the signing, and what is cached counts as old', async () => {
   const { sign, nextCall, waitForScene } = start(useSignable);
   queryClient.setQueryData(['accounts'], []);
