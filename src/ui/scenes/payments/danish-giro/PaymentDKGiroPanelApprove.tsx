@@ -1,3 +1,4 @@
+import { getBankDay } from '~/api/queries/payments/bankClock';
 import type { GiroTypeDK } from '~/api/types/enums';
 import type { BankDay } from '~/api/types/payments';
 import { assertExists } from '~/base/assertExists';
@@ -62,6 +63,7 @@ export const PaymentDKGiroPanelApprove = ({
       <BoxInputDatePickerField
         id="transferDate"
         mandatoryFieldConfig={assertExists(mandatoryFields.transferDate)}
+        minDate={getBankDay()}
         disabledDays={disabledDays}
         maxDate={maxDate}
         sceneTitle={labels.paymentDatePickerSceneTitle}

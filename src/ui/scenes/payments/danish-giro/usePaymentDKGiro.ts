@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useEditFutureGiroPayment } from '~/api/queries/futurePayments/useEditFutureGiroPayment';
 import { useCreateGiroPayment } from '~/api/queries/payments/useCreateGiroPayment';
 import type { GiroData } from '~/api/types/giro';
+import { assertExists } from '~/base/assertExists';
 import { toDateTimeString } from '~/base/helpers/dates';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useDescribeReceipt } from '~/ui/scenes/payments/frame/useDescribeReceipt';
@@ -26,7 +27,7 @@ const getGiroData = ({ creditor = '', giroType, debitor }: PaymentDKGiroFormValu
 const getCommonFields = ({ accountFrom = '', amount, transferDate }: PaymentDKGiroFormValues) => ({
   accountCombinedKey: accountFrom,
   amount,
-  paymentDate: toDateTimeString(transferDate ?? new Date()),
+  paymentDate: toDateTimeString(assertExists(transferDate)),
 });
 
 /** Pays a Danish payment slip. */

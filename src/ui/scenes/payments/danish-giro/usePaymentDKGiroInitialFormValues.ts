@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { getBankDay } from '~/api/queries/payments/bankClock';
 import { GiroTypeDK } from '~/api/types/enums';
 import type { BankDay } from '~/api/types/payments';
 import { getNextBankDayFromDate, mapBankDays } from '~/ui/scenes/payments/shared/bankDays';
@@ -14,7 +15,7 @@ export const usePaymentDKGiroInitialFormValues = (
 ) => {
   const currencyCode = useDefaultCurrencyCode();
   const [transferDate] = useState(
-    () => getNextBankDayFromDate(mapBankDays(bankDays).workingDays) ?? new Date(),
+    () => getNextBankDayFromDate(mapBankDays(bankDays).workingDays) ?? getBankDay(),
   );
   return createInitialValues<PaymentDKGiroFormValues>(
     { currencyCode, transferDate, giroType: GiroTypeDK.type71, amount },

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { getBankDay } from '~/api/queries/payments/bankClock';
 import { assertExists } from '~/base/assertExists';
 import { getDateInstance } from '~/base/helpers/dates';
 import { SceneType } from '~/content/dataContext/SceneType';
@@ -31,7 +32,7 @@ const getInitialValues = ({
   moneyTransferPaymentSpeed,
   paymentSpeedConfig,
 }: PaymentDatePickerPayload): PickedPaymentDate => ({
-  date: date ? getDateInstance(date) : new Date(),
+  date: getDateInstance(date ?? getBankDay()),
   moneyTransferPaymentSpeed: moneyTransferPaymentSpeed ?? paymentSpeedConfig.defaultType,
 });
 
@@ -71,6 +72,7 @@ const PaymentDatePicker = ({ route: { params } }: SceneProps<PaymentDatePickerPa
             <FieldDatePicker
               id="date"
               mandatoryFieldConfig={payload.mandatoryFieldConfigDate}
+              minDate={getBankDay()}
               maxDate={payload.maxDate}
               disabledDays={disabledDaysFilter(disabledBankDays, speeds)}
               onChange={(day) =>

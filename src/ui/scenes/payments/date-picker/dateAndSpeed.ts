@@ -1,3 +1,4 @@
+import { getBankDay } from '~/api/queries/payments/bankClock';
 import type { DateString } from '~/api/types/dates';
 import { MoneyTransferPaymentSpeedType } from '~/api/types/payments';
 import { type DateValue, toDateTimeString } from '~/base/helpers/dates';
@@ -11,7 +12,7 @@ export const getSpeedForDay = (
   speed: MoneyTransferPaymentSpeedType,
   day: DateValue,
   disabledBankDays: readonly DateString[],
-  today = toDateTimeString(new Date()),
+  today = getBankDay(),
 ): MoneyTransferPaymentSpeedType => {
   if (toDateTimeString(day) !== today) {
     return NORMAL;

@@ -3,6 +3,7 @@ import { useEditFutureMoneyTransfer } from '~/api/queries/futurePayments/useEdit
 import { useCreateMoneyTransfer } from '~/api/queries/payments/useCreateMoneyTransfer';
 import type { BankAccountNumber } from '~/api/types/accounts';
 import type { CreateMoneyTransferRequest } from '~/api/types/payments';
+import { assertExists } from '~/base/assertExists';
 import { toDateTimeString } from '~/base/helpers/dates';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLookupTarnAccountSync } from '~/core/accountHolders/useLookupTarnAccount';
@@ -68,7 +69,7 @@ export const useDomesticTransfer = <Values extends DomesticTransferFormValues>(
   const getCommonFields = (values: Values) => ({
     accountCombinedKey: values.accountFrom ?? '',
     amount: values.amount,
-    transferDate: toDateTimeString(values.transferDate ?? new Date()),
+    transferDate: toDateTimeString(assertExists(values.transferDate)),
     transactionNoteReceiver: values.transactionNoteReceiver,
     transactionNoteSender: values.transactionNoteSender,
   });

@@ -1,4 +1,5 @@
 import { call, put } from 'typed-redux-saga';
+import { getBankDay } from '~/api/queries/payments/bankClock';
 import { fetchBankDays } from '~/api/queries/payments/useBankDays';
 import { fetchForeignTransferDays } from '~/api/queries/payments/useForeignTransferDays';
 import type { DateString } from '~/api/types/dates';
@@ -33,9 +34,9 @@ export function* getValidForeignTransferDate(date?: DateString) {
   try {
     const days = yield* call(fetchForeignTransferDays);
     const { nextAvailableTransferDate } = mapForeignTransferDays(days, date);
-    return toDateTimeString(nextAvailableTransferDate ?? new Date());
+    return nextAvailableTransferDate ? toDateTimeString(nextAvailableTransferDate) : getBankDay();
   } catch (error) {
     yield* reportMissingDays(error);
-    return toDateTimeString(new Date());
+    return getBankDay();
   }
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { getBankDay } from '~/api/queries/payments/bankClock';
 import { assertExists } from '~/base/assertExists';
 import { toDateTimeString } from '~/base/helpers/dates';
 import type { MandatoryFormFields } from '~/content/dataContext/MandatoryFieldConfig';
@@ -39,7 +40,7 @@ type DateProps = Omit<FuturePaymentFieldsProps, 'currencyCode'> & {
 };
 
 export const BankDayField = ({ id, mandatoryFormFields, nonBankingDays }: DateProps) => {
-  const [today] = useState(() => toDateTimeString(new Date()));
+  const [today] = useState(() => getBankDay());
   return (
     <BoxInputDatePickerField
       id={id}

@@ -1,3 +1,4 @@
+import { getBankDay } from '~/api/queries/payments/bankClock';
 import type { ForeignTransferDay } from '~/api/types/foreignTransfers';
 import type { BankDay } from '~/api/types/payments';
 import { type DateValue, getDateInstance, readInUtc, toDateTimeString } from '~/base/helpers/dates';
@@ -17,7 +18,7 @@ export const mapBankDays = (bankDays: readonly BankDay[]) => {
 };
 
 /** The first of the days, in their order, that is the given one or comes after it. */
-export const getNextBankDayFromDate = (days: readonly Date[], from: DateValue = new Date()) => {
+export const getNextBankDayFromDate = (days: readonly Date[], from: DateValue = getBankDay()) => {
   const firstDay = toDateTimeString(from);
   return days.find((day) => toDateTimeString(day) >= firstDay);
 };

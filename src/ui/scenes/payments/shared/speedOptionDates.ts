@@ -1,3 +1,4 @@
+import { getBankDay } from '~/api/queries/payments/bankClock';
 import type { DateString } from '~/api/types/dates';
 import { MoneyTransferPaymentSpeedType } from '~/api/types/payments';
 import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
@@ -21,7 +22,7 @@ export const datePickerDisabledDays = (
   speed: MoneyTransferPaymentSpeedType,
   disabledDays: readonly DateString[],
 ) => {
-  const today = toDateTimeString(new Date());
+  const today = getBankDay();
   return speed === MoneyTransferPaymentSpeedType.EXPRESS
     ? disabledDays.filter((day) => day !== today)
     : disabledDays;
@@ -29,7 +30,7 @@ export const datePickerDisabledDays = (
 
 /** The first day from now on that is not disabled. */
 export const findNextAvailableBankDay = (disabledDays: readonly DateString[]): Date => {
-  let day = dateUtc();
+  let day = dateUtc(getBankDay());
   while (disabledDays.includes(toDateTimeString(day.toDate()))) {
     day = day.add(1, 'day');
   }

@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { getLocalTimeAtBank } from '~/api/queries/payments/bankClock';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
 import { filterPaymentSpeedOption, type PaymentSpeedOptionFilter } from './paymentSpeedOptions';
 
@@ -10,7 +11,7 @@ export const usePaymentSpeedOptions = (paymentSpeedOptionFilter?: PaymentSpeedOp
     ...config,
     options: filterPaymentSpeedOption({
       paymentSpeedOptions: options,
-      localTimeAtBankCountry: new Date(),
+      localTimeAtBankCountry: getLocalTimeAtBank(),
       sameDayExpiresAfter,
       sameDayValidAfter,
       paymentSpeedOptionFilter,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useEditFutureGiroPayment } from '~/api/queries/futurePayments/useEditFutureGiroPayment';
 import { useCreateGiroPayment } from '~/api/queries/payments/useCreateGiroPayment';
+import { assertExists } from '~/base/assertExists';
 import { toDateTimeString } from '~/base/helpers/dates';
 import { formatSwedishGiroNumber } from '~/content/formatting/formatSwedishGiroNumber';
 import { useDescribeReceipt } from '~/ui/scenes/payments/frame/useDescribeReceipt';
@@ -27,7 +28,7 @@ const getCommonFields = ({
 }: PaymentSEGiroFormValues) => ({
   accountCombinedKey: accountFrom,
   amount,
-  paymentDate: toDateTimeString(transferDate ?? new Date()),
+  paymentDate: toDateTimeString(assertExists(transferDate)),
   transactionNoteSender,
 });
 

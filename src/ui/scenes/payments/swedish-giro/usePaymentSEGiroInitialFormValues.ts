@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { getBankDay } from '~/api/queries/payments/bankClock';
 import { GiroSystemTypeSE } from '~/api/types/enums';
 import type { BankDay } from '~/api/types/payments';
 import { dateUtc } from '~/base/helpers/dates';
@@ -10,7 +11,7 @@ import type { PaymentSEGiroFormValues } from './PaymentSEGiroFormValues';
 
 /** Giro payments are made from the next day on. */
 const getFirstDate = (bankDays: readonly BankDay[]) => {
-  const tomorrow = dateUtc().add(1, 'day').toDate();
+  const tomorrow = dateUtc(getBankDay()).add(1, 'day').toDate();
   return getNextBankDayFromDate(mapBankDays(bankDays).workingDays, tomorrow) ?? tomorrow;
 };
 
