@@ -148,7 +148,7 @@ export const describeFuturePayment = (
         type: Type.GIRO_PAYMENT,
         giroPayment: {
           ...order,
-          giroData: createGiroData(key),
+          giroData: way.giroData ?? createGiroData(key),
           paymentDate: date,
           transactionNoteSender: text,
           receiverName: way.creditor,

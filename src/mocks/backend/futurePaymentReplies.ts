@@ -4,6 +4,7 @@ import {
   SigningOperationReceiptItemType,
 } from '~/api/types/enums';
 import {
+  type EditFutureGiroPaymentPayload,
   type EditFutureMoneyTransferPayload,
   type FuturePayment,
   type FuturePaymentKeyPayload,
@@ -24,7 +25,7 @@ import {
   removeFutureMovement,
 } from '~/mocks/customer/futurePayments';
 import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
-import { addAmounts, type DatedMovement } from '~/mocks/customer/movements';
+import { addAmounts, type DatedMovement, type MovementWay } from '~/mocks/customer/movements';
 import {
   deleteFuturePaymentResponseStub,
   editFutureMoneyTransferResponseStub,
@@ -36,6 +37,7 @@ import { describeFuturePayment } from './futurePaymentDetails';
 import type { MakeReply } from './MockRoute';
 import { replyFromRequest } from './mockReplies';
 import { changeWhenSigned } from './signedChanges';
+import { createGiroData } from './transactionDetails';
 
 type Kind = Pick<FuturePayment, 'paymentType' | 'scheduledPaymentType'>;
 
@@ -154,18 +156,37 @@ export const getFuturePaymentDetails: MakeReply = (delay) =>
       : getFuturePaymentDetailsResponse();
   }, delay);
 
-type Edit = Pick<
-  EditFutureMoneyTransferPayload,
-  | 'futurePaymentCombinedKey'
-  | 'accountCombinedKey'
-  | 'amount'
-  | 'transactionNoteSender'
-  | 'creditAccount'
-> & {
-  readonly transferDate?: string;
-  readonly paymentDate?: string;
-  readonly giroNumber?: string;
+type Edit = Omit<EditFutureMoneyTransferPayload, 'transferDate'> &
+  Partial<EditFutureMoneyTransferPayload & EditFutureGiroPaymentPayload>;
+
+const changeWay = (way: MovementWay, edit: Edit): MovementWay => {
+  const { creditAccount, giroNumber, kid, ocr, advisText } = edit;
+  if (way.kind === 'transfer' && creditAccount) {
+    const isSame = creditAccount.accountNumber === way.to.accountNumber;
+    const name = isSame ? way.to.name : creditAccount.accountNumber;
+    return { ...way, to: { ...way.to, ...creditAccount, name } };
+  }
+  // Without any of them, it is only about the amount and the day.
+  if (way.kind === 'slip' && (giroNumber || ocr || advisText)) {
+    const { giroData = createGiroData(edit.futurePaymentCombinedKey) } = way;
+    const { giroType } = giroData;
+    return {
+      ...way,
+      giroData: { giroType, giroNumber: giroNumber ?? giroData.giroNumber, kid, ocr, advisText },
+    };
+  }
+  return way;
 };
+
+const applyEdit =
+  (edit: Edit) =>
+  (movement: DatedMovement): DatedMovement => ({
+    ...movement,
+    value: -Math.abs(edit.amount),
+    date: toDateTimeString(edit.transferDate ?? edit.paymentDate ?? movement.date),
+    text: edit.transactionNoteSender || movement.text,
+    way: changeWay(movement.way, edit),
+  });
 
 const createReceiptItem = (edit: Edit): SigningOperationReceiptItem => {
   const { accountName, accountNumber, clearingNumber } = getAccount(edit.accountCombinedKey);
@@ -190,13 +211,9 @@ export const editFuturePayment: MakeReply = () =>
   replyFromRequest((edit: Edit) => {
     const reply = editFutureMoneyTransferResponseStub();
     const [operation, ...others] = reply.bundleOperationsToApprove;
-    const date = edit.transferDate ?? edit.paymentDate;
+    const { futurePaymentCombinedKey, accountCombinedKey } = edit;
     const change = () =>
-      changeFutureMovement(edit.futurePaymentCombinedKey, {
-        value: -Math.abs(edit.amount),
-        ...(date && { date: toDateTimeString(date) }),
-        ...(edit.transactionNoteSender && { text: edit.transactionNoteSender }),
-      });
+      changeFutureMovement(futurePaymentCombinedKey, accountCombinedKey, applyEdit(edit));
     const signed = changeWhenSigned(assertExists(operation), change, createReceiptItem(edit));
     return { ...reply, bundleOperationsToApprove: [signed, ...others] };
   });

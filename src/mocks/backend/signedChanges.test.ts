@@ -1,3 +1,4 @@
+import { FutureScheduledPaymentDetailsType } from '~/api/types/enums';
 import type { SigningBundleOperation } from '~/api/types/signing';
 import { assertExists } from '~/base/assertExists';
 import { DemoAccount } from '~/mocks/customer/DemoCustomer';
@@ -33,4 +34,41 @@ test('what needs a signature happens when it is signed, and only that', async ()
   await api.getSigningBundleReceipt({ bundleId: requestId });
   expect(await listPayments()).toEqual(before.filter((_, index) => index !== 1));
   expect(await listAgreements()).toEqual(['abc1', 'abc3']);
+});
+
+test('a payment to come is what the customer has signed last', async () => {
+  const { api } = createMockedVyxApi();
+  const list = async (account: string) =>
+    (await api.listFuturePayments({ accountCombinedKey: account })).futurePayments ?? [];
+  const slip = assertExists(
+    (await list(accountCombinedKey)).find(
+      ({ scheduledPaymentType }) =>
+        scheduledPaymentType === FutureScheduledPaymentDetailsType.GIRO_PAYMENT,
+    ),
+  );
+  const { futurePaymentCombinedKey } = slip;
+  const { bundleOperationsToApprove } = await api.editFutureGiroPayment({
+    futurePaymentCombinedKey,
+    accountCombinedKey: DemoAccount.BILLS,
+    amount: 12,
+    paymentDate: '2100-01-04',
+    giroNumber: '87104226',
+    advisText: 'Kunde 7',
+  });
+  const { requestId } = await api.createSigningBundle({ operations: bundleOperationsToApprove });
+  const { items } = await api.getSigningBundleReceipt({ bundleId: requestId });
+
+  expect(items).toMatchObject([{ isSuccess: true, executionResult: { giroNumber: '87104226' } }]);
+  expect(await list(accountCombinedKey)).not.toContainEqual(
+    expect.objectContaining({ futurePaymentCombinedKey }),
+  );
+  expect((await list(DemoAccount.BILLS)).at(-1)).toMatchObject({
+    futurePaymentCombinedKey,
+    paymentDate: '2100-01-04',
+  });
+  expect(await api.getFuturePaymentDetails({ futurePaymentCombinedKey })).toMatchObject({
+    scheduledPaymentDetails: {
+      giroPayment: { giroData: { giroNumber: '87104226', advisText: 'Kunde 7' } },
+    },
+  });
 });

@@ -96,7 +96,7 @@ const describeWay = ({ way, key, text, value, date }: DatedMovement): Facts => {
       };
     case 'slip':
       return {
-        giroData: createGiroData(key),
+        giroData: way.giroData ?? createGiroData(key),
         optionalData: { receiverNameAndAddress1: way.creditor },
       };
     case 'abroad':

@@ -90,11 +90,17 @@ export const removeFutureMovement = (key: string) => {
   }
 };
 
-export const changeFutureMovement = (key: string, fields: Partial<Movement & { date: string }>) => {
+/** The customer may also let another account pay. */
+export const changeFutureMovement = (
+  key: string,
+  accountCombinedKey: string,
+  change: (movement: DatedMovement) => DatedMovement,
+) => {
   const planned = findFutureMovement(key);
   if (planned) {
-    const plan = getFutureMovements(planned.accountCombinedKey);
-    plan[plan.indexOf(planned.movement)] = { ...planned.movement, ...fields };
+    removeFutureMovement(key);
+    const plan = getFutureMovements(accountCombinedKey);
+    plan.push(change(planned.movement));
     plan.sort(byDate);
   }
 };

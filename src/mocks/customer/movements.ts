@@ -1,3 +1,4 @@
+import type { GiroData } from '~/api/types/giro';
 import type { DemoContact, DemoShop } from './DemoCustomer';
 
 /** How money comes or goes: it decides what the details say of it. */
@@ -7,7 +8,12 @@ export type MovementWay =
   | { readonly kind: 'standingOrder'; readonly other: DemoContact }
   | { readonly kind: 'transfer'; readonly to: DemoContact }
   | { readonly kind: 'bill'; readonly creditor: string }
-  | { readonly kind: 'slip'; readonly creditor: string }
+  | {
+      readonly kind: 'slip';
+      readonly creditor: string;
+      /** As the customer has typed it. */
+      readonly giroData?: GiroData;
+    }
   | { readonly kind: 'abroad'; readonly euros: number }
   | { readonly kind: 'reservation' }
   | { readonly kind: 'interest' }

@@ -71,9 +71,14 @@ const toMovement = (payment: OrderedPayment): Movement => {
   const { amount, transactionNoteSender, receiverName } = getRequest(payment);
   const value = -amount;
   if ('slip' in payment) {
-    const { giroNumber } = payment.slip.giroData;
+    const { giroData } = payment.slip;
+    const { giroNumber } = giroData;
     const creditor = receiverName || findCreditorName(giroNumber) || giroNumber;
-    return { text: transactionNoteSender || creditor, value, way: { kind: 'slip', creditor } };
+    return {
+      text: transactionNoteSender || creditor,
+      value,
+      way: { kind: 'slip', creditor, giroData },
+    };
   }
   const { creditAccount } = payment.transfer;
   const name =
