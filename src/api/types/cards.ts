@@ -90,9 +90,10 @@ export interface PaymentCardKeyPayload {
   readonly cardCombinedKey: string;
 }
 
-export interface RemoveTokenPaymentCardPayload extends PaymentCardKeyPayload {
-  readonly agreementCombinedKey: string;
+export interface RemoveTokenPaymentCardPayload {
   readonly tokenId: string;
+  /** Its combined key. */
+  readonly agreement: string;
 }
 
 export interface AppleWalletEncryptionData {

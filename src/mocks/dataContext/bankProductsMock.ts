@@ -2,12 +2,8 @@ import { type BankProduct, BankProductCategory } from '~/content/dataContext/Ban
 import { BANK_HOST } from './demoHosts';
 
 /** The back end lists card types under these names; a card without a product is not offered. */
-const cardProductNames = [
-  'Visa Classic',
-  'Visa Debet current',
-  'Mastercard Debet',
-  'Mastercard Gold',
-] as const;
+export type CardProductName =
+  'Visa Classic' | 'Visa Debet current' | 'Mastercard Debet' | 'Mastercard Gold';
 
 const createAccountProduct = (
   title: string,
@@ -23,10 +19,7 @@ const createAccountProduct = (
   productPageLink: `${BANK_HOST}/konti/${productCode.slice(0, 2)}`,
 });
 
-const createCardProduct = (
-  cardElementName: (typeof cardProductNames)[number],
-  description: string,
-): BankProduct => ({
+const createCardProduct = (cardElementName: CardProductName, description: string): BankProduct => ({
   category: BankProductCategory.CARD,
   title: cardElementName,
   cardElementName,

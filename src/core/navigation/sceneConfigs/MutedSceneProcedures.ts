@@ -1,3 +1,4 @@
+import type { PaymentCardKeyPayload } from '~/api/types/cards';
 import type { CustodyAccountKeyPayload } from '~/api/types/custody';
 import type { Receiver } from '~/api/types/receivers';
 import { SceneType } from '~/content/dataContext/SceneType';
@@ -56,7 +57,7 @@ export const MutedSceneProcedures = {
     titled,
   ),
   eInvoiceBulkApproveScene: mutedScene<object>(SceneType.E_INVOICE_BULK_APPROVE, titledRoot),
-  getPaymentCardPinScene: mutedScene<object>(SceneType.GET_PAYMENT_CARD_PIN, titled),
+  getPaymentCardPinScene: mutedScene<PaymentCardKeyPayload>(SceneType.GET_PAYMENT_CARD_PIN, titled),
   inputSelectAllowedAccountScene: mutedTitledScene<InputSelectAllowedAccountScenePayload>(
     SceneType.INPUT_SELECT_ALLOWED_ACCOUNT,
   ),
@@ -101,7 +102,7 @@ export const MutedSceneProcedures = {
   ),
   paymentV2CurrencyScene: mutedScene<object>(SceneType.PAYMENT_V2_CURRENCY),
   transferLimitScene: mutedScene(SceneType.TRANSFER_LIMIT, titled),
-  paymentCardDetailsScene: mutedScene<object>(SceneType.PAYMENT_CARD_DETAILS),
+  paymentCardDetailsScene: mutedScene<PaymentCardKeyPayload>(SceneType.PAYMENT_CARD_DETAILS),
   marketingOverlayScene: mutedScene<MarketingOverlayScenePayload>(SceneType.MARKETING_OVERLAY),
   documentViewerScene: mutedScene<DocumentViewerPayload>(SceneType.DOCUMENT_VIEWER, titled),
   numericKeyboardScene: mutedScene<NumericKeyboardPayload>(SceneType.NUMERIC_KEYBOARD),
@@ -162,7 +163,7 @@ export const MutedSceneProcedures = {
     SceneType.CUSTODY_TRANSACTIONS_FILTER,
     titled,
   ),
-  reorderCardScene: mutedScene<object>(SceneType.REORDER_CARD, titled),
+  reorderCardScene: mutedScene<PaymentCardKeyPayload>(SceneType.REORDER_CARD, titled),
   tkShareLoanCalculationScene: mutedScene<ShareCalculationPayload>(
     SceneType.TK_SHARE_LOAN_CALCULATION,
     titled,

@@ -1,21 +1,27 @@
+import { listAccountsForCards, listCardTypes } from '~/mocks/customer/cardOrders';
+import { listPaymentCards, removeCardToken } from '~/mocks/customer/paymentCards';
 import { enrollGooglePayResponse } from '~/mocks/stubs/cards/enrollGooglePayResponse';
-import { paymentCardListStub, paymentRemarkResponseStub } from '~/mocks/stubs/cards/paymentCards';
+import { blockPaymentCard, reorderCard, retrievePin } from '../cardReplies';
 import type { MockRoute } from '../MockRoute';
-import { each, fixed, status, unwritten } from '../stubReplies';
+import { readFromUrl } from '../readFromUrl';
+import { each, fixed } from '../stubReplies';
 
 export const cardsRoutes: readonly MockRoute[] = [
-  ['POST', 'LIST_PAYMENT_CARDS', each(() => paymentCardListStub)],
-  ['POST', 'BLOCK_PAYMENT_CARD', unwritten('blockPaymentCardResponse')],
-  ['POST', 'REORDER_CARD', unwritten('reorderCardResponseStub')],
-  ['POST', 'ORDER_CARD', unwritten('orderCardResponseStub')],
-  ['GET', 'PAYMENT_REMARK', each(() => () => paymentRemarkResponseStub())],
-  ['GET', 'CARD_TYPES_FOR_ACCOUNT', unwritten('cardTypesForAccountResponseStub')],
+  ['POST', 'LIST_PAYMENT_CARDS', each(() => listPaymentCards)],
+  ['POST', 'BLOCK_PAYMENT_CARD', blockPaymentCard],
+  ['POST', 'REORDER_CARD', reorderCard],
+  ['POST', 'ORDER_CARD', fixed(() => ({ processId: '38120664' }))],
+  ['GET', 'PAYMENT_REMARK', fixed(() => false)],
   [
-    'POST',
-    'LIST_ACCOUNTS_ALLOWED_TO_ORDER_CARDS',
-    unwritten('listAccountsAllowedToOrderCardsResponseStub'),
+    'GET',
+    'CARD_TYPES_FOR_ACCOUNT',
+    each(
+      () => (_, request) =>
+        listCardTypes(readFromUrl(request, 'CARD_TYPES_FOR_ACCOUNT', '[ACCOUNT_COMBINED_KEY]')),
+    ),
   ],
-  ['POST', 'RETRIEVE_PIN_DK', unwritten('retrievePinResponseStub')],
-  ['POST', 'REMOVE_TOKEN_PAYMENT_CARD', status(200)],
+  ['POST', 'LIST_ACCOUNTS_ALLOWED_TO_ORDER_CARDS', each(() => listAccountsForCards)],
+  ['POST', 'RETRIEVE_PIN_DK', retrievePin],
+  ['POST', 'REMOVE_TOKEN_PAYMENT_CARD', each(() => removeCardToken)],
   ['POST', 'ENROLL_GOOGLE_PAY', fixed(() => enrollGooglePayResponse())],
 ];

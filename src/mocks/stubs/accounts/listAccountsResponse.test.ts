@@ -3,11 +3,7 @@ import {
   MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_B,
   MOCK_AGREEMENTS,
 } from '~/mocks/stubs/agreements/mockAgreements';
-import {
-  getMockAccountCombinedKeyFromAgreement,
-  getMockAccountsFromAgreement,
-  listAccountsResponse,
-} from './listAccountsResponse';
+import { getMockAccountsFromAgreement, listAccountsResponse } from './listAccountsResponse';
 
 const countAccounts = (key: string) => getMockAccountsFromAgreement(key)?.length;
 
@@ -26,11 +22,4 @@ test('accounts are listed for one agreement, for all, and for an unknown one', (
   expect(listAccountsResponse({ selfServiceAgreement: { agreementCombinedKey: 'other' } })).toEqual(
     { accountList: [], otherAccountList: [] },
   );
-});
-
-test('a record can be tied to one of the accounts, but not to those of an unknown agreement', () => {
-  const [first] = MOCK_AGREEMENTS;
-  const keys = getMockAccountsFromAgreement(first)?.map((account) => account.accountCombinedKey);
-  expect(keys).toContain(getMockAccountCombinedKeyFromAgreement(first));
-  expect(() => getMockAccountCombinedKeyFromAgreement('other')).toThrow('Expected mocked accounts');
 });

@@ -4,7 +4,6 @@ import type {
   SwiftAccount,
   TarnAccount,
 } from '~/api/types/accounts';
-import { assertExists } from '~/base/assertExists';
 import { listSelfServiceAgreementsResponse } from '~/mocks/stubs/agreements/listSelfServiceAgreementsResponse';
 import { MOCK_AGREEMENTS } from '~/mocks/stubs/agreements/mockAgreements';
 import { amount } from '~/mocks/stubs/kit/amounts';
@@ -64,12 +63,6 @@ export const findMockAccount = (accountCombinedKey: string) =>
 
 export const getMockSwiftAccountsFromAgreement = (agreementCombinedKey: string) =>
   swiftAccounts.get(agreementCombinedKey);
-
-/** One of the agreement's accounts, not always the same. */
-export const getMockAccountCombinedKeyFromAgreement = (agreementCombinedKey: string): string =>
-  assertExists(
-    fake.pick(assertExists(accounts.get(agreementCombinedKey), 'Expected mocked accounts')),
-  ).accountCombinedKey;
 
 export const listAccountsResponse = (
   input?: ListCustomerAccountsPayload,

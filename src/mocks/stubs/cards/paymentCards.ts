@@ -1,27 +1,18 @@
 import {
   AppWalletType,
-  type ListPaymentCardsPayload,
-  type ListPaymentCardsResponse,
   type PaymentCard,
   PaymentCardStatus,
   PaymentCardTokenStatus,
   PaymentCardType,
 } from '~/api/types/cards';
-import { getMockAccountCombinedKeyFromAgreement } from '~/mocks/stubs/accounts/listAccountsResponse';
-import {
-  MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A,
-  MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_B,
-} from '~/mocks/stubs/agreements/mockAgreements';
-import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
 import {
   ACCOUNT_NUMBER,
   acceptableMockNames,
   CLEARING_NUMBER,
 } from '~/mocks/stubs/kit/sampleValues';
 import { stub } from '~/mocks/stubs/kit/stub';
-import { CardPlastTypeMock } from './CardPlastTypeMock';
 
-const { APPLE_PAY, GOOGLE_PAY, FITBIT_PAY } = AppWalletType;
+const { APPLE_PAY, GOOGLE_PAY } = AppWalletType;
 
 export const paymentCardStub = stub<PaymentCard>((fake, overrides) => {
   const enrollments = overrides.enrollments ?? [APPLE_PAY, GOOGLE_PAY];
@@ -59,77 +50,3 @@ export const paymentCardStub = stub<PaymentCard>((fake, overrides) => {
     ...overrides,
   };
 });
-
-const cardFake = createFakerInstance();
-
-const createDemoCard = (agreementCombinedKey: string, overrides: Partial<PaymentCard>) =>
-  paymentCardStub(
-    {
-      agreementCombinedKey,
-      accountCombinedKey: getMockAccountCombinedKeyFromAgreement(agreementCombinedKey),
-      ...overrides,
-    },
-    cardFake,
-  );
-
-const createWallet = () => ({ type: APPLE_PAY, cardRefId: cardFake.uuid() });
-
-const demoCards: readonly PaymentCard[] = [
-  createDemoCard(MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A, {
-    type: PaymentCardType.DEBIT,
-    enrollments: [APPLE_PAY],
-    inAppWallets: [],
-    cardPlastType: CardPlastTypeMock.MOCK_REF_DEBIT_DARK,
-  }),
-  createDemoCard(MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_B, {
-    type: PaymentCardType.DEBIT,
-    enrollments: [],
-    inAppWallets: [createWallet()],
-    cardPlastType: CardPlastTypeMock.MOCK_REF_DEBIT_DARK,
-    status: PaymentCardStatus.BLOCKED,
-    userIsCardOwner: false,
-  }),
-  createDemoCard(MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A, {
-    type: PaymentCardType.CREDIT,
-    enrollments: [APPLE_PAY, GOOGLE_PAY],
-    inAppWallets: [],
-    cardPlastType: CardPlastTypeMock.MOCK_REF_DEBIT_LIGHT,
-  }),
-  createDemoCard(MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A, {
-    type: PaymentCardType.CREDIT,
-    enrollments: [],
-    inAppWallets: [createWallet()],
-    cardPlastType: CardPlastTypeMock.MOCK_REF_MASTER,
-    brandDisplayName: 'Mastercard',
-  }),
-  createDemoCard(MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_B, {
-    type: PaymentCardType.DEBIT,
-    enrollments: [],
-    inAppWallets: [createWallet()],
-    cardPlastType: CardPlastTypeMock.MOCK_REF_DEBIT_LIGHT_NO_CHIP,
-    status: PaymentCardStatus.RECEIVED,
-    userIsCardOwner: false,
-  }),
-  createDemoCard(MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_B, {
-    type: PaymentCardType.CREDIT,
-    enrollments: [APPLE_PAY, GOOGLE_PAY, FITBIT_PAY],
-    inAppWallets: [],
-    cardPlastType: CardPlastTypeMock.MOCK_REF_UNKNOWN,
-    status: PaymentCardStatus.CANCELLED,
-    userIsCardOwner: false,
-  }),
-];
-
-/** All cards, whatever the agreements, or those of the accounts asked for. */
-export const paymentCardListStub = (
-  payload: ListPaymentCardsPayload,
-): ListPaymentCardsResponse => ({
-  cards:
-    'agreements' in payload
-      ? demoCards
-      : demoCards.filter(({ accountCombinedKey }) =>
-          payload.accounts?.includes(accountCombinedKey),
-        ),
-});
-
-export const paymentRemarkResponseStub = () => createFakerInstance().coin();

@@ -1,3 +1,14 @@
+import { SceneType } from '~/content/dataContext/SceneType';
 import type { SceneRoutes } from '~/core/navigation/SceneRoute';
+import { paymentCardsOverviewSceneNavigationOptions } from './overview/paymentCardsOverviewSceneNavigationOptions';
 
-export const cardsRoutes: SceneRoutes = {};
+export const cardsRoutes: SceneRoutes = {
+  [SceneType.PAYMENT_CARDS_OVERVIEW_SCENE]: {
+    load: () =>
+      import('./overview/PaymentCardsOverviewScene').then((m) => m.PaymentCardsOverviewScene),
+    menuTabOptions: paymentCardsOverviewSceneNavigationOptions,
+  },
+  [SceneType.PAYMENT_CARD_DETAILS]: {
+    load: () => import('./details/PaymentCardDetailsScene').then((m) => m.PaymentCardDetailsScene),
+  },
+};

@@ -1,0 +1,66 @@
+import { useBlockPaymentCard as useBlockPaymentCardMutation } from '~/api/queries/cards/paymentCardMutations';
+import type { PaymentCardKeyPayload } from '~/api/types/cards';
+import { createLogger } from '~/base/createLogger';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import { Dialog } from '~/ui/components/dialog/Dialog';
+import { ModalButtonId } from '~/ui/components/dialog/dialogConstants';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
+import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
+
+const logger = createLogger('useBlockPaymentCard');
+
+type Label =
+  | `blockCardAlert${'Title' | 'Text' | 'CancelButtonLabel' | 'ConfirmButtonLabel'}`
+  | `blockCardSuccessAlert${'Title' | 'Text' | 'ConfirmButtonLabel'}`;
+
+/** Asks, blocks the card, has that signed and confirms it. */
+export const useBlockPaymentCard = () => {
+  const { labels } = useLabelProvider<Label>(SceneType.PAYMENT_CARD_DETAILS);
+  const { mutateAsync: blockCard, error } = useBlockPaymentCardMutation();
+  const { save } = useSaving<PaymentCardKeyPayload>({
+    send: async (card) => {
+      const signable = await blockCard(card);
+      logger.log('Handle block payment card signable', signable);
+      return signable;
+    },
+    onSaved: () =>
+      void Dialog.showModal({
+        title: labels.blockCardSuccessAlertTitle,
+        message: labels.blockCardSuccessAlertText,
+        buttons: [
+          {
+            id: ModalButtonId.ACCEPT,
+            title: labels.blockCardSuccessAlertConfirmButtonLabel,
+            type: 'action',
+          },
+        ],
+      }),
+    onFailed: useRejectedSigningOperationErrorHandler(),
+  });
+  // After the one above, so that a request that failed keeps the card on the screen.
+  useErrorHandler(error, NO_ACTION_ERROR_CONFIG);
+
+  return async ({ cardCombinedKey }: PaymentCardKeyPayload) => {
+    const { payload } = await Dialog.showModal({
+      icon: 'cardBlock',
+      iconColor: colorScheme.spotColors.red.color,
+      title: labels.blockCardAlertTitle,
+      message: labels.blockCardAlertText,
+      buttons: [
+        { id: ModalButtonId.CANCEL, title: labels.blockCardAlertCancelButtonLabel },
+        {
+          id: ModalButtonId.ACCEPT,
+          title: labels.blockCardAlertConfirmButtonLabel,
+          type: 'action',
+        },
+      ],
+    });
+    if (payload?.buttonId === ModalButtonId.ACCEPT) {
+      await save({ cardCombinedKey });
+    }
+  };
+};

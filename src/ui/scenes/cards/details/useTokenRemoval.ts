@@ -1,0 +1,36 @@
+import { useRemoveTokenPaymentCard } from '~/api/queries/cards/paymentCardMutations';
+import type { PaymentCard, PaymentCardToken } from '~/api/types/cards';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import { Dialog } from '~/ui/components/dialog/Dialog';
+import { ModalButtonId } from '~/ui/components/dialog/dialogConstants';
+
+type Label = `unenrollCardAlert${'Title' | 'Text' | 'CancelButtonLabel' | 'ConfirmButtonLabel'}`;
+
+/** Takes a card out of one wallet, after asking. */
+export const useTokenRemoval = () => {
+  const { labels } = useLabelProvider<Label>(SceneType.PAYMENT_CARD_DETAILS);
+  const { mutate: removeToken, isPending, error } = useRemoveTokenPaymentCard();
+  useErrorHandler(error, NO_ACTION_ERROR_CONFIG);
+
+  const askAndRemove = async (card: PaymentCard, { tokenId }: PaymentCardToken) => {
+    const { payload } = await Dialog.showModal({
+      title: labels.unenrollCardAlertTitle,
+      message: labels.unenrollCardAlertText,
+      buttons: [
+        { id: ModalButtonId.CANCEL, title: labels.unenrollCardAlertCancelButtonLabel },
+        {
+          id: ModalButtonId.ACCEPT,
+          title: labels.unenrollCardAlertConfirmButtonLabel,
+          type: 'action',
+        },
+      ],
+    });
+    if (payload?.buttonId === ModalButtonId.ACCEPT) {
+      removeToken({ tokenId, agreement: card.agreementCombinedKey });
+    }
+  };
+  return { askAndRemove, isRemoving: isPending };
+};

@@ -1,0 +1,51 @@
+import { ScrollView } from 'react-native';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
+import { sceneConnect } from '~/core/navigation/sceneConnect';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import { LoadView } from '~/ui/components/loading/LoadView';
+import { SceneBackground } from '~/ui/components/scene/SceneBackground';
+import { PaymentCardListItem } from '../shared/PaymentCardListItem';
+import { usePaymentCardStatusLabels } from '../shared/paymentCardTexts';
+import { usePaymentCardsForAgreements } from '../shared/usePaymentCardsForAgreements';
+import { NoPaymentCards } from './NoPaymentCards';
+
+const PaymentCardsOverview = () => {
+  const { labels } = useLabelProvider<'expiresLabel'>(SceneType.PAYMENT_CARD_DETAILS);
+  const statusLabels = usePaymentCardStatusLabels();
+  const { paymentCards, isLoading } = usePaymentCardsForAgreements();
+  const { navigateRequest } = useAppNavigation();
+  return (
+    <SceneBackground navHeaderTop navTabBottom>
+      <LoadView loading={isLoading}>
+        {paymentCards.length > 0 ? (
+          <ScrollView>
+            {paymentCards.map((card) => (
+              <PaymentCardListItem
+                key={card.cardCombinedKey}
+                paymentCard={card}
+                paymentCardStatusLabels={statusLabels}
+                expiresLabel={labels.expiresLabel}
+                onPress={() =>
+                  navigateRequest(
+                    MutedSceneProcedures.paymentCardDetailsScene({
+                      cardCombinedKey: card.cardCombinedKey,
+                    }),
+                  )
+                }
+              />
+            ))}
+          </ScrollView>
+        ) : (
+          <NoPaymentCards />
+        )}
+      </LoadView>
+    </SceneBackground>
+  );
+};
+
+/** All cards of whom the customer acts for. */
+export const PaymentCardsOverviewScene = sceneConnect(PaymentCardsOverview, {
+  sceneType: SceneType.PAYMENT_CARDS_OVERVIEW_SCENE,
+});
