@@ -44,7 +44,7 @@ export const useSaving = <Form, Receipt = void>({
 
   const sendAndSign = async (form: Form): Promise<Receipt | undefined> => {
     const signable = await send(form);
-    if (!signable || !isOpen()) {
+    if (!signable) {
       return undefined;
     }
     if (sign) {
@@ -55,23 +55,27 @@ export const useSaving = <Form, Receipt = void>({
   };
 
   const save = async (form: Form) => {
-    if (isRunning.current) {
+    // A closing screen still takes touches.
+    if (isRunning.current || !isOpen()) {
       return;
     }
     isRunning.current = true;
     setIsSaving(true);
     hold();
+    let receipt: Receipt | undefined;
     try {
-      const receipt = await sendAndSign(form);
-      finish();
-      if (isOpen()) {
-        onSaved({ form, receipt, close });
-      }
+      receipt = await sendAndSign(form);
     } catch (error) {
       finish();
       if (isOpen()) {
         (onFailed ?? explainFailure)(error, form);
       }
+      return;
+    }
+    finish();
+    // Beyond the attempt: what is saved must not be taken for failed, and sent again.
+    if (isOpen()) {
+      onSaved({ form, receipt, close });
     }
   };
 
