@@ -2,6 +2,7 @@
 // `openPage` gives a fresh page with nothing stored. Take the median of several times.
 
 import { measureAccountList } from './accountList.mjs';
+import { measureChart } from './chart.mjs';
 import { measureLongAccount } from './longAccount.mjs';
 import { median } from './median.mjs';
 import { measurePayment } from './payment.mjs';
@@ -104,5 +105,17 @@ export const budgets = [
     limit: 100,
     unit: 'ms',
     measure: measurePayment,
+  },
+  {
+    name: 'a tap for five years of prices, to the first answer',
+    limit: 150,
+    unit: 'ms',
+    measure: async (apps) => (await measureChart(apps)).choice,
+  },
+  {
+    name: 'longest stop while a finger goes over their chart',
+    limit: 50,
+    unit: 'ms',
+    measure: async (apps) => (await measureChart(apps)).longestTask,
   },
 ];

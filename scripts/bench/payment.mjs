@@ -1,5 +1,6 @@
 import { logIn } from '../flows/logIn.mjs';
 import { median } from './median.mjs';
+import { watchTaps } from './watchTaps.mjs';
 
 const runs = 5;
 
@@ -13,16 +14,6 @@ const steps = [
   { press: account('AccountFrom'), shows: account('AccountTo') },
   { press: account('AccountTo'), shows: '[data-testid="swipeToApproveHandle"]' },
 ];
-
-/** Browsers tell how long after each tap they showed something new. */
-const watchTaps = () => {
-  window.taps = [];
-  new PerformanceObserver((list) => {
-    for (const { interactionId, duration } of list.getEntries()) {
-      if (interactionId) window.taps.push(duration);
-    }
-  }).observe({ type: 'event', durationThreshold: 16 });
-};
 
 const pay = async (page) => {
   const times = [];

@@ -1,7 +1,7 @@
 const runs = 7;
 const steps = 15;
 
-const watchTasks = () => {
+export const watchTasks = () => {
   window.longestTask = 0;
   new PerformanceObserver((list) => {
     for (const { duration } of list.getEntries()) {
@@ -11,7 +11,7 @@ const watchTasks = () => {
 };
 
 /** Browsers tell only of tasks from 50 ms on. */
-const takeLongestTask = () => {
+export const takeLongestTask = () => {
   const { longestTask } = window;
   window.longestTask = 0;
   return longestTask;

@@ -32,6 +32,7 @@ export const TimeSpanBullet = ({
 }: Props) => {
   const isHeld = fetching && wasActive;
   const isMarked = (active && !fetching) || isHeld;
+  const isLoading = active && fetching;
   const ownColor = isMarked ? activeColor : color;
   return (
     <TouchableOpacity
@@ -50,13 +51,10 @@ export const TimeSpanBullet = ({
           durationOut={100}
           style={[styles.layer, styles.ring, { borderColor: ownColor }]}
         />
-        <TransitionFade
-          show={fetching && active}
-          durationIn={100}
-          durationOut={200}
-          style={styles.layer}
-        >
-          <Spinner type={SpinnerAnimations.SECONDARY_SPINNER} style={{ opacity: 0.7 }} />
+        <TransitionFade show={isLoading} durationIn={100} durationOut={200} style={styles.layer}>
+          {isLoading && (
+            <Spinner type={SpinnerAnimations.SECONDARY_SPINNER} style={{ opacity: 0.7 }} />
+          )}
         </TransitionFade>
         <TextPlain
           text={label}

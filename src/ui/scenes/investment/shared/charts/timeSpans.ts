@@ -1,5 +1,5 @@
 import type { Dayjs } from 'dayjs';
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import type { DateTimeString } from '~/api/types/dates';
 import { dateUtc } from '~/base/helpers/dates';
 import { TimeSpan } from '~/ui/components/charts/TimeSpan';
@@ -35,9 +35,12 @@ export const useConvertTimeSpanStartEnd = (timeSpan: TimeSpan) => {
   return [getTimeSpanStart(timeSpan, now), now] as const;
 };
 
-/** The period of a time span as a history is asked for. */
+/**
+ * The period of a time span as a history is asked for. A press marks the time span at once; the chart,
+ * which takes longer to draw, follows.
+ */
 export const useHistoryPeriod = (timeSpan: TimeSpan) => {
-  const [start, end] = useConvertTimeSpanStartEnd(timeSpan);
+  const [start, end] = useConvertTimeSpanStartEnd(useDeferredValue(timeSpan));
   return {
     startDateTime: formatHistoryRequestDate(start),
     endDateTime: formatHistoryRequestDate(end),
