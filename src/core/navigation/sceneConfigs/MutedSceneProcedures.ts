@@ -29,6 +29,7 @@ import type {
 } from '~/ui/scenes/loans/calculator/calculatorPayloads';
 import type { MortgageDetailsPayload } from '~/ui/scenes/loans/mortgage-details/MortgageDetailsPayload';
 import type { SelectCurrencyPayload } from '~/ui/scenes/menu/currency-converter/select-currency/SelectCurrencyPayload';
+import type { OutboxPaymentApprovePayload } from '~/ui/scenes/outbox/approval/OutboxPaymentApproveScene';
 import type { ReceiversListPayload } from '~/ui/scenes/payments/receivers/ReceiversListScene';
 import type { PaymentDatePickerPayload } from '~/ui/scenes/payments/shared/PaymentDatePickerPayload';
 import type { ExternalInputPayload } from '~/ui/scenes/payments/shared/receiver-input/ExternalInputPayload';
@@ -119,7 +120,10 @@ export const MutedSceneProcedures = {
     SceneType.PANEL_BUTTON_SHARED_FOREIGN_RECEIVER_INPUT,
   ),
   paymentSharedForeignFormScene: mutedScene<object>(SceneType.PAYMENT_SHARED_FOREIGN_FORM_SCENE),
-  outboxPaymentApproveScene: mutedScene(SceneType.OUTBOX_PAYMENT_APPROVE_SCENE, titled),
+  outboxPaymentApproveScene: mutedScene<OutboxPaymentApprovePayload>(
+    SceneType.OUTBOX_PAYMENT_APPROVE_SCENE,
+    titled,
+  ),
   eInvoiceViewerScene: mutedScene<EInvoiceViewerPayload>(SceneType.EINVOICE_VIEWER, titled),
   newsDetailsScene: mutedScene<NewsDetailsPayload>(SceneType.INVESTMENT_NEWS_DETAILS, titled),
   consentScene: mutedScene<ConsentScenePayload>(SceneType.GIVE_CONSENT, titled),

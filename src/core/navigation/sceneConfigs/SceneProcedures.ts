@@ -45,6 +45,7 @@ import type { ExternalContentMenuPayload } from '~/ui/scenes/menu/link-lists/Ext
 import type { ThirdPartyWebViewScenePayload } from '~/ui/scenes/menu/single-sign-on/ThirdPartyWebViewScene';
 import type { TotalEngagementDataPayload } from '~/ui/scenes/menu/total-engagement/DataLoaderType';
 import type { EditFutureGiroPaymentPayload } from '~/ui/scenes/payments/future-payments/EditFutureGiroPaymentNOScene';
+import type { OutboxPaymentPayload } from '~/ui/scenes/outbox/outbox/OutboxPaymentScene';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 import type { ReleaseNotesScenePayload } from '~/ui/scenes/release-notes/ReleaseNotesScene';
 import type { BankTermsPayload } from '~/ui/scenes/terms/shared/BankTermsPayload';
@@ -126,7 +127,7 @@ export const SceneProcedures = {
   menuScene: mutedScene(SceneType.MENU, untitledRoot),
   actionCenterEntryScene: mutedScene(SceneType.ACTION_CENTER_ENTRY, titledRoot),
   actionCenterScene: scene(SceneType.ACTION_CENTER, actionCenterColorTheme),
-  outboxPaymentScene: scene<object>(SceneType.OUTBOX_PAYMENT, actionCenterColorTheme),
+  outboxPaymentScene: scene<OutboxPaymentPayload>(SceneType.OUTBOX_PAYMENT, actionCenterColorTheme),
   communicationEntryScene: scene(SceneType.COMMUNICATION_ENTRY, actionCenterColorTheme),
   communicationThreadScene: mutedScene<CommunicationThreadScenePayload>(
     SceneType.COMMUNICATION_THREAD,

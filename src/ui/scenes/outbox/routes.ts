@@ -9,4 +9,11 @@ export const outboxRoutes: SceneRoutes = {
   [SceneType.ACTION_CENTER]: {
     load: () => import('./action-center/ActionCenterScene').then((m) => m.ActionCenterScene),
   },
+  [SceneType.OUTBOX_PAYMENT]: {
+    load: () => import('./outbox/OutboxPaymentScene').then((m) => m.OutboxPaymentScene),
+  },
+  [SceneType.OUTBOX_PAYMENT_APPROVE_SCENE]: {
+    load: () =>
+      import('./approval/OutboxPaymentApproveScene').then((m) => m.OutboxPaymentApproveScene),
+  },
 };

@@ -1,0 +1,27 @@
+import type { ComponentProps } from 'react';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { LoadView } from '~/ui/components/loading/LoadView';
+import { ListPlaceholder } from '../shared/ListPlaceholder';
+import type { useOutboxItems } from '../shared/useOutboxItems';
+import { OutboxPaymentList } from './OutboxPaymentList';
+import { useContextMenu } from './useContextMenu';
+
+type Props = Omit<ComponentProps<typeof OutboxPaymentList>, 'items' | 'onOpenMenu'> & {
+  outbox: ReturnType<typeof useOutboxItems>;
+};
+
+export const OutboxPaymentContainer = ({ outbox, ...listProps }: Props) => {
+  const { labels } = useLabelProvider<'noOutboxItems'>(SceneType.OUTBOX_PAYMENT);
+  const openMenu = useContextMenu();
+  const { items, isLoading, isComplete } = outbox;
+  return (
+    <LoadView loading={isLoading}>
+      {items.length > 0 ? (
+        <OutboxPaymentList {...listProps} items={items} onOpenMenu={openMenu} />
+      ) : (
+        isComplete && <ListPlaceholder text={labels.noOutboxItems} />
+      )}
+    </LoadView>
+  );
+};

@@ -1,0 +1,134 @@
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { PaymentItemSource } from '~/api/types/enums';
+import { SceneType } from '~/content/dataContext/SceneType';
+import {
+  compileOutboxPaymentItemsPlural,
+  compileOutboxPaymentSelectedItemsSingular,
+} from '~/content/labels/labelTemplates';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { appNavigationSelector } from '~/core/navigation/appNavigationReducer';
+import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
+import { LargeScrollHeader } from '~/ui/components/headers/LargeScrollHeader';
+import { useLargeScrollHeaderHelper } from '~/ui/components/headers/useLargeScrollHeaderHelper';
+import type { IconN480Name } from '~/ui/components/icons/IconMapN480';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { getPaymentItemKey, isSelectable } from '../shared/paymentItemKinds';
+import { SubmitSelectedFooter } from '../shared/SubmitSelectedFooter';
+import { useApproveItems } from '../shared/useApproveItems';
+import { useDeleteItems } from '../shared/useDeleteItems';
+import { useOutboxItems } from '../shared/useOutboxItems';
+import { useSelection } from '../shared/useSelection';
+import { useSelectionHeader } from '../shared/useSelectionHeader';
+import { OutboxPaymentContainer } from './OutboxPaymentContainer';
+
+export type OutboxPaymentPayload = {
+  /** Lists only the e-invoices to pay. */
+  readonly shouldFilterByEInvoice?: boolean;
+  readonly sceneTitle?: string;
+  readonly headerIcon?: IconN480Name;
+};
+
+type LabelKey =
+  | 'sceneTitle'
+  | 'deletePermissionButtonTitle'
+  | 'outboxPaymentChooseAllButtonTitle'
+  | 'outboxPaymentDeselectAllButtonTitle'
+  | 'outboxPaymentSelectedItemsSingular'
+  | 'outboxPaymentSelectedItemsPlural';
+
+const scenesOfSelection: readonly (string | undefined)[] = [
+  SceneType.OUTBOX_PAYMENT,
+  SceneType.OUTBOX_PAYMENT_APPROVE_SCENE,
+  SceneType.E_INVOICE_BULK_APPROVE,
+];
+
+const OutboxPayment = ({ route, navigation }: SceneProps<OutboxPaymentPayload>) => {
+  const { shouldFilterByEInvoice = false, sceneTitle, headerIcon } = route.params.payload ?? {};
+  const { labels } = useLabelProvider<LabelKey>();
+  const outbox = useOutboxItems(shouldFilterByEInvoice);
+  const { selected, isSelected, toggle, select, clear } = useSelection(
+    outbox.items,
+    getPaymentItemKey,
+  );
+  const { approvePayments, payEInvoices } = useApproveItems();
+  const deleteItems = useDeleteItems();
+  const { scrollY, onScroll, contentContainerPaddingTop } = useLargeScrollHeaderHelper();
+
+  const hasSelection = selected.length > 0;
+  useSelectionHeader({
+    navigation,
+    hasSelection,
+    onDelete: {
+      label: labels.deletePermissionButtonTitle,
+      press: () => void deleteItems(selected),
+    },
+  });
+
+  // What was selected a while ago is no longer in the customer's mind.
+  const { nextRoute } = useSelector(appNavigationSelector.appNavigation);
+  const forgetSelection = useEffectEvent(clear);
+  useEffect(() => {
+    if (!scenesOfSelection.includes(nextRoute)) {
+      forgetSelection();
+    }
+  }, [nextRoute]);
+
+  const canSelectAll = outbox.items.some(
+    ({ itemSource }) => itemSource !== PaymentItemSource.SCAN_PAY,
+  );
+  const compileSubmitLabel =
+    selected.length > 1
+      ? compileOutboxPaymentItemsPlural
+      : compileOutboxPaymentSelectedItemsSingular;
+  return (
+    <View style={{ flex: 1 }} testID={SceneType.OUTBOX_PAYMENT}>
+      <LargeScrollHeader
+        title={sceneTitle ?? labels.sceneTitle}
+        icon={headerIcon ?? 'moneyCheckmark'}
+        scrollY={scrollY}
+        activeHeader={hasSelection}
+        activeBackgroundColor={colorScheme.actionColors.action.bg.color}
+        activeColor={colorScheme.actionColors.action.fg.color}
+        colorPairBrandVariation={colorScheme.commonColors.actionCenter}
+      >
+        <OutboxPaymentContainer
+          outbox={outbox}
+          isSelected={isSelected}
+          onToggle={toggle}
+          onScroll={onScroll}
+          contentContainerPaddingTop={contentContainerPaddingTop}
+        />
+        <SubmitSelectedFooter
+          show={hasSelection}
+          submitLabel={compileSubmitLabel(
+            selected.length > 1
+              ? labels.outboxPaymentSelectedItemsPlural
+              : labels.outboxPaymentSelectedItemsSingular,
+            { counter: String(selected.length) },
+          )}
+          onSubmit={() =>
+            void (shouldFilterByEInvoice ? payEInvoices(selected) : approvePayments(selected))
+          }
+          toggleAll={
+            canSelectAll
+              ? {
+                  label: hasSelection
+                    ? labels.outboxPaymentDeselectAllButtonTitle
+                    : labels.outboxPaymentChooseAllButtonTitle,
+                  onPress: () =>
+                    hasSelection ? clear() : select(outbox.items.filter(isSelectable)),
+                }
+              : undefined
+          }
+        />
+      </LargeScrollHeader>
+    </View>
+  );
+};
+
+/** What waits for the customer's approval, to look at, approve, change or delete. */
+export const OutboxPaymentScene = sceneConnect(OutboxPayment, {
+  sceneType: SceneType.OUTBOX_PAYMENT,
+});

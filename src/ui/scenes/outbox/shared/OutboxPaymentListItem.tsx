@@ -1,0 +1,88 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Icon80 } from '~/ui/components/icons/Icon80';
+import { ListBoxBackground } from '~/ui/components/list-boxes/ListBoxBackground';
+import { ListBoxCheckmarkView } from '~/ui/components/list-boxes/ListBoxCheckmarkView';
+import { TextPlain } from '~/ui/components/text/TextPlain';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import type { PaymentItemDisplayModel } from './describePaymentItem';
+
+const MENU_WIDTH = 44;
+
+type Props = {
+  model: PaymentItemDisplayModel;
+  active?: boolean;
+  /** Without it the row can't be selected, and shows the item's icon. */
+  onPress?: () => void;
+  onContextMenuPress?: () => void;
+  contextMenuLabel?: string;
+  /** In a list of what is being approved. */
+  isSummary?: boolean;
+};
+
+export const OutboxPaymentListItem = ({
+  model,
+  active = false,
+  onPress,
+  onContextMenuPress,
+  contextMenuLabel,
+  isSummary = false,
+}: Props) => {
+  const { title, subtitle, amount, date, icon, paymentTypeLabel, status, highlightStatus } = model;
+  return (
+    <ListBoxBackground
+      showDropShadow={!!onPress}
+      backgroundColor={isSummary ? colorScheme.mutedColors.mute2.bg.color : undefined}
+    >
+      <ListBoxCheckmarkView
+        active={active}
+        hideCheckmark={!onPress}
+        onPress={onPress}
+        icon={icon}
+        accessibilityLabel={title}
+      >
+        <View style={[styles.texts, { paddingRight: onContextMenuPress ? 42 : 30 }]}>
+          <View style={styles.left}>
+            <TextPlain text={paymentTypeLabel} fontSize={13} numberOfLines={1} />
+            <TextPlain text={title} fontSize={14} fontWeight="black" numberOfLines={1} />
+            <TextPlain text={subtitle} fontSize={13} numberOfLines={1} />
+          </View>
+          <View style={styles.right}>
+            <TextPlain
+              text={status}
+              fontSize={13}
+              numberOfLines={1}
+              color={highlightStatus ? colorScheme.spotColors.red.color : undefined}
+            />
+            <TextPlain text={amount} fontSize={13} fontWeight="black" />
+            {date ? <TextPlain text={date} fontSize={13} /> : null}
+          </View>
+        </View>
+      </ListBoxCheckmarkView>
+      {onContextMenuPress && (
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={contextMenuLabel}
+          onPress={onContextMenuPress}
+          style={styles.menu}
+        >
+          <Icon80 name="threeDotsVertical" />
+        </TouchableOpacity>
+      )}
+    </ListBoxBackground>
+  );
+};
+
+const styles = StyleSheet.create({
+  texts: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: 10, gap: 10 },
+  left: { flex: 1 },
+  right: { alignItems: 'flex-end', maxWidth: '50%' },
+  menu: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    width: MENU_WIDTH,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

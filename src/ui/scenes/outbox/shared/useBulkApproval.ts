@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { isBundleReceiptResponse } from '~/api/guards/signableGuards';
+import type { Signable, SigningBundleReceipt } from '~/api/types/signing';
+import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
+import { useOnPaymentSuccess } from '~/ui/scenes/signing/shared/useOnPaymentSuccess';
+import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
+import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
+import {
+  type SigningOutcome,
+  useSignableWithReceipt,
+} from '~/ui/scenes/signing/shared/useSignable';
+
+type Options<Form> = {
+  /** Asks the bank, which answers what is to be signed. */
+  send: (form: Form) => Promise<Signable>;
+  /** For what the bank did at once, without a signature: it sends no receipt then. */
+  createReceipt: () => SigningBundleReceipt;
+};
+
+/** Approves several operations with one signature, and tells what came of each. */
+export const useBulkApproval = <Form = void>({ send, createReceipt }: Options<Form>) => {
+  const [receipt, setReceipt] = useState<SigningBundleReceipt>();
+  const sign = useSignableWithReceipt();
+  const refreshAccounts = useOnPaymentSuccess();
+  const explainFailure = useRejectedSigningOperationErrorHandler();
+  const { isSaving, save } = useSaving<Form, SigningOutcome>({
+    send,
+    sign: (signable) => sign(signable),
+    onSaved: ({ receipt: outcome }) => {
+      setReceipt(outcome && isBundleReceiptResponse(outcome) ? outcome : createReceipt());
+      refreshAccounts();
+    },
+    onFailed: explainFailure,
+  });
+
+  const getState = () => {
+    if (isSaving) {
+      return SwipeApproveState.PENDING;
+    }
+    return receipt ? SwipeApproveState.SUCCESS : SwipeApproveState.SWIPE_IDLE;
+  };
+  return { approvalState: getState(), receipt, approve: save };
+};

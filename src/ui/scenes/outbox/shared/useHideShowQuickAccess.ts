@@ -1,0 +1,13 @@
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { QuickAccessOverlayActions } from '~/core/appStatus/quickAccessOverlayReducer';
+
+/** The floating payment buttons make room for the buttons of a selection. */
+export const useHideShowQuickAccess = (isFocused: boolean, hide: boolean) => {
+  const dispatch = useDispatch();
+  useEffect(() => {
+    if (isFocused) {
+      dispatch(hide ? QuickAccessOverlayActions.hide() : QuickAccessOverlayActions.show());
+    }
+  }, [dispatch, isFocused, hide]);
+};

@@ -1,0 +1,45 @@
+import { useSelector } from 'react-redux';
+import { useEInvoices } from '~/api/queries/eInvoices/useEInvoices';
+import { usePaymentItems } from '~/api/queries/outbox/usePaymentItems';
+import { EInvoiceStatus } from '~/api/types/eInvoices';
+import type { PaymentItem } from '~/api/types/paymentItems';
+import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import { getEInvoice, getPaymentItemKey, isEInvoice } from './paymentItemKinds';
+
+const sortByDateSortingKey = (items: readonly PaymentItem[]) =>
+  [...items].sort(({ dateSortingKey: first }, { dateSortingKey: second }) =>
+    first === second ? 0 : first < second ? -1 : 1,
+  );
+
+const isUnpaidEInvoice = (item: PaymentItem) =>
+  isEInvoice(item) && getEInvoice(item).status === EInvoiceStatus.UNPAID;
+
+/** Some banks tell of the same e-invoice in both lists: it must not be paid twice. */
+const joinEInvoices = (payments: readonly PaymentItem[], eInvoices: readonly PaymentItem[]) => {
+  const keys = new Set(eInvoices.map(getPaymentItemKey));
+  return [
+    ...payments.filter((item) => isUnpaidEInvoice(item) && !keys.has(getPaymentItemKey(item))),
+    ...eInvoices,
+  ];
+};
+
+/** What waits for the customer, the earliest first: everything, or the e-invoices alone. */
+export const useOutboxItems = (onlyEInvoices: boolean) => {
+  const agreements = useSelector(companySelectorSelector.selectedSelfServiceAgreements);
+  const payments = usePaymentItems({ agreements });
+  const eInvoices = useEInvoices({ agreements }, { enabled: onlyEInvoices });
+  const queries = onlyEInvoices ? [payments, eInvoices] : [payments];
+  const unread = queries.find(({ data }) => !data);
+  useErrorHandler(unread?.error);
+
+  const listed = payments.data ?? [];
+  return {
+    items: sortByDateSortingKey(
+      onlyEInvoices ? joinEInvoices(listed, eInvoices.data ?? []) : listed,
+    ),
+    isLoading: queries.some(({ isLoading }) => isLoading),
+    /** Otherwise nobody knows whether something waits. */
+    isComplete: !unread,
+  };
+};
