@@ -12,6 +12,7 @@ import type { SortAccountsScenePayload } from '~/ui/scenes/accounts/sorting/Sort
 import type { ConfirmationPayload } from '~/ui/scenes/confirmation/shared/useConfirmation';
 import type { EInvoiceViewerPayload } from '~/ui/scenes/documents/e-invoice/EInvoiceViewerScene';
 import type { DocumentViewerPayload } from '~/ui/scenes/documents/shared/DocumentConfig';
+import type { DocumentSigningPayload } from '~/ui/scenes/documents/signing/DocumentSigningWebView';
 import type { MarketingOverlayScenePayload } from '~/ui/scenes/home/marketing-overlay/MarketingOverlayScene';
 import type { InputAccountSelectScenePayload } from '~/ui/scenes/inputs/account-select/InputAccountSelectScene';
 import type { InputSelectAllowedAccountScenePayload } from '~/ui/scenes/inputs/account-select/InputSelectAllowedAccountScene';
@@ -157,7 +158,10 @@ export const MutedSceneProcedures = {
   ),
   editUserInformationScene: mutedScene<UserProfileEditPayload>(SceneType.USER_PROFILE_EDIT, titled),
   mortgageDetailsScene: mutedScene<MortgageDetailsPayload>(SceneType.MORTGAGE_DETAILS, titled),
-  documentSigningHubSpokeScene: mutedScene<object>(SceneType.DOCUMENT_SIGNING_HUB_SPOKE, titled),
+  documentSigningHubSpokeScene: mutedScene<DocumentSigningPayload>(
+    SceneType.DOCUMENT_SIGNING_HUB_SPOKE,
+    titled,
+  ),
   documentHubSpokeScene: mutedScene(SceneType.DOCUMENT_HUB_SPOKE, titled),
   custodyTransactionsDateRangeScene: mutedScene<TransactionsDateRangePayload>(
     SceneType.CUSTODY_TRANSACTIONS_DATE_RANGE,

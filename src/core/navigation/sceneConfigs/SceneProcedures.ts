@@ -13,6 +13,8 @@ import type { LoginAccessScenePayload } from '~/ui/scenes/auth/login-access/Logi
 import type { CreateThreadFormScenePayload } from '~/ui/scenes/communication/new-thread/CommunicationCreateThreadFormScene';
 import type { CommunicationThreadScenePayload } from '~/ui/scenes/communication/thread/CommunicationThreadScene';
 import type { SimpleActionReceiptScenePayload } from '~/ui/scenes/confirmation/SimpleActionReceiptScene';
+import type { DocumentArchivePayload } from '~/ui/scenes/documents/archive/DocumentArchiveScene';
+import type { DocumentSigningPayload } from '~/ui/scenes/documents/signing/DocumentSigningWebView';
 import type { AccountOrderOverviewScenePayload } from '~/ui/scenes/financial-overview/account-order/AccountOrderOverviewScene';
 import type { PskInsuranceCoverageDetailsScenePayload } from '~/ui/scenes/insurance/coverage/PskInsuranceCoverageDetailsScene';
 import type { PskInsuranceDetailsScenePayload } from '~/ui/scenes/insurance/details/PskInsuranceDetailsScene';
@@ -138,7 +140,10 @@ export const SceneProcedures = {
     titledRoot,
   ),
   documentScene: mutedScene(SceneType.DOCUMENT),
-  documentSigningScene: mutedTitledScene<object>(SceneType.DOCUMENT_SIGNING, untitledRoot),
+  documentSigningScene: mutedTitledScene<DocumentSigningPayload>(
+    SceneType.DOCUMENT_SIGNING,
+    untitledRoot,
+  ),
   paymentCardsOverviewScene: (root = false): SceneConfig => ({
     sceneType: SceneType.PAYMENT_CARDS_OVERVIEW_SCENE,
     sceneColorConfig: whiteColorTheme,
@@ -161,7 +166,11 @@ export const SceneProcedures = {
     SceneType.PAYMENT_REPEATING_PENSION_DETAIL,
     titledRoot,
   ),
-  documentArchiveScene: scene<object>(SceneType.DOCUMENT_ARCHIVE, whiteColorTheme, titledList),
+  documentArchiveScene: scene<DocumentArchivePayload>(
+    SceneType.DOCUMENT_ARCHIVE,
+    whiteColorTheme,
+    titledList,
+  ),
   versionInfoScene: mutedScene(SceneType.VERSION_INFO),
   menuContactScene: mutedScene(SceneType.MENU_CONTACT),
   profileEditScene: mutedScene(SceneType.PROFILE_EDIT),

@@ -1,13 +1,19 @@
 import { updateCaseDocumentPackageSigningStatusResponseStub } from '~/mocks/stubs/documents/updateCaseDocumentPackageSigningStatusResponseStub';
 import { assentLettersListStub } from '~/mocks/stubs/terms/assentLetterStubs';
 import type { MockRoute } from '../MockRoute';
-import { each, status, unwritten } from '../stubReplies';
+import {
+  createSigningLink,
+  getSignedDocumentFile,
+  listSignedDocuments,
+  listSigningCases,
+} from '../paperReplies';
+import { each, status } from '../stubReplies';
 
 export const documentsRoutes: readonly MockRoute[] = [
-  ['POST', 'LIST_SIGNED_DOCUMENTS', unwritten('listSignedDocumentsResponse')],
-  ['GET', 'GET_SIGNED_DOCUMENT_FILE', unwritten('getSignedDocumentResponse')],
-  ['POST', 'LIST_SIGNING_CASES', unwritten('listSigningCasesResponse')],
-  ['POST', 'CREATE_SIGNING_LINK', unwritten('createSigningLinkResponse')],
+  ['POST', 'LIST_SIGNED_DOCUMENTS', listSignedDocuments],
+  ['GET', 'GET_SIGNED_DOCUMENT_FILE', getSignedDocumentFile],
+  ['POST', 'LIST_SIGNING_CASES', listSigningCases],
+  ['POST', 'CREATE_SIGNING_LINK', createSigningLink],
   ['DELETE', 'DECLINE_ASSENT_LETTER', status(204)],
   ['POST', 'ACCEPT_ASSENT_LETTER', status(201)],
   ['GET', 'ASSENT_LETTERS', each(() => assentLettersListStub)],

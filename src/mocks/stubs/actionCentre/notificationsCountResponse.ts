@@ -1,11 +1,16 @@
 import type { NotificationsCountResponse } from '~/api/types/actionCentre';
 import { countUnreadMessages } from '~/mocks/customer/messages/conversations';
 
+import { getUnsignedPapers } from '~/mocks/customer/papers/papers';
+
 /** How much waits for those for whom the customer acts. */
 export const notificationsCountResponse = ({
   agreements,
 }: {
   readonly agreements: readonly string[];
 }): NotificationsCountResponse => ({
-  data: { unreadMessages: countUnreadMessages(agreements) },
+  data: {
+    unreadMessages: countUnreadMessages(agreements),
+    unsignedDocuments: getUnsignedPapers().length,
+  },
 });

@@ -38,8 +38,10 @@ export const SubmitSelectedFooter = ({
       {toggleAll && (
         <ButtonPlain title={toggleAll.label} type="light" elevated onPress={toggleAll.onPress} />
       )}
-      <Animated.View {...useHiddenLayer(!show)} style={[styles.submit, slide]}>
-        <ButtonPlain title={submitLabel} type="action" elevated onPress={onSubmit} />
+      <Animated.View style={[styles.submit, slide]}>
+        <View {...useHiddenLayer(!show)}>
+          <ButtonPlain title={submitLabel} type="action" elevated onPress={onSubmit} />
+        </View>
       </Animated.View>
     </View>
   );

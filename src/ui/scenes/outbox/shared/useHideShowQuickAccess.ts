@@ -6,8 +6,13 @@ import { QuickAccessOverlayActions } from '~/core/appStatus/quickAccessOverlayRe
 export const useHideShowQuickAccess = (isFocused: boolean, hide: boolean) => {
   const dispatch = useDispatch();
   useEffect(() => {
-    if (isFocused) {
-      dispatch(hide ? QuickAccessOverlayActions.hide() : QuickAccessOverlayActions.show());
+    if (!isFocused) {
+      return undefined;
     }
+    // A change of screens sets them first.
+    const frame = requestAnimationFrame(() => {
+      dispatch(hide ? QuickAccessOverlayActions.hide() : QuickAccessOverlayActions.show());
+    });
+    return () => cancelAnimationFrame(frame);
   }, [dispatch, isFocused, hide]);
 };

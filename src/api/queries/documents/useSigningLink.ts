@@ -1,0 +1,18 @@
+import { useQuery } from '@tanstack/react-query';
+import { useApi } from '~/api/provider/useApi';
+import type { CreateSigningLinkPayload } from '~/api/types/documents';
+import { base64ToText } from '~/platform/crypto/base64';
+
+/** The address of a page on which the customer signs. It is good for one visit, and never kept. */
+export const useSigningLink = (payload: CreateSigningLinkPayload) => {
+  const api = useApi();
+  return useQuery({
+    queryKey: ['signingLink', payload],
+    queryFn: async () => {
+      const { createSigningLinkResponse } = await api.createSigningLink(payload);
+      return base64ToText(createSigningLinkResponse.signingLink);
+    },
+    staleTime: Number.POSITIVE_INFINITY,
+    gcTime: 0,
+  });
+};

@@ -1,0 +1,123 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type DocumentPackage, DocumentPackageSigningProof } from '~/api/types/documents';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
+import { haptics } from '~/platform/haptics/haptics';
+import { Dialog } from '~/ui/components/dialog/Dialog';
+import { LoadView } from '~/ui/components/loading/LoadView';
+import { List } from '~/ui/components/scroll/List';
+import { SubmitSelectedFooter } from '~/ui/scenes/outbox/shared/SubmitSelectedFooter';
+import { EmptyListPlaceholder } from '../shared/EmptyListPlaceholder';
+import { ArchiveNavigationButton } from './ArchiveNavigationButton';
+import { DocumentListItem } from './DocumentListItem';
+import { getPackageId, type useUnsignedDocuments } from './useUnsignedDocuments';
+
+const testIds = obtainFunctionalTestElements(SceneType.DOCUMENT);
+const SIGN = 'SIGN';
+
+type LabelKey =
+  | 'documentChooseAllButtonTitle'
+  | 'documentDeselectAllButtonTitle'
+  | 'documentSelectedButtonTitle'
+  | 'signingCaseContextMenuTitle'
+  | 'signingCaseContextMenuActionSign'
+  | 'noDocumentItemsTitle'
+  | 'noDocumentItemsBody';
+
+/** Some proofs of a signature are good for one paper only. */
+const isBulkable = ({ signingProofType }: DocumentPackage) =>
+  signingProofType !== DocumentPackageSigningProof.BIDXML;
+
+type Props = Pick<ComponentProps<typeof SubmitSelectedFooter>, 'paddingVertical'> & {
+  documents: ReturnType<typeof useUnsignedDocuments>;
+  onSign: (documents: readonly DocumentPackage[]) => void;
+  contentContainerPaddingTop?: number;
+  onScroll?: ComponentProps<typeof List>['onScroll'];
+};
+
+/** The papers that wait for the customer's signature: they sign one, or several together. */
+export const DocumentContainer = ({
+  documents: { items, isLoading, selection },
+  onSign,
+  contentContainerPaddingTop = 0,
+  onScroll,
+  paddingVertical,
+}: Props) => {
+  const { labels } = useLabelProvider<LabelKey>(SceneType.DOCUMENT);
+  const { selected, isSelected, toggle, select, clear } = selection;
+  const hasSelection = selected.length > 0;
+
+  const openMenu = async (documents: DocumentPackage) => {
+    const { payload } = await Dialog.showActionSheet({
+      title: labels.signingCaseContextMenuTitle,
+      actions: [{ id: SIGN, title: labels.signingCaseContextMenuActionSign, icon: 'pen' }],
+    });
+    if (payload?.actionId === SIGN) {
+      onSign([documents]);
+    }
+  };
+
+  if (!items?.length) {
+    return (
+      <LoadView loading={isLoading}>
+        {items && (
+          <EmptyListPlaceholder
+            title={labels.noDocumentItemsTitle}
+            body={labels.noDocumentItemsBody}
+            contentContainerPaddingTop={contentContainerPaddingTop}
+          >
+            <ArchiveNavigationButton />
+          </EmptyListPlaceholder>
+        )}
+      </LoadView>
+    );
+  }
+  return (
+    <View style={styles.fill}>
+      <List
+        data={items}
+        extraData={isSelected}
+        keyExtractor={getPackageId}
+        onScroll={onScroll}
+        testID={testIds.documentsList}
+        contentContainerStyle={{ paddingTop: contentContainerPaddingTop + 10, paddingBottom: 128 }}
+        ListFooterComponent={ArchiveNavigationButton}
+        renderItem={({ item }) => (
+          <DocumentListItem
+            documents={item}
+            active={isSelected(item)}
+            onToggle={
+              isBulkable(item)
+                ? () => {
+                    haptics.trigger('selection');
+                    toggle(getPackageId(item));
+                  }
+                : undefined
+            }
+            onOpenMenu={isBulkable(item) ? undefined : () => void openMenu(item)}
+          />
+        )}
+      />
+      <SubmitSelectedFooter
+        show={hasSelection}
+        submitLabel={labels.documentSelectedButtonTitle}
+        onSubmit={() => onSign(selected)}
+        paddingVertical={paddingVertical}
+        toggleAll={
+          items.length > 1
+            ? {
+                label: hasSelection
+                  ? labels.documentDeselectAllButtonTitle
+                  : labels.documentChooseAllButtonTitle,
+                onPress: () => (hasSelection ? clear() : select(items.filter(isBulkable))),
+              }
+            : undefined
+        }
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

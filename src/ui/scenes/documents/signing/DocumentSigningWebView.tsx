@@ -1,0 +1,66 @@
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { queryClient } from '~/api/provider/queryClient';
+import { signingCasesQueryCategory } from '~/api/queries/documents/useSigningCases';
+import { useSigningLink } from '~/api/queries/documents/useSigningLink';
+import { notificationsCountQueryCategory } from '~/api/queries/notifications/useNotificationsCount';
+import type { DocumentPackage } from '~/api/types/documents';
+import { demoModeSelector } from '~/core/demoMode/demoModeReducer';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import { isSafeExternalUrl } from '~/platform/linking/isSafeExternalUrl';
+import { createSimulatorPage } from '~/platform/webView/createSimulatorPage';
+import { WebView } from '~/platform/webView/WebView';
+
+/** Where the signing service sends the customer when they have signed. */
+const SUCCESS_URL = 'https://create-signing-link-success/';
+const CLOSING_DELAY = 200;
+
+export type DocumentSigningPayload = {
+  readonly documentPackagesSelected: readonly DocumentPackage[];
+};
+
+type Props = DocumentSigningPayload & { onSigned: () => void };
+
+export const DocumentSigningWebView = ({ documentPackagesSelected, onSigned }: Props) => {
+  const isBackEndMocked = useSelector(demoModeSelector.isBackEndMocked);
+  const { data: link, error } = useSigningLink({
+    documentPackageIdList: documentPackagesSelected.map(
+      ({ documentPackageId }) => documentPackageId,
+    ),
+    redirectUrl: SUCCESS_URL,
+  });
+  useErrorHandler(error, NO_ACTION_ERROR_CONFIG);
+
+  const isSigned = useRef(false);
+  const followPage = ({ url }: { url: string }) => {
+    // Other addresses may name this one as where to go on.
+    if (isSigned.current || !url.startsWith(SUCCESS_URL)) {
+      return;
+    }
+    isSigned.current = true;
+    for (const category of [signingCasesQueryCategory, notificationsCountQueryCategory]) {
+      void queryClient.invalidateQueries({ queryKey: [category] });
+    }
+    setTimeout(onSigned, CLOSING_DELAY);
+  };
+
+  if (!link || !(isBackEndMocked || isSafeExternalUrl(link))) {
+    return null;
+  }
+  const title = documentPackagesSelected.map((documents) => documents.title).join(', ');
+  return (
+    <WebView
+      source={
+        isBackEndMocked
+          ? { html: createSimulatorPage({ title, text: title, moveTo: SUCCESS_URL }) }
+          : { uri: link }
+      }
+      onNavigationStateChange={followPage}
+      style={styles.view}
+    />
+  );
+};
+
+const styles = StyleSheet.create({ view: { flex: 1 } });
