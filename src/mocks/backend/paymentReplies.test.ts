@@ -32,7 +32,7 @@ const sign = async (api: VyxApi, order: ApprovableSigningBundleOperations) => {
 
 const listOutbox = async (api: VyxApi) => {
   const { agreementCombinedKey } = getAccount(DemoAccount.SALARY);
-  return (await api.listPaymentItems({ agreements: [agreementCombinedKey] })).items;
+  return (await api.listPaymentItems({ agreements: [agreementCombinedKey] })).items ?? [];
 };
 
 beforeEach(resetDemo);
@@ -40,12 +40,13 @@ beforeEach(resetDemo);
 test('money moves when the customer signs; until then the payment waits in the outbox', async () => {
   const { api } = createMockedVyxApi();
   const before = [getBalance(DemoAccount.SALARY), getBalance(DemoAccount.SAVINGS)] as const;
+  const waiting = await listOutbox(api);
   const order = await api.createMoneyTransfer(getTransfer(0));
-  expect(await listOutbox(api)).toHaveLength(1);
+  expect(await listOutbox(api)).toHaveLength(waiting.length + 1);
   expect(getBalance(DemoAccount.SALARY)).toBe(before[0]);
 
   await sign(api, order);
-  expect(await listOutbox(api)).toEqual([]);
+  expect(await listOutbox(api)).toEqual(waiting);
   expect(getBalance(DemoAccount.SALARY)).toBeCloseTo(before[0] - 100.1, 8);
   expect(getBalance(DemoAccount.SAVINGS)).toBeCloseTo(before[1] + 100.1, 8);
   await expect(api.createMoneyTransfer(getTransfer(0))).rejects.toMatchObject({
@@ -56,12 +57,13 @@ test('money moves when the customer signs; until then the payment waits in the o
 test('a payment for a later day waits on the account, one that is saved in the outbox', async () => {
   const { api } = createMockedVyxApi();
   const balance = getBalance(DemoAccount.SALARY);
+  const { length } = await listOutbox(api);
   await sign(api, await api.createMoneyTransfer(getTransfer(3)));
   await api.createMoneyTransfer(getTransfer(0, PaymentAction.SAVE));
 
   expect(
     getFutureMovements(DemoAccount.SALARY).filter(({ value }) => value === -100.1),
   ).toHaveLength(1);
-  expect(await listOutbox(api)).toHaveLength(1);
+  expect(await listOutbox(api)).toHaveLength(length + 1);
   expect(getBalance(DemoAccount.SALARY)).toBe(balance);
 });

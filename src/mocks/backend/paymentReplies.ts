@@ -82,6 +82,15 @@ export const createMoneyTransfer: MakeReply = () =>
 export const createGiroPayment: MakeReply = () =>
   replyFromRequest((slip: CreateGiroPaymentRequest) => answerOrder({ slip }));
 
+const getStatus = ({ refusal, isHalfSigned }: WaitingPayment) => {
+  if (refusal) {
+    return OutboxPaymentStatus.REJECTED;
+  }
+  return isHalfSigned
+    ? OutboxPaymentStatus.WAITING_FOR_2ND_SIGNING
+    : OutboxPaymentStatus.WAITING_FOR_SIGNING;
+};
+
 const toOutboxItem = (payment: WaitingPayment): OutboxItem => {
   const { key, agreementCombinedKey } = payment;
   const { accountCombinedKey, amount, transactionNoteSender, receiverName, externalReferences } =
@@ -92,10 +101,12 @@ const toOutboxItem = (payment: WaitingPayment): OutboxItem => {
   return {
     outboxCombinedKey: key,
     agreementCombinedKey,
-    outboxStatus: OutboxPaymentStatus.CREATED,
+    outboxStatus: getStatus(payment),
     outboxType: OutboxType.OBXT,
     dueDate: getPaymentDay(payment),
-    permissions: Object.values(OutboxItemPermission),
+    permissions: payment.isHalfSigned
+      ? [OutboxItemPermission.DELETE]
+      : Object.values(OutboxItemPermission),
     originalAmount,
     nativeAmount: originalAmount,
     externalReferences,
@@ -134,7 +145,13 @@ export const getPaymentItem: MakeReply = () =>
       throw { statusCode: 404 };
     }
     const itemSource = PaymentItemSource.OUTBOX;
-    const details = { outboxCombinedKey: key, currencyCode: getDemoCustomer().currency };
+    const { currency, fullName } = getDemoCustomer();
+    const details = {
+      outboxCombinedKey: key,
+      currencyCode: currency,
+      rejectedReason: payment.refusal,
+      signingInformation: { creator: { name: fullName } },
+    };
     return 'transfer' in payment
       ? {
           itemSource,

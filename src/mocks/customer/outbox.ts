@@ -1,11 +1,13 @@
 import type { CreateGiroPaymentRequest, CreateMoneyTransferRequest } from '~/api/types/payments';
 import { dateUtc } from '~/base/helpers/dates';
+import { MOCK_AGREEMENT_COMBINED_KEY_BUSINESS_B } from '~/mocks/stubs/agreements/mockAgreements';
 import { getAccount, getAccounts } from './accounts';
 import { book } from './bookings';
 import { planPayment } from './futurePayments';
 import { keep } from './keep';
 import type { Movement } from './movements';
 import { findCreditorName } from './receivers';
+import { createWaitingPayments, getNoMoneyText } from './waitingPayments';
 
 export type OrderedPayment =
   { readonly transfer: CreateMoneyTransferRequest } | { readonly slip: CreateGiroPaymentRequest };
@@ -14,12 +16,24 @@ export type OrderedPayment =
 export type WaitingPayment = OrderedPayment & {
   readonly key: string;
   readonly agreementCombinedKey: string;
+  /** Why the bank didn't carry it out when the customer had signed. */
+  refusal?: string;
+  /** One of two persons has signed. */
+  isHalfSigned?: boolean;
 };
 
 const noAddress = ['', ''] as const;
 
+const wait = (payment: OrderedPayment, key: string): WaitingPayment => ({
+  ...payment,
+  key,
+  agreementCombinedKey: getAccount(getRequest(payment).accountCombinedKey).agreementCombinedKey,
+});
+
 /** The latest comes last. */
-export const getOutbox = keep((): WaitingPayment[] => []);
+export const getOutbox = keep((): WaitingPayment[] =>
+  createWaitingPayments().map((payment, index) => wait(payment, `outbox-${index + 1}`)),
+);
 
 const getSigned = keep((): Set<string> => new Set());
 
@@ -56,13 +70,8 @@ export const takeFromOutbox = (key: string | undefined) => {
 
 /** Takes the place of the payment that the customer has opened from the outbox. */
 export const putIntoOutbox = (payment: OrderedPayment): WaitingPayment => {
-  const { accountCombinedKey, outboxCombinedKey } = getRequest(payment);
-  takeFromOutbox(outboxCombinedKey);
-  const waiting = {
-    ...payment,
-    key: `outbox-${Date.now()}-${getOutbox().length}`,
-    agreementCombinedKey: getAccount(accountCombinedKey).agreementCombinedKey,
-  };
+  takeFromOutbox(getRequest(payment).outboxCombinedKey);
+  const waiting = wait(payment, `outbox-${Date.now()}-${getOutbox().length}`);
   getOutbox().push(waiting);
   return waiting;
 };
@@ -107,5 +116,20 @@ export const carryOut = (key: string) => {
     const from = { name: accountName, accountNumber, clearingNumber, addressLines: noAddress };
     const text = payment.transfer.transactionNoteReceiver || accountName;
     book(ownAccount.accountCombinedKey, { text, value: amount, way: { kind: 'income', from } });
+  }
+};
+
+/** The same for one of several payments. What can't be carried out goes on waiting. */
+export const approve = (payment: WaitingPayment) => {
+  const { accountCombinedKey, amount } = getRequest(payment);
+  const { balanceDisposable } = getAccount(accountCombinedKey).accountBalance;
+  payment.refusal = amount > balanceDisposable.decimalValue ? getNoMoneyText() : undefined;
+  if (payment.refusal) {
+    return;
+  }
+  if (payment.agreementCombinedKey === MOCK_AGREEMENT_COMBINED_KEY_BUSINESS_B) {
+    payment.isHalfSigned = true;
+  } else {
+    carryOut(payment.key);
   }
 };

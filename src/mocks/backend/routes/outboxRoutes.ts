@@ -1,10 +1,7 @@
 import { notificationsCountResponse } from '~/mocks/stubs/actionCentre/notificationsCountResponse';
 import { viewScanAndPayResponse } from '~/mocks/stubs/scanAndPay/viewerResponses';
-import {
-  bulkApproveDraftsResponse,
-  publishDraftsResponse,
-} from '~/mocks/stubs/signing/draftResponses';
-import { getOutboxBundleReceiptResponse } from '~/mocks/stubs/signing/getOutboxBundleReceiptResponse';
+import { publishDraftsResponse } from '~/mocks/stubs/signing/draftResponses';
+import { bulkApproveDrafts, getOutboxBundleReceipt } from '../approvalReplies';
 import type { MockRoute } from '../MockRoute';
 import { deletePaymentItems, getPaymentItem, listPaymentItems } from '../paymentReplies';
 import { each, fixed } from '../stubReplies';
@@ -13,9 +10,9 @@ export const outboxRoutes: readonly MockRoute[] = [
   ['POST', 'LIST_PAYMENT_ITEMS', listPaymentItems],
   ['GET', 'GET_PAYMENT_ITEM', getPaymentItem],
   ['POST', 'PUBLISH_DRAFTS', fixed(() => publishDraftsResponse())],
-  ['POST', 'BULK_APPROVE_DRAFTS', fixed(() => bulkApproveDraftsResponse())],
+  ['POST', 'BULK_APPROVE_DRAFTS', bulkApproveDrafts],
   ['POST', 'DELETE_PAYMENT_ITEM', deletePaymentItems],
-  ['GET', 'GET_OUTBOX_BUNDLE_RECEIPT', each(() => getOutboxBundleReceiptResponse)],
+  ['GET', 'GET_OUTBOX_BUNDLE_RECEIPT', getOutboxBundleReceipt],
   ['GET', 'VIEW_SCAN_AND_PAY', fixed(() => viewScanAndPayResponse())],
   ['POST', 'NOTIFICATIONS_COUNT', each(() => notificationsCountResponse), { delay: 2500 }],
 ];

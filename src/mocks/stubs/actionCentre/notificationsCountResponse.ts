@@ -1,6 +1,7 @@
 import type { NotificationsCountResponse } from '~/api/types/actionCentre';
 import { countUnreadMessages } from '~/mocks/customer/messages/conversations';
 
+import { getOutbox } from '~/mocks/customer/outbox';
 import { getUnsignedPapers } from '~/mocks/customer/papers/papers';
 
 /** How much waits for those for whom the customer acts. */
@@ -11,6 +12,9 @@ export const notificationsCountResponse = ({
 }): NotificationsCountResponse => ({
   data: {
     unreadMessages: countUnreadMessages(agreements),
+    payments: getOutbox().filter(({ agreementCombinedKey }) =>
+      agreements.includes(agreementCombinedKey),
+    ).length,
     unsignedDocuments: getUnsignedPapers().length,
   },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { PaymentItemSource } from '~/api/types/enums';
 import { SceneType } from '~/content/dataContext/SceneType';
@@ -83,7 +83,7 @@ const OutboxPayment = ({ route, navigation }: SceneProps<OutboxPaymentPayload>) 
       ? compileOutboxPaymentItemsPlural
       : compileOutboxPaymentSelectedItemsSingular;
   return (
-    <View style={{ flex: 1 }} testID={SceneType.OUTBOX_PAYMENT}>
+    <View style={styles.fill} testID={SceneType.OUTBOX_PAYMENT}>
       <LargeScrollHeader
         title={sceneTitle ?? labels.sceneTitle}
         icon={headerIcon ?? 'moneyCheckmark'}
@@ -93,36 +93,38 @@ const OutboxPayment = ({ route, navigation }: SceneProps<OutboxPaymentPayload>) 
         activeColor={colorScheme.actionColors.action.fg.color}
         colorPairBrandVariation={colorScheme.commonColors.actionCenter}
       >
-        <OutboxPaymentContainer
-          outbox={outbox}
-          isSelected={isSelected}
-          onToggle={toggle}
-          onScroll={onScroll}
-          contentContainerPaddingTop={contentContainerPaddingTop}
-        />
-        <SubmitSelectedFooter
-          show={hasSelection}
-          submitLabel={compileSubmitLabel(
-            selected.length > 1
-              ? labels.outboxPaymentSelectedItemsPlural
-              : labels.outboxPaymentSelectedItemsSingular,
-            { counter: String(selected.length) },
-          )}
-          onSubmit={() =>
-            void (shouldFilterByEInvoice ? payEInvoices(selected) : approvePayments(selected))
-          }
-          toggleAll={
-            canSelectAll
-              ? {
-                  label: hasSelection
-                    ? labels.outboxPaymentDeselectAllButtonTitle
-                    : labels.outboxPaymentChooseAllButtonTitle,
-                  onPress: () =>
-                    hasSelection ? clear() : select(outbox.items.filter(isSelectable)),
-                }
-              : undefined
-          }
-        />
+        <View style={styles.fill}>
+          <OutboxPaymentContainer
+            outbox={outbox}
+            isSelected={isSelected}
+            onToggle={toggle}
+            onScroll={onScroll}
+            contentContainerPaddingTop={contentContainerPaddingTop}
+          />
+          <SubmitSelectedFooter
+            show={hasSelection}
+            submitLabel={compileSubmitLabel(
+              selected.length > 1
+                ? labels.outboxPaymentSelectedItemsPlural
+                : labels.outboxPaymentSelectedItemsSingular,
+              { counter: String(selected.length) },
+            )}
+            onSubmit={() =>
+              void (shouldFilterByEInvoice ? payEInvoices(selected) : approvePayments(selected))
+            }
+            toggleAll={
+              canSelectAll
+                ? {
+                    label: hasSelection
+                      ? labels.outboxPaymentDeselectAllButtonTitle
+                      : labels.outboxPaymentChooseAllButtonTitle,
+                    onPress: () =>
+                      hasSelection ? clear() : select(outbox.items.filter(isSelectable)),
+                  }
+                : undefined
+            }
+          />
+        </View>
       </LargeScrollHeader>
     </View>
   );
@@ -132,3 +134,5 @@ const OutboxPayment = ({ route, navigation }: SceneProps<OutboxPaymentPayload>) 
 export const OutboxPaymentScene = sceneConnect(OutboxPayment, {
   sceneType: SceneType.OUTBOX_PAYMENT,
 });
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,70 @@
+import {
+  BundleAuthorizationStatus,
+  type LegacySignableBundle,
+  type OutboxBundleReceipt,
+  type OutboxBundleReceiptItem,
+  OutboxPaymentStatus,
+} from '~/api/types/signing';
+import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
+import { keep } from '~/mocks/customer/keep';
+import {
+  approve,
+  getOutbox,
+  getPaymentDay,
+  getRequest,
+  isBetweenOwnAccounts,
+  type WaitingPayment,
+} from '~/mocks/customer/outbox';
+import { money } from '~/mocks/stubs/kit/amounts';
+import { getOutboxBundleReceiptResponse } from '~/mocks/stubs/signing/getOutboxBundleReceiptResponse';
+import type { MakeReply } from './MockRoute';
+import { replyFromRequest } from './mockReplies';
+
+const getBundles = keep(() => new Map<string, readonly WaitingPayment[]>());
+
+type Approval = { readonly outboxItemList: readonly { readonly outboxCombinedKey: string }[] };
+
+/** Money that stays with the customer moves without a signature. */
+export const bulkApproveDrafts: MakeReply = () =>
+  replyFromRequest(({ outboxItemList }: Approval): LegacySignableBundle => {
+    const keys = outboxItemList.map(({ outboxCombinedKey }) => outboxCombinedKey);
+    const payments = getOutbox().filter(({ key }) => keys.includes(key));
+    const bundleId = `bundle-${getBundles().size + 1}`;
+    getBundles().set(bundleId, payments);
+    if (payments.every(isBetweenOwnAccounts)) {
+      payments.forEach(approve);
+      return { bundleId, bundleStatus: BundleAuthorizationStatus.COMPLETED };
+    }
+    return { bundleId, bundleStatus: BundleAuthorizationStatus.WAITING_FOR_SIGNING };
+  });
+
+const toReceiptItem = (payment: WaitingPayment): OutboxBundleReceiptItem => {
+  const { amount, transactionNoteSender: advisText = '' } = getRequest(payment);
+  const total = money(amount, getDemoCustomer().currency);
+  return {
+    status: payment.refusal ? OutboxPaymentStatus.REJECTED : OutboxPaymentStatus.COMPLETED,
+    reason: payment.refusal ?? '',
+    paymentDate: getPaymentDay(payment),
+    paymentExpireDate: getPaymentDay(payment),
+    nativeAmount: total,
+    originalAmount: total,
+    ...('transfer' in payment
+      ? { moneyTransfer: { advisText, creditAccount: payment.transfer.creditAccount } }
+      : { giroPayment: { giroData: { ...payment.slip.giroData, advisText } } }),
+  };
+};
+
+/** The app asks for it once the customer has signed. */
+export const getOutboxBundleReceipt: MakeReply = () =>
+  replyFromRequest((input: { readonly bundleId: string }): OutboxBundleReceipt => {
+    const payments = getBundles().get(input.bundleId);
+    if (!payments) {
+      return getOutboxBundleReceiptResponse(input);
+    }
+    payments.forEach(approve);
+    return {
+      bundleId: input.bundleId,
+      outboxItems: payments.map(toReceiptItem),
+      paymentsFileItems: [],
+    };
+  });
