@@ -6,6 +6,7 @@ import {
   type TinkConsent,
 } from '~/api/types/tink';
 import { assertExists } from '~/base/assertExists';
+import { PSD2SignupConsentMockDK } from '~/mocks/sceneRenderings/PSD2SignupConsentMock';
 import { keep } from '../keep';
 import { listConnections } from './connections';
 import { findProvider } from './providers';
@@ -24,7 +25,7 @@ const createConsent = (
   fields: Partial<Omit<CreateConsentPayload, 'serviceProvider'>>,
 ): TinkConsent => ({
   consentStatus: ConsentType.VALID,
-  consentText: '',
+  consentText: String(PSD2SignupConsentMockDK.contextModel?.consentText),
   validUntil: new Date(Date.now() + 300 * DAY).toISOString(),
   lastActionDate: new Date(Date.now() - 60 * DAY).toISOString(),
   recurringIndicator: true,

@@ -24,7 +24,7 @@ const TinkProviderConsent = ({ route }: SceneProps<TinkProviderConsentScenePaylo
     <SceneBackground navHeaderTop>
       <LoadView loading={isLoading}>
         <ScrollView contentContainerStyle={styles.body}>
-          <HtmlText html={consent?.consentText ?? labels.consentNotFoundText} />
+          <HtmlText html={consent?.consentText || labels.consentNotFoundText} />
         </ScrollView>
       </LoadView>
       <SceneFooterButton title={labels.buttonLabel} onPress={navigateCloseOverlay} />
