@@ -21,7 +21,12 @@ const eInvoiceTypes: readonly (string | undefined)[] = [
 
 /** Ways to the bill that is paid, or to pay a bill from its photo. */
 export const HeaderLeft = () => {
-  const { payload, screenReady = false, mainPanelActive = false } = usePaymentRouteParams();
+  const {
+    payload,
+    screenReady = false,
+    mainPanelActive = false,
+    coverPanelActive = false,
+  } = usePaymentRouteParams();
   const labels = usePaymentLabels();
   const isScanAndPayEnabled = useScanAndPayEnabled().enabled === true;
   const showEInvoice = useShowEInvoice();
@@ -42,11 +47,9 @@ export const HeaderLeft = () => {
       showEInvoice({ agreementCombinedKey, id: eInvoiceId });
     }
   };
+  const isUsable = mainPanelActive || (isEInvoice && !coverPanelActive);
   return (
-    <TransitionFade
-      show={screenReady && (mainPanelActive || isEInvoice)}
-      aria-hidden={!mainPanelActive && !isEInvoice}
-    >
+    <TransitionFade show={screenReady && isUsable} aria-hidden={!isUsable}>
       <NavigationHeaderUI>
         <View style={styles.bar}>
           {isScanAndPayEnabled && voucher && (

@@ -3,14 +3,13 @@ import type { Receiver } from '~/api/types/receivers';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { toAriaState } from '~/ui/components/accessibility/toAriaState';
-import { BadgeIcon } from '~/ui/components/badges/BadgeIcon';
-import { BadgeInitials } from '~/ui/components/badges/BadgeInitials';
 import { IconN80Button } from '~/ui/components/buttons/IconN80Button';
 import { ACTIVE_OPACITY_SUBTLE } from '~/ui/components/buttons/touchOpacities';
 import { useSinglePress } from '~/ui/components/buttons/useSinglePress';
 import { PAYMENT_BOX_ITEM_STANDARD_HEIGHT, styling } from '~/ui/components/layout/styling';
 import { TextNumber } from '~/ui/components/text/TextNumber';
 import { TextPlain } from '~/ui/components/text/TextPlain';
+import { ReceiverBadge } from './ReceiverBadge';
 import { parseReceiverOptions } from './receiverTexts';
 
 type Props = {
@@ -55,19 +54,11 @@ export const ReceiverUserItem = ({
         onPress={choose}
         style={styles.receiver}
       >
-        {initials ? (
-          <BadgeInitials
-            initials={initials}
-            color={initialsColor}
-            backgroundColor={initialsColorBackground}
-          />
-        ) : (
-          <BadgeIcon
-            icon80Name="arrowAway"
-            color={initialsColor}
-            backgroundColor={initialsColorBackground}
-          />
-        )}
+        <ReceiverBadge
+          initials={initials}
+          color={initialsColor}
+          backgroundColor={initialsColorBackground}
+        />
         <View style={styles.texts}>
           {nameLabel ? (
             <TextPlain
