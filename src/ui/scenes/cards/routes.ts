@@ -11,4 +11,7 @@ export const cardsRoutes: SceneRoutes = {
   [SceneType.PAYMENT_CARD_DETAILS]: {
     load: () => import('./details/PaymentCardDetailsScene').then((m) => m.PaymentCardDetailsScene),
   },
+  [SceneType.GET_PAYMENT_CARD_PIN]: {
+    load: () => import('./pin/GetPaymentCardPinScene').then((m) => m.GetPaymentCardPinScene),
+  },
 };

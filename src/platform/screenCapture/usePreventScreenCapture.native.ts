@@ -1,0 +1,4 @@
+import { usePreventScreenCapture as usePrevention } from 'expo-screen-capture';
+import type { UsePreventScreenCapture } from './types';
+
+export const usePreventScreenCapture: UsePreventScreenCapture = () => usePrevention();
