@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { sleep } from '~/base/helpers/sleep';
 import { useLookupTarnAccount } from '~/core/accountHolders/useLookupTarnAccount';
 import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
@@ -19,6 +20,8 @@ export const useOpenPayment = () => {
   const dispatchError = useDispatchError();
 
   return async () => {
+    // The button answers the tap before the payment is built.
+    await sleep(0);
     try {
       const account = focusAccount ? await lookupAccount(focusAccount) : undefined;
       const payload = account?.accountPermissions?.debitAllowed

@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, startTransition } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TarnAccount } from '~/api/types/accounts';
 import { useGroupAccounts } from '~/core/accountHolders/usePayableAccounts';
@@ -36,7 +36,10 @@ export const PaymentAccountGroups = ({
           group={group}
           singleGroup={groups.length === 1}
           singleGroupTitle={myAccountsTitle}
-          onAccountPress={onAccountPress as GroupProps['onAccountPress']}
+          // The account answers the tap; the panels that follow from it take longer.
+          onAccountPress={(account) =>
+            startTransition(() => onAccountPress(account as TarnAccount))
+          }
           renderWarning={renderWarning as GroupProps['renderWarning']}
           hasSharedCurrencyCode={sharedCurrencyCode(accounts)}
           colorPairBrandVariation={colorScheme.commonColors.payment}

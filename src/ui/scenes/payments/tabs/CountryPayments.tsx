@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, startTransition, useState } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 import type { BankDay } from '~/api/types/payments';
 import type { PaymentFormStackProps } from '~/ui/scenes/payments/frame/PaymentFormFrame';
@@ -34,7 +34,7 @@ export const CountryPayments = ({
   renderForm,
 }: Props) => {
   const [selectedType, setSelectedType] = useState(() => getInitialTab(payload, defaultType));
-  const [sharedAmountValue, onAmountInputChange] = useSharedAmount(payload);
+  const [sharedAmountValue, setSharedAmount] = useSharedAmount(payload);
   const { screenBlockAnimatedValue, onBlockScreenChange } = useScreenBlocker();
   const stackVisibleAnimatedValue = useSharedValue(0);
   return (
@@ -45,7 +45,8 @@ export const CountryPayments = ({
         stackVisibleAnimatedValue,
         onBlockScreenChange,
         sharedAmountValue,
-        onAmountInputChange,
+        // The key shows at once; the other kinds of payments can wait for its digit.
+        onAmountInputChange: (amount) => startTransition(() => setSharedAmount(amount)),
       })}
       {showTabs && (
         <PaymentSharedTabs
