@@ -18,6 +18,12 @@ buildEnvironment.textContent = JSON.stringify({
 });
 document.head.append(buildEnvironment);
 
+// The size of a phone's screen.
+Object.defineProperties(document.documentElement, {
+  clientWidth: { value: 390 },
+  clientHeight: { value: 844 },
+});
+
 globalThis.matchMedia = (query) => ({
   matches: false,
   media: query,

@@ -2,7 +2,7 @@ import { call, put, race, select, take, takeLatest } from 'typed-redux-saga';
 import { queryClient } from '~/api/provider/queryClient';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { getLanguageCode, type Locale } from '~/api/types/Locale';
-import { ApiActions } from '~/app/api/ApiActions';
+import { ApiActions } from '~/app/bankConnection/ApiActions';
 import { assertExists } from '~/base/assertExists';
 import buildEnvironment from '~/base/config/buildEnvironment';
 import { createLogger } from '~/base/createLogger';

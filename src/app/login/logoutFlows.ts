@@ -3,7 +3,7 @@ import { BiometricAuthenticationSupport } from '~/api/auth/BiometricAuthenticati
 import { deleteAccessTokens } from '~/api/auth/tokenStore';
 import { endCustomerSession } from '~/api/client/customerSession';
 import { queryClient } from '~/api/provider/queryClient';
-import { ApiActions } from '~/app/api/ApiActions';
+import { ApiActions } from '~/app/bankConnection/ApiActions';
 import { RootActions } from '~/app/routines/RootActions';
 import { ResetStoreActions } from '~/app/store/ResetStoreActions';
 import { createLogger } from '~/base/createLogger';

@@ -1,5 +1,5 @@
-import backgroundFetchingSaga from '~/app/api/backgroundFetchingSaga';
 import appConfig from '~/app/appConfig';
+import backgroundFetchingSaga from '~/app/bankConnection/backgroundFetchingSaga';
 import localeSaga from '~/app/content/localeSaga';
 import apiInterceptorSaga from '~/app/demo/apiInterceptorSaga';
 import demoLoginSaga from '~/app/demo/demoLoginSaga';

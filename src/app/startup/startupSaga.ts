@@ -1,9 +1,9 @@
 import { call, fork, put, select } from 'typed-redux-saga';
 import { getInitialLoginOptions } from '~/api/auth/tokenStore';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
-import { initializeApiSagas } from '~/app/api/initializeApiSagas';
-import { initializeApis } from '~/app/api/initializeApis';
 import appConfig from '~/app/appConfig';
+import { initializeApiSagas } from '~/app/bankConnection/initializeApiSagas';
+import { initializeApis } from '~/app/bankConnection/initializeApis';
 import {
   fetchDataContextWithCurrentLocale,
   initializeSitecoreApi,

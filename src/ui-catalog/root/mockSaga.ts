@@ -1,6 +1,6 @@
 import { all, call, put } from 'typed-redux-saga';
 import { Locale } from '~/api/types/Locale';
-import { initializeApis } from '~/app/api/initializeApis';
+import { initializeApis } from '~/app/bankConnection/initializeApis';
 import { ReadyReducerActions } from '~/app/store/readyReducer';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
 import { LocaleReducerActions } from '~/content/locale/localeReducer';
