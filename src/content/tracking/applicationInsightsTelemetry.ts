@@ -1,5 +1,4 @@
 import type { AxiosResponse } from 'axios';
-import { Platform } from 'react-native';
 import { VYXHeaderName } from '~/api/client/VYXHeaderName';
 import { isHttpError } from '~/api/errors/httpErrors';
 import { VyxApiError } from '~/api/errors/VyxApiError';
@@ -31,22 +30,6 @@ export const toApplicationSpecificProperties = (
       value,
     ]),
   );
-
-/**
- * The settings that the service's clients share. Only the key matters to ours as long as the app
- * makes no request by `fetch`.
- */
-export const createDefaultApplicationInsightsConfig = <Settings extends object>(
-  settings: Settings,
-) => ({
-  distributedTracingMode: 'W3C',
-  disableFetchTracking: false,
-  // A browser asks a foreign host first whether it may send such headers, and most say no.
-  enableCorsCorrelation: Platform.OS !== 'web',
-  enableRequestHeaderTracking: false,
-  enableResponseHeaderTracking: true,
-  ...settings,
-});
 
 type TelemetryOrigin = {
   deviceId: string;

@@ -9,7 +9,6 @@ import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
 import { createTelemetryClient } from '~/platform/telemetry/createTelemetryClient';
 import type { TelemetryClient, TelemetryProperties } from '~/platform/telemetry/types';
 import {
-  createDefaultApplicationInsightsConfig,
   createDefaultTelemetryInitializer,
   createExceptionTelemetry,
   TrackingApplicationIdentifier,
@@ -101,9 +100,7 @@ function* create({ bundleId, appVersion, systemVersion }: BaseTrackingEventPaylo
   assertIsDefined(deviceId, 'Expected machine id to be defined');
   const { clearingNumber } = yield* select(dataContextSelector.bank);
 
-  const client = createTelemetryClient(
-    createDefaultApplicationInsightsConfig({ instrumentationKey: config.instrumentationKey }),
-  );
+  const client = createTelemetryClient({ instrumentationKey: config.instrumentationKey });
   client.addInitializer(
     createDefaultTelemetryInitializer({
       deviceId,

@@ -29,10 +29,13 @@ test('every route leads to a path of the client', () => {
 
 test('replies are copies: what a screen does to its data never reaches the next one', async () => {
   const { api } = createMockedVyxApi();
-  const first = await api.listSelfServiceAgreements();
-  Object.assign(first.selfServiceList[0]!, { agreementName: 'changed' });
-  const second = await api.listSelfServiceAgreements();
-  expect(second.selfServiceList[0]?.agreementName).toBe('selvbetjening');
+  const { selfServiceList } = await api.listSelfServiceAgreements();
+  const list = async () =>
+    (await api.listCustomerAccounts({ selfServiceAgreement: selfServiceList[0]! })).accountList[0]!;
+  const first = await list();
+  const { accountName } = first;
+  Object.assign(first, { accountName: 'changed' });
+  expect((await list()).accountName).toBe(accountName);
 });
 
 test('a request without a route is told apart by its address', async () => {

@@ -13,8 +13,16 @@ export type DetailLabels = Readonly<Record<string, string>> & {
 
 type Detail = string | readonly string[] | null | undefined | false;
 
-/** Label key, value, and whether the row is there: by default, when it has a value. */
-export type DetailRow = readonly [labelKey: string, detail: Detail, isShown?: boolean];
+/**
+ * Label key, value, whether the row is there (by default, when it has a value), and what identifies it
+ * (by default, its label key).
+ */
+export type DetailRow = readonly [
+  labelKey: string,
+  detail: Detail,
+  isShown?: boolean,
+  dataAttr?: string,
+];
 
 export const createRows = (
   labels: Readonly<Record<string, unknown>>,
@@ -22,10 +30,10 @@ export const createRows = (
 ): DescriptionListItem[] =>
   rows
     .filter(([, detail, isShown = Boolean(detail && detail.length > 0)]) => isShown)
-    .map(([labelKey, detail]) => ({
+    .map(([labelKey, detail, , dataAttr = labelKey]) => ({
       term: labels[labelKey] as string,
       detail: detail || '',
-      dataAttr: labelKey,
+      dataAttr,
     }));
 
 type MaybeAccount = Partial<BankAccountNumber> | undefined | null;

@@ -53,7 +53,7 @@ export const getForeignTransactionRows = (
       foreignTransferData.bankAddress,
       true,
     ],
-    ['foreignTransferFeeCode', costType && labels[costTypeLabels[costType]]],
+    ['foreignTransferFeeCode', costType && labels[costTypeLabels[costType]], undefined, 'costType'],
     ['foreignNote', foreignTransferData.foreignNote],
     [
       'receiverAccountText',
@@ -62,6 +62,8 @@ export const getForeignTransactionRows = (
     [
       choose('foreignTransferSettledAmountOutgoing', 'foreignTransferSettledAmountIncoming'),
       amountWithCode(foreignTransferData.settledAmount),
+      undefined,
+      'isOutgoingTransaction',
     ],
     [
       'foreignTransferOriginallyOrderedAmount',
@@ -72,10 +74,30 @@ export const getForeignTransactionRows = (
       exchangeRateExternal &&
         formats.rate(exchangeRateExternal.decimalValue, exchangeRateExternal.noOfDecimals),
     ],
-    [feeLabel, amountWithCode(foreignTransferData.feeDeductedByBank1)],
-    [feeLabel, amountWithCode(foreignTransferData.feeDeductedByBank2)],
-    [feeLabel, amountWithCode(foreignTransferData.feeDeductedByBank3)],
-    [feeLabel, amountWithCode(foreignTransferData.feeDeductedByBank4)],
+    [
+      feeLabel,
+      amountWithCode(foreignTransferData.feeDeductedByBank1),
+      undefined,
+      'feeDeductedByBank1',
+    ],
+    [
+      feeLabel,
+      amountWithCode(foreignTransferData.feeDeductedByBank2),
+      undefined,
+      'feeDeductedByBank2',
+    ],
+    [
+      feeLabel,
+      amountWithCode(foreignTransferData.feeDeductedByBank3),
+      undefined,
+      'feeDeductedByBank3',
+    ],
+    [
+      feeLabel,
+      amountWithCode(foreignTransferData.feeDeductedByBank4),
+      undefined,
+      'feeDeductedByBank4',
+    ],
     ['foreignTransferFeeDeducted', amountWithCode(foreignTransferData.feeDeducted)],
     [
       'foreignTransferFeeDeductedAccountCurrency',
