@@ -12,6 +12,13 @@ flow("the browser's way back acts as a phone's back key", {}, async (page) => {
   await page.goBack();
   await scene('UserSettingsScene').waitFor({ state: 'detached' });
   await scene('MenuScene').waitFor();
+
+  // A second press, while the scene is still going, leads no further.
+  await page.getByText('Indstillinger', { exact: true }).click();
+  await scene('UserSettingsScene').waitFor();
+  await page.getByLabel('Tilbage').locator('visible=true').last().dblclick();
+  await scene('UserSettingsScene').waitFor({ state: 'detached' });
+
   await page.goBack();
   await scene('HomeScene').waitFor();
 
