@@ -2,10 +2,8 @@ import './drawnAccounts';
 import '../../src/app/index';
 import { VyxApi } from '../../src/api/client/VyxApi';
 import { refreshAccounts } from '../../src/core/accountHolders/refreshAccounts';
-import {
-  createTransactionHistory,
-  createTransactionsReply,
-} from '../../src/mocks/backend/transactionHistory';
+import { createTransactionsReply } from '../../src/mocks/backend/createTransactionsReply';
+import { getBookings } from '../../src/mocks/customer/bookings';
 
 // The demo's customer has fewer accounts and bookings: here they repeat.
 const count = 1000;
@@ -17,9 +15,11 @@ const repeat = (items, change) =>
 
 const getDay = (daysAgo) => new Date(Date.now() - daysAgo * 86_400_000).toISOString().slice(0, 10);
 
+const getTransaction = ({ transaction }) => transaction;
+
 VyxApi.prototype.listTransactions = async (payload) =>
   createTransactionsReply(
-    repeat(createTransactionHistory(payload.accountCombinedKey), (index) => ({
+    repeat(getBookings(payload.accountCombinedKey).map(getTransaction), (index) => ({
       transactionCombinedKey: String(index),
       bookingDate: getDay(index),
       sortingKey: getDay(index),
