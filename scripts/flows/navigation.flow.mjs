@@ -6,6 +6,7 @@ flow("the browser's way back acts as a phone's back key", {}, async (page) => {
   const scene = (name) => page.getByTestId(name).locator('visible=true');
   await logIn(page);
   await page.getByTestId('N5MenuTab').click();
+  await page.getByRole('button', { pressed: true }).and(page.getByTestId('N5MenuTab')).waitFor();
   await page.getByText('Indstillinger', { exact: true }).click();
   await scene('UserSettingsScene').waitFor();
 

@@ -1,5 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
 import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
 import {
@@ -7,11 +7,10 @@ import {
   nonCustomerTabBarIconConfig,
 } from '~/core/navigation/routeNames';
 import { mutedColorTheme } from '~/core/navigation/sceneColorConfigs';
-import { toAriaState } from '~/ui/components/accessibility/toAriaState';
 import { TabBarBackground } from '~/ui/components/tab-bar/TabBarBackground';
 import { calculateTabWidth, useDashboardTabBarProps } from '~/ui/components/tab-bar/tabBarMeasures';
 import { getThemeColor } from '~/ui/components/theme/colorScheme';
-import { TabBarIcon } from '~/ui/navigation5/tabs/TabBarIcon';
+import { TabBarButton } from '~/ui/navigation5/tabs/TabBarButton';
 import { useNonCustomerTabLabel } from '~/ui/navigation5/tabs/tabLabels';
 
 export const N5TabBarContainerNonCustomer = ({
@@ -43,31 +42,24 @@ export const N5TabBarContainerNonCustomer = ({
       <TabBarBackground color={bg} dashboardActive={false} dashboardTabBarProps={measures}>
         <View style={styles.row}>
           {state.routes.map((route, index) => (
-            <TouchableWithoutFeedback
+            <TabBarButton
               key={route.key}
-              accessibilityRole="button"
-              {...toAriaState({ selected: state.index === index })}
               accessibilityLabel={descriptors[route.key]?.options.tabBarAccessibilityLabel}
               testID={route.name}
               onPress={() => press(route, state.index === index)}
               onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
-            >
-              <View style={styles.tab}>
-                <TabBarIcon
-                  iconName={nonCustomerTabBarIconConfig[route.name as NonCustomerTabRouteName]}
-                  tabBarTheme={mutedColorTheme.tabBarTheme}
-                  focused={state.index === index}
-                  backgroundColor={bg}
-                  color={fg}
-                  notificationColor={fg}
-                  label={getLabel(route.name)}
-                  tabNavigationLabelsEnabled={areLabelsShown}
-                  tabBarRowHeight={measures.tabBarRowHeight}
-                  tabBarIconOffset={measures.tabBarIconOffset}
-                  width={calculateTabWidth(state.routes.length)}
-                />
-              </View>
-            </TouchableWithoutFeedback>
+              iconName={nonCustomerTabBarIconConfig[route.name as NonCustomerTabRouteName]}
+              tabBarTheme={mutedColorTheme.tabBarTheme}
+              focused={state.index === index}
+              backgroundColor={bg}
+              color={fg}
+              notificationColor={fg}
+              label={getLabel(route.name)}
+              tabNavigationLabelsEnabled={areLabelsShown}
+              tabBarRowHeight={measures.tabBarRowHeight}
+              tabBarIconOffset={measures.tabBarIconOffset}
+              width={calculateTabWidth(state.routes.length)}
+            />
           ))}
         </View>
       </TabBarBackground>
@@ -78,5 +70,4 @@ export const N5TabBarContainerNonCustomer = ({
 const styles = StyleSheet.create({
   bar: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   row: { flexDirection: 'row' },
-  tab: { flex: 1, alignItems: 'center' },
 });

@@ -1,5 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useNotificationsCountForSelectedAgreements } from '~/core/accountHolders/useNotificationsCountForSelectedAgreements';
@@ -18,12 +18,11 @@ import {
 import { defaultSceneConfigN5, mutedColorTheme } from '~/core/navigation/sceneColorConfigs';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
-import { toAriaState } from '~/ui/components/accessibility/toAriaState';
 import { TabBarBackground } from '~/ui/components/tab-bar/TabBarBackground';
 import { calculateTabWidth, useDashboardTabBarProps } from '~/ui/components/tab-bar/tabBarMeasures';
 import { colorScheme, getThemeColor } from '~/ui/components/theme/colorScheme';
 import { useInitialTabStackRoutes, useTabBarIconConfig } from '~/ui/navigation5/navigatorAccessors';
-import { TabBarIcon } from './TabBarIcon';
+import { TabBarButton } from './TabBarButton';
 import { useTabLabel } from './tabLabels';
 
 const {
@@ -81,33 +80,27 @@ export const N5TabBarContainerDashboard = ({
         {state.routes.map((route, index) => {
           const isFocused = state.index === index;
           return (
-            <TouchableWithoutFeedback
+            <TabBarButton
               key={route.key}
               accessible={!(isScreenReaderEnabled && route.name === N5_INVESTMENT_OVERVIEW)}
-              accessibilityRole="button"
               accessibilityLabel={descriptors[route.key]?.options.tabBarAccessibilityLabel}
-              {...toAriaState({ selected: isFocused })}
               testID={route.name}
               onPress={() => press(route, isFocused)}
               onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
-            >
-              <View style={[styles.tab, { height: measures.tabBarSafeHeight }]}>
-                <TabBarIcon
-                  iconName={icons[route.name as MainTabRouteName] ?? TabIconOptions.UNDETERMINED}
-                  tabBarTheme={tabBarTheme}
-                  focused={isFocused}
-                  backgroundColor={bg}
-                  color={fg}
-                  notificationColor={colorScheme.commonColors.notification.bg.color}
-                  showNotification={hasNotification(route.name)}
-                  label={getLabel(route.name)}
-                  tabNavigationLabelsEnabled={areLabelsShown}
-                  tabBarRowHeight={measures.tabBarRowHeight}
-                  tabBarIconOffset={measures.tabBarIconOffset}
-                  width={calculateTabWidth(state.routes.length)}
-                />
-              </View>
-            </TouchableWithoutFeedback>
+              height={measures.tabBarSafeHeight}
+              iconName={icons[route.name as MainTabRouteName] ?? TabIconOptions.UNDETERMINED}
+              tabBarTheme={tabBarTheme}
+              focused={isFocused}
+              backgroundColor={bg}
+              color={fg}
+              notificationColor={colorScheme.commonColors.notification.bg.color}
+              showNotification={hasNotification(route.name)}
+              label={getLabel(route.name)}
+              tabNavigationLabelsEnabled={areLabelsShown}
+              tabBarRowHeight={measures.tabBarRowHeight}
+              tabBarIconOffset={measures.tabBarIconOffset}
+              width={calculateTabWidth(state.routes.length)}
+            />
           );
         })}
       </View>
@@ -117,5 +110,4 @@ export const N5TabBarContainerDashboard = ({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  tab: { flex: 1, alignItems: 'center' },
 });
