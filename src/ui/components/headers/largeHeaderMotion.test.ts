@@ -1,7 +1,6 @@
 import { getLargeHeaderDistances, getLargeHeaderMotion } from './largeHeaderMotion';
 
-// The window of a test is low, so its navigation bar is 50 high.
-const distances = getLargeHeaderDistances(57, 6);
+const distances = getLargeHeaderDistances(47, 6);
 
 test('the header collapses into the navigation bar', () => {
   expect(distances).toEqual({ collapse: 127, titleTravel: 117 });

@@ -29,7 +29,10 @@ export const PanelBodyContainer = ({
         return { transform: [{ translateY: progress * distance }] };
       }}
     >
-      <TransitionFade show={!isWaiting}>{children}</TransitionFade>
+      {/* With a screen reader, the next panel is filled in without being opened. */}
+      <TransitionFade show={!isWaiting} isReadWhileHidden>
+        {children}
+      </TransitionFade>
     </Transition>
   );
 };

@@ -12,6 +12,8 @@ type Props = ViewProps & {
   useNativeDriver?: boolean;
   onFadeInComplete?: () => void;
   onFadeOutComplete?: () => void;
+  /** For what only touches must not reach while it is hidden. */
+  isReadWhileHidden?: boolean;
   /** Fades in also when shown from the start. */
   softMount?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -26,11 +28,12 @@ export const TransitionFade = ({
   delayIn = 0,
   delayOut = 0,
   useNativeDriver = true,
+  isReadWhileHidden = false,
   softMount = false,
   ...boxProps
 }: Props) => (
   <FadingView
-    {...useHiddenLayer(!show, 'box-none')}
+    {...useHiddenLayer(!show && !isReadWhileHidden, show ? 'box-none' : 'none')}
     {...boxProps}
     isShown={show}
     softMount={softMount}

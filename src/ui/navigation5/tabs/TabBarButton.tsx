@@ -1,14 +1,14 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { toAriaState } from '~/ui/components/accessibility/toAriaState';
 import { TabBarIcon } from './TabBarIcon';
 
 type IconProps = ComponentProps<typeof TabBarIcon>;
-type TouchableProps = ComponentProps<typeof TouchableWithoutFeedback>;
+type PressableProps = ComponentProps<typeof Pressable>;
 
 type Props = IconProps &
   Pick<
-    TouchableProps,
+    PressableProps,
     'accessible' | 'accessibilityLabel' | 'testID' | 'onPress' | 'onLongPress'
   > & {
     height?: number;
@@ -24,7 +24,7 @@ export const TabBarButton = ({
   height,
   ...iconProps
 }: Props) => (
-  <TouchableWithoutFeedback
+  <Pressable
     accessible={accessible}
     accessibilityRole="button"
     accessibilityLabel={accessibilityLabel}
@@ -32,11 +32,10 @@ export const TabBarButton = ({
     testID={testID}
     onPress={onPress}
     onLongPress={onLongPress}
+    style={[styles.tab, { height }]}
   >
-    <View style={[styles.tab, { height }]}>
-      <TabBarIcon {...iconProps} />
-    </View>
-  </TouchableWithoutFeedback>
+    <TabBarIcon {...iconProps} />
+  </Pressable>
 );
 
 const styles = StyleSheet.create({ tab: { flex: 1, alignItems: 'center' } });
