@@ -9,6 +9,7 @@ import type { SelectScenePayload } from '~/ui/components/form/select-input/useSe
 import type { AccountDetailsEditNameScenePayload } from '~/ui/scenes/accounts/account-name/AccountDetailsEditNameScene';
 import type { CreateAccountSelectProductScenePayload } from '~/ui/scenes/accounts/create-account/CreateAccountSelectProductScene';
 import type { SortAccountsScenePayload } from '~/ui/scenes/accounts/sorting/SortAccountsScene';
+import type { OrderCardSelectProductScenePayload } from '~/ui/scenes/cards/order/OrderCardSelectProductScene';
 import type { ConfirmationPayload } from '~/ui/scenes/confirmation/shared/useConfirmation';
 import type { EInvoiceViewerPayload } from '~/ui/scenes/documents/e-invoice/EInvoiceViewerScene';
 import type { DocumentViewerPayload } from '~/ui/scenes/documents/shared/DocumentConfig';
@@ -195,7 +196,10 @@ export const MutedSceneProcedures = {
     SceneType.CREATE_ACCOUNT_SELECT_PRODUCT,
     titled,
   ),
-  orderCardSelectProductScene: mutedScene<object>(SceneType.ORDER_CARD_SELECT_PRODUCT, titled),
+  orderCardSelectProductScene: mutedScene<OrderCardSelectProductScenePayload>(
+    SceneType.ORDER_CARD_SELECT_PRODUCT,
+    titled,
+  ),
   ratingFeedbackScene: mutedScene<RatingFeedbackPayload>(SceneType.RATING_FEEDBACK, titled),
   selectCurrencyScene: mutedScene<SelectCurrencyPayload>(SceneType.SELECT_CURRENCY, titled),
   investmentSummaryScene: mutedScene(SceneType.INVESTMENT_SUMMARY, titled),

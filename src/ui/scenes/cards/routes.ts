@@ -14,4 +14,14 @@ export const cardsRoutes: SceneRoutes = {
   [SceneType.GET_PAYMENT_CARD_PIN]: {
     load: () => import('./pin/GetPaymentCardPinScene').then((m) => m.GetPaymentCardPinScene),
   },
+  [SceneType.REORDER_CARD]: {
+    load: () => import('./reorder/ReorderCardScene').then((m) => m.ReorderCardScene),
+  },
+  [SceneType.ORDER_CARD]: {
+    load: () => import('./order/OrderCardScene').then((m) => m.OrderCardScene),
+  },
+  [SceneType.ORDER_CARD_SELECT_PRODUCT]: {
+    load: () =>
+      import('./order/OrderCardSelectProductScene').then((m) => m.OrderCardSelectProductScene),
+  },
 };

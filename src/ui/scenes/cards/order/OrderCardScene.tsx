@@ -1,0 +1,85 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { sceneConnect } from '~/core/navigation/sceneConnect';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import { Form } from '~/ui/components/form/adapter/Form';
+import { LoadView } from '~/ui/components/loading/LoadView';
+import { SimpleActionReceipt } from '~/ui/components/receipt/SimpleActionReceipt';
+import { SceneBackground } from '~/ui/components/scene/SceneBackground';
+import { SwipeApproveContentContainer } from '~/ui/components/swipe-approve/SwipeApproveContentContainer';
+import { SwipeApproveReceiptContainer } from '~/ui/components/swipe-approve/SwipeApproveReceiptContainer';
+import { TradeSwipeApprove } from '~/ui/components/swipe-approve/TradeSwipeApprove';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { useSwipeApproveSceneHeader } from '../shared/useSwipeApproveSceneHeader';
+import { ErrorMessage } from './ErrorMessage';
+import { OrderCardFields } from './OrderCardFields';
+import type { OrderCardForm } from './OrderCardForm';
+import { useCardOrder } from './useCardOrder';
+import { useOrderRequirements } from './useOrderRequirements';
+
+type LabelKey =
+  'sceneTitle' | 'cardOrderedSceneTitle' | 'orderCardButtonLabel' | 'receiptHeader' | 'receiptBody';
+
+const OrderCard = () => {
+  const { labels } = useLabelProvider<LabelKey>();
+  const { isLoading, obstacle, ...accountChoice } = useOrderRequirements();
+  const { swipeApproveState, submit } = useCardOrder();
+  const { navigateCloseOverlay } = useAppNavigation();
+  const backgroundColor = colorScheme.mutedColors.mute1.bg.color;
+
+  useSwipeApproveSceneHeader(swipeApproveState, {
+    idle: labels.sceneTitle,
+    success: labels.cardOrderedSceneTitle,
+  });
+
+  return (
+    <SceneBackground navHeaderTop edges={['top']} color={backgroundColor}>
+      <LoadView loading={isLoading}>
+        {obstacle ? (
+          <ErrorMessage text={obstacle} />
+        ) : (
+          <Form<OrderCardForm> onSubmit={submit}>
+            {({ handleSubmit, hasValidationErrors, values }) => (
+              <View style={styles.fill}>
+                <SwipeApproveContentContainer
+                  swipeApproveState={swipeApproveState}
+                  backgroundColor={backgroundColor}
+                >
+                  <ScrollView contentContainerStyle={styles.form}>
+                    <OrderCardFields {...accountChoice} />
+                  </ScrollView>
+                </SwipeApproveContentContainer>
+                <SwipeApproveReceiptContainer swipeApproveState={swipeApproveState}>
+                  <SimpleActionReceipt
+                    icon="checkmark"
+                    title={labels.receiptHeader}
+                    message={labels.receiptBody}
+                  />
+                </SwipeApproveReceiptContainer>
+                <TradeSwipeApprove
+                  show
+                  swipeApproveState={swipeApproveState}
+                  label={labels.orderCardButtonLabel}
+                  buttonLabel={labels.orderCardButtonLabel}
+                  disabled={hasValidationErrors || !values.paymentRemarkConsent}
+                  onSwipeApprove={handleSubmit}
+                  onButtonPress={handleSubmit}
+                  onSwipeSuccessButtonPress={navigateCloseOverlay}
+                />
+              </View>
+            )}
+          </Form>
+        )}
+      </LoadView>
+    </SceneBackground>
+  );
+};
+
+/** The customer orders a card to one of their accounts. */
+export const OrderCardScene = sceneConnect(OrderCard, { sceneType: SceneType.ORDER_CARD });
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  form: { paddingTop: 20, paddingBottom: 120 },
+});

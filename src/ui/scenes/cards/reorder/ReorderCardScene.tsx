@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useReorderCard } from '~/api/queries/cards/paymentCardMutations';
+import type { PaymentCardKeyPayload } from '~/api/types/cards';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { useDispatchErrorAndIgnoreNavigation } from '~/core/errors/useDispatchError';
+import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
+import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
+import { HtmlText } from '~/ui/components/html/HtmlText';
+import { styling } from '~/ui/components/layout/styling';
+import { SimpleActionReceipt } from '~/ui/components/receipt/SimpleActionReceipt';
+import { SwipeApproveContentContainer } from '~/ui/components/swipe-approve/SwipeApproveContentContainer';
+import { SwipeApproveReceiptContainer } from '~/ui/components/swipe-approve/SwipeApproveReceiptContainer';
+import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
+import { TradeSwipeApprove } from '~/ui/components/swipe-approve/TradeSwipeApprove';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
+
+type LabelKey = 'reorderCardRichText' | 'orderCardButton' | 'receiptHeader' | 'receiptBody';
+
+const useReorder = (cardCombinedKey: string) => {
+  const { mutateAsync: reorderCard } = useReorderCard();
+  const { dispatchErrorAndIgnoreNavigation } = useDispatchErrorAndIgnoreNavigation();
+  const [isReordered, setIsReordered] = useState(false);
+  const { isSaving, save } = useSaving<PaymentCardKeyPayload>({
+    send: reorderCard,
+    onSaved: () => setIsReordered(true),
+    onFailed: (error) => dispatchErrorAndIgnoreNavigation(error),
+  });
+
+  const getState = (): SwipeApproveState => {
+    if (isReordered) {
+      return SwipeApproveState.SUCCESS;
+    }
+    return isSaving ? SwipeApproveState.PENDING : SwipeApproveState.BUTTON_IDLE;
+  };
+  return { swipeApproveState: getState(), reorder: () => save({ cardCombinedKey }) };
+};
+
+const ReorderCard = ({ navigation, route }: SceneProps<PaymentCardKeyPayload>) => {
+  const { labels } = useLabelProvider<LabelKey>();
+  const { swipeApproveState, reorder } = useReorder(route.params.payload.cardCombinedKey);
+  const backgroundColor = colorScheme.mutedColors.mute2.bg.color;
+  return (
+    <HubSpokeContainer
+      backgroundColor={backgroundColor}
+      showNavigation={swipeApproveState !== SwipeApproveState.PENDING}
+    >
+      <View style={styles.fill}>
+        <SwipeApproveContentContainer
+          swipeApproveState={swipeApproveState}
+          backgroundColor={backgroundColor}
+        >
+          <ScrollView contentContainerStyle={styles.text}>
+            <HtmlText html={labels.reorderCardRichText} />
+          </ScrollView>
+        </SwipeApproveContentContainer>
+        <SwipeApproveReceiptContainer swipeApproveState={swipeApproveState}>
+          <SimpleActionReceipt
+            icon="checkmark"
+            title={labels.receiptHeader}
+            message={labels.receiptBody}
+          />
+        </SwipeApproveReceiptContainer>
+        <TradeSwipeApprove
+          show
+          swipeApproveState={swipeApproveState}
+          label={labels.orderCardButton}
+          buttonLabel={labels.orderCardButton}
+          onSwipeApprove={reorder}
+          onButtonPress={reorder}
+          onSwipeSuccessButtonPress={() => navigation.goBack()}
+        />
+      </View>
+    </HubSpokeContainer>
+  );
+};
+
+/** A customer whose card is worn out has a new one sent. */
+export const ReorderCardScene = sceneConnect(ReorderCard, { sceneType: SceneType.REORDER_CARD });
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  text: { paddingTop: 40, paddingBottom: 140, paddingHorizontal: styling.sceneMarginLarge },
+});
