@@ -6,8 +6,8 @@ import type {
   TradeInformationPayload,
 } from '~/api/types/custody';
 import { TradeInformationPermission } from '~/api/types/custody';
-import { changeBalance } from '~/mocks/customer/accounts';
 import {
+  depositMoney,
   describeCustody,
   getCustody,
   getMarketValue,
@@ -88,23 +88,18 @@ export const getTradeInformation: MakeReply = () =>
     });
   });
 
-const moveMoney = (custody: { cash: number }, accountCombinedKey: string, value: number) => {
-  if (custody.cash + value < 0) {
-    throw { statusCode: 400, title: 'Der er ikke penge nok på depotet.' };
-  }
-  changeBalance(accountCombinedKey, -value);
-  custody.cash = Math.round((custody.cash + value) * 100) / 100;
-  return {};
-};
-
 export const depositToCustody: MakeReply = () =>
   replyFromRequest(
     ({ amount: value, fromAccountCombinedKey }: CustodyAccountDepositPayload, request) =>
-      moveMoney(readCustody(request, 'CUSTODY_ACCOUNT_DEPOSIT'), fromAccountCombinedKey, value),
+      depositMoney(readCustody(request, 'CUSTODY_ACCOUNT_DEPOSIT'), fromAccountCombinedKey, value),
   );
 
 export const withdrawFromCustody: MakeReply = () =>
   replyFromRequest(
     ({ amount: value, toAccountCombinedKey }: CustodyAccountWithdrawalPayload, request) =>
-      moveMoney(readCustody(request, 'CUSTODY_ACCOUNT_WITHDRAWAL'), toAccountCombinedKey, -value),
+      depositMoney(
+        readCustody(request, 'CUSTODY_ACCOUNT_WITHDRAWAL'),
+        toAccountCombinedKey,
+        -value,
+      ),
   );

@@ -5,6 +5,7 @@ import {
   type SecurityOrderDetails,
   type SecurityTransaction,
   type SecurityTransactionDetails,
+  type TradeFundsPayload,
   type TradeOrder,
   type TradeOrderCosts,
   type TradeOrderPayload,
@@ -23,6 +24,7 @@ import {
   listOrders,
   placeTradeOrder,
   removeOrder,
+  tradeFunds,
 } from '~/mocks/customer/tradeOrders';
 import { amount, money } from '~/mocks/stubs/kit/amounts';
 import { signingBundleOperationStub } from '~/mocks/stubs/signing/signingBundleOperationStub';
@@ -41,6 +43,12 @@ export const createTradeOrder: MakeReply = () =>
   replyFromRequest((order: TradeOrderPayload) =>
     changeWhenSigned(signingBundleOperationStub(), () => placeTradeOrder(order)),
   );
+
+export const tradeSwedishFunds: MakeReply = () =>
+  replyFromRequest((trade: TradeFundsPayload) => {
+    tradeFunds(trade);
+    return {};
+  });
 
 export const getTradeOrderCosts: MakeReply = () =>
   replyFromRequest((_, { params = {} }): TradeOrderCosts => {

@@ -11,6 +11,7 @@ import {
   MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_B,
 } from '~/mocks/stubs/agreements/mockAgreements';
 import { amount, money } from '~/mocks/stubs/kit/amounts';
+import { changeBalance } from './accounts';
 import { getDemoCountry } from './demoCountry';
 import { getDemoCustomer } from './getDemoCustomer';
 import { keep } from './keep';
@@ -162,6 +163,15 @@ export const describeCustody = (custody: DemoCustody): CustodyAccount => {
     changeToday: describeChange(before, value, currency),
     delta: { percentage: toPercentage(before, value) },
   };
+};
+
+/** Moves money from a bank account to a custody account, or back. */
+export const depositMoney = (custody: DemoCustody, accountCombinedKey: string, value: number) => {
+  if (custody.cash + value < 0) {
+    throw { statusCode: 400, title: 'Der er ikke penge nok på depotet.' };
+  }
+  changeBalance(accountCombinedKey, -value);
+  custody.cash = round(custody.cash + value);
 };
 
 /** Puts securities in a custody account, or takes them out; money goes the other way. */

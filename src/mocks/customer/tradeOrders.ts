@@ -1,8 +1,13 @@
-import { type TradeOrderPayload, TradeOrderType } from '~/api/types/custody';
+import {
+  type TradeFundsPayload,
+  TradeFundsType,
+  type TradeOrderPayload,
+  TradeOrderType,
+} from '~/api/types/custody';
 import { SecurityOrderType } from '~/api/types/securities';
 import { assertExists } from '~/base/assertExists';
 import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
-import { changeHolding, getCustodies, getCustody } from './custodies';
+import { changeHolding, depositMoney, getCustodies, getCustody } from './custodies';
 import { keep } from './keep';
 import { getPriceAt } from './prices';
 import { getLatestPrices, getSecurity } from './securities';
@@ -138,5 +143,35 @@ export const placeTradeOrder = (payload: TradeOrderPayload) => {
       sign * quantity,
       sign * tradeValue + getBrokerage(tradeValue),
     );
+  }
+};
+
+/** Funds are traded at their last price, without brokerage. */
+export const tradeFunds = ({
+  tradeType,
+  custodyAccountCombinedKey,
+  accountCombinedKey,
+  tradeOrders,
+}: TradeFundsPayload) => {
+  const isSale = tradeType === TradeFundsType.SELL;
+  const custody = getCustody(custodyAccountCombinedKey);
+  const orders = getOrders();
+  for (const { securityCombinedKey, amount = 0, quantity } of tradeOrders) {
+    const { price } = getLatestPrices(getSecurity(securityCombinedKey));
+    const pieces = round(quantity ?? amount / price);
+    const value = round(pieces * price);
+    orders.push({
+      ...{ securityCombinedKey, custodyAccountCombinedKey, price, quantity: pieces },
+      tradeType: isSale ? TradeOrderType.SELL : TradeOrderType.BUY,
+      orderType: SecurityOrderType.INSTANT,
+      orderCombinedKey: `order-${orders.length + 1}`,
+      orderDate: new Date().toISOString(),
+      expiryDate: toDateTimeString(new Date()),
+      isExecuted: true,
+    });
+    if (accountCombinedKey) {
+      depositMoney(custody, accountCombinedKey, value);
+    }
+    changeHolding(custody, securityCombinedKey, isSale ? -pieces : pieces, isSale ? -value : value);
   }
 };

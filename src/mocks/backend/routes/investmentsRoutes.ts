@@ -39,7 +39,7 @@ import {
   searchSecurities,
   searchSecuritiesByGroup,
 } from '../securityReplies';
-import { each, status, unwritten } from '../stubReplies';
+import { each, unwritten } from '../stubReplies';
 import {
   createTradeOrder,
   deleteSecurityOrder,
@@ -48,6 +48,7 @@ import {
   getTradeOrderCosts,
   listCustodyTradeOrders,
   listCustodyTransactions,
+  tradeSwedishFunds,
 } from '../tradeOrderReplies';
 
 export const investmentsRoutes: readonly MockRoute[] = [
@@ -68,7 +69,7 @@ export const investmentsRoutes: readonly MockRoute[] = [
   ['GET', 'GET_INVESTMENT_INSTANT_PRICES', listInstantPrices],
   ['POST', 'LIST_INVESTMENT_TOTALS', listInvestmentTotals],
   ['GET', 'LIST_SAXO_RISK_PROFILE_ACCOUNTS', listTradingPlatformAccounts],
-  ['POST', 'TRADE_FUNDS', status(200)],
+  ['POST', 'TRADE_FUNDS', tradeSwedishFunds],
   ['GET', 'GET_TRADE_ORDER_COSTS', getTradeOrderCosts],
   ['GET', 'LIST_CUSTODY_TRANSACTIONS', listCustodyTransactions],
   ['GET', 'LIST_CUSTODY_TRADE_ORDERS', listCustodyTradeOrders],

@@ -102,6 +102,7 @@ export const PanelView = ({
         </View>
         {positionState === PositionState.OPEN ? null : (
           <Pressable
+            testID={`panelHeader${key}`}
             accessible={!isNextUp}
             accessibilityRole="button"
             accessibilityLabel={getNavigationLabel(key)}

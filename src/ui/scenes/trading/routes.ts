@@ -6,6 +6,12 @@ export const tradingRoutes: SceneRoutes = {
   [SceneType.SECURITY_TRADE]: {
     load: () => import('./security/SecurityTradeScene').then((m) => m.SecurityTradeScene),
   },
+  [SceneType.FUND_LIST_BUY]: {
+    load: () => import('./fund-list/FundListBuyScene').then((m) => m.FundListBuyScene),
+  },
+  [SceneType.FUND_TRADE]: {
+    load: () => import('./funds/FundTradeScene').then((m) => m.FundTradeScene),
+  },
   [SceneType.SECURITY_ORDER_DETAILS]: {
     load: () =>
       import('./order-details/SecurityOrderDetailsScene').then((m) => m.SecurityOrderDetailsScene),

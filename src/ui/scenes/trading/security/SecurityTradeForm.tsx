@@ -1,7 +1,15 @@
 import { useState } from 'react';
-import { type TradeInformation, TradeInformationPermission } from '~/api/types/custody';
+import { useApi } from '~/api/provider/useApi';
+import {
+  type TradeInformation,
+  TradeInformationPermission,
+  type TradeOrderPayload,
+} from '~/api/types/custody';
 import { assertExists } from '~/base/assertExists';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { Form } from '~/ui/components/form/adapter/Form';
+import { useTradeApproval } from '../panels/useTradeApproval';
 import { SecurityTradeMode } from '../shared/SecurityTradeMode';
 import type { ExpiryDateTimeConfig } from './expiryDays';
 import { FollowMarket } from './FollowMarket';
@@ -14,7 +22,6 @@ import {
   getInitialSecurityTradeFormValues,
 } from './tradeRules';
 import { useSecurityTradeMandatoryFormFields } from './useSecurityTradeMandatoryFormFields';
-import { useTradeSubmission } from './useTradeSubmission';
 
 type Props = TradedSecurity & {
   tradeInformation: readonly TradeInformation[];
@@ -39,7 +46,12 @@ export const SecurityTradeForm = ({ tradeInformation, isin, onExitSuccess, ...or
   const { securityDetails, tradeMode, expiryDateTimeConfig } = order;
   const { permission, createPayload } = modes[tradeMode];
   const { getField } = useSecurityTradeMandatoryFormFields();
-  const { submitOrder, ...submission } = useTradeSubmission(securityDetails.securityName);
+  const { labels } = useLabelProvider<'tradeCompleteMessage'>(SceneType.SECURITY_TRADE);
+  const api = useApi();
+  const { submitOrder, ...approval } = useTradeApproval<TradeOrderPayload>({
+    send: (order) => api.createTradeOrder(order),
+    receipt: { title: securityDetails.securityName, message: labels.tradeCompleteMessage },
+  });
   const [initialValues] = useState(() =>
     getInitialSecurityTradeFormValues(
       getField('orderType').options ?? [],
@@ -69,7 +81,7 @@ export const SecurityTradeForm = ({ tradeInformation, isin, onExitSuccess, ...or
           <FollowMarket securityDetails={securityDetails} tradeMode={tradeMode} />
           <SecurityTradeView
             {...order}
-            {...submission}
+            approval={approval}
             isin={isin}
             tradeInformationList={tradeInformation.filter(({ permissions }) =>
               permissions?.includes(permission),

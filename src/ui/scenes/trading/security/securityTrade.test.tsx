@@ -11,6 +11,7 @@ import { getCustody } from '~/mocks/customer/custodies';
 import { resetDemo } from '~/mocks/customer/keep';
 import { dragApproveHandle } from '~/ui/components/swipe-approve/testing/dragApproveHandle';
 import { SecurityTradeMode } from '../shared/SecurityTradeMode';
+import { TradePanelObj } from './panels/TradePanel';
 
 afterEach(resetDemo);
 
@@ -29,6 +30,9 @@ const openOrder = async (securityTradeMode: SecurityTradeMode) => {
     AppNavigationActions.navigateOverlayRequest(
       SceneProcedures.securityTradeScene({ securityCombinedKey, securityTradeMode }),
     ),
+  );
+  fireEvent.click(
+    await screen.findByTestId(`panelHeader${TradePanelObj.TRADE_PANEL_CUSTODY_ACCOUNT}`),
   );
   fireEvent.click(await screen.findByRole('button', { name: /7024183300/ }));
   return { ...app, sent };

@@ -23,7 +23,8 @@ type Props<Item extends Fund> = {
   securityTypes: readonly LabelMapping[];
   deltaDayLabel: string;
   priceLabel: string;
-  marketValueLabel: string;
+  /** With the market value. */
+  marketValueLabel?: string;
   marketValue?: AmountWithCurrency;
   selected: boolean;
   hideCheckmark?: boolean;
@@ -81,7 +82,7 @@ export const FundBulkItem = <Item extends Fund>({
               />
             </View>
           )}
-          {marketValue && (
+          {marketValue && marketValueLabel && (
             <View style={styles.value}>
               <Label text={marketValueLabel} />
               <AmountWithCode {...marketValue} />

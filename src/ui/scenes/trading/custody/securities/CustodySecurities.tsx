@@ -166,8 +166,6 @@ export const CustodySecurities = ({
         }
       />
       <CustodyBuySellFooter
-        active={isSelecting}
-        totalSelected={selectedFunds.length}
         selectedFunds={selectedFunds}
         custodyAccountCombinedKey={custodyAccountCombinedKey}
         custodySecurities={securities}

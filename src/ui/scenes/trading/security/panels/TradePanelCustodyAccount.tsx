@@ -20,7 +20,6 @@ import type { TradePanelProps } from './TradePanel';
 
 type Props = TradePanelProps & {
   tradeInformationList: readonly TradeInformation[];
-  openPanel: (index: number) => void;
   onComplete: () => void;
 };
 
@@ -60,7 +59,6 @@ export const TradePanelCustodyAccount = ({
   panel,
   isEnabled,
   tradeInformationList,
-  openPanel,
   onComplete,
 }: Props) => {
   const labels = useLabels();
@@ -72,7 +70,6 @@ export const TradePanelCustodyAccount = ({
   );
   const chooseAccount = ({ custodyAccountCombinedKey }: TradeInformation) => {
     changeValues({ custodyAccountCombinedKey });
-    openPanel(panel.index + 1);
     onComplete();
   };
   const { positionState, headerHeight } = panel;

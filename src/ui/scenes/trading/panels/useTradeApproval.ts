@@ -1,8 +1,5 @@
 import { useState } from 'react';
-import { useApi } from '~/api/provider/useApi';
-import type { TradeOrderPayload } from '~/api/types/custody';
-import { SceneType } from '~/content/dataContext/SceneType';
-import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import type { Signable } from '~/api/types/signing';
 import { useDispatchErrorAndIgnoreNavigation } from '~/core/errors/useDispatchError';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
@@ -11,24 +8,30 @@ import type { ReceiptDescription } from '../receipt/SecurityTradeReceipt';
 
 const SNOOZE_TIME = 600;
 
+type Options<Order> = {
+  /** Answers what the customer has to sign, if anything. */
+  send: (order: Order) => Promise<Signable | undefined>;
+  receipt: ReceiptDescription;
+  onSuccess?: () => void;
+};
+
 /** Sends an order once, has it signed, and shows its receipt. */
-export const useTradeSubmission = (securityName: string) => {
-  const api = useApi();
+export const useTradeApproval = <Order>({ send, receipt, onSuccess }: Options<Order>) => {
   const sign = useSignable();
   const { dispatchErrorAndIgnoreNavigation } = useDispatchErrorAndIgnoreNavigation();
-  const { labels } = useLabelProvider<'tradeCompleteMessage'>(SceneType.SECURITY_TRADE);
   const [swipeApproveState, setSwipeApproveState] = useState<SwipeApproveState>(
-    SwipeApproveState.SWIPE_IDLE,
+    SwipeApproveState.UNDETERMINED,
   );
   const [receiptDescription, setReceiptDescription] = useState<ReceiptDescription>();
   const [displaySwipeApprove, setDisplaySwipeApprove] = useState(false);
 
-  const { save } = useSaving<TradeOrderPayload>({
-    send: (order) => api.createTradeOrder(order),
+  const { save } = useSaving<Order>({
+    send,
     sign: (signable) => sign(signable, { snoozeTime: SNOOZE_TIME }),
     onSaved: () => {
-      setReceiptDescription({ title: securityName, message: labels.tradeCompleteMessage });
+      setReceiptDescription(receipt);
       setSwipeApproveState(SwipeApproveState.SUCCESS);
+      onSuccess?.();
     },
     onFailed: (error) => {
       dispatchErrorAndIgnoreNavigation(error);
@@ -44,9 +47,11 @@ export const useTradeSubmission = (securityName: string) => {
       setDisplaySwipeApprove(isShown);
       setSwipeApproveState(isShown ? SwipeApproveState.SWIPE_IDLE : SwipeApproveState.UNDETERMINED);
     },
-    submitOrder: (order: TradeOrderPayload) => {
+    submitOrder: (order: Order) => {
       setSwipeApproveState(SwipeApproveState.PENDING);
       return save(order);
     },
   };
 };
+
+export type TradeApproval = Omit<ReturnType<typeof useTradeApproval>, 'submitOrder'>;

@@ -1,0 +1,70 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { openMainArea } from '~/app/testing/openMainArea';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { getCustody, listHoldings } from '~/mocks/customer/custodies';
+import { resetDemo } from '~/mocks/customer/keep';
+import { dataContextMockSE } from '~/mocks/dataContext/dataContextMockSE';
+import { Dialog } from '~/ui/components/dialog/Dialog';
+import { dragApproveHandle } from '~/ui/components/swipe-approve/testing/dragApproveHandle';
+import { FundTradeMode, type FundTradePayload } from '../shared/FundTradeMode';
+import { FundPanelKey } from './panels/fundPanelConfigurations';
+
+afterEach(resetDemo);
+
+const getFunds = () =>
+  listHoldings(getCustody('custody-savings')).filter(({ securityType }) => securityType === 'FUND');
+
+const openTrade = async (payload: Omit<FundTradePayload, 'securities'>, count: number) => {
+  const app = await openMainArea({ dataContext: dataContextMockSE });
+  await app.send(
+    AppNavigationActions.navigateOverlayRequest(
+      SceneProcedures.fundTradeScene({ ...payload, securities: getFunds().slice(0, count) }),
+    ),
+  );
+};
+
+const press = async (name: string | RegExp) =>
+  fireEvent.click(await screen.findByRole('button', { name }));
+
+test('a fund is bought with the money of its custody account', async () => {
+  const onSuccessCallback = jest.fn();
+  await openTrade({ fundTradeMode: FundTradeMode.BUY, onSuccessCallback }, 1);
+  const custody = getCustody('custody-savings');
+  const { cash } = custody;
+  await press(/7024183318/);
+  // The custody account's own money pays.
+  await press(/7024183318/);
+  await press(/Købsbeløb/);
+  for (const digit of '250') {
+    fireEvent.click(await screen.findByTestId(`numKeyboard${digit}`));
+  }
+  fireEvent.click(screen.getAllByTestId('rightButtonId')[0] as HTMLElement);
+  await waitFor(() => expect(screen.getByRole('button', { name: /Købsbeløb.*250/ })).toBeTruthy());
+  await press('Køb');
+  dragApproveHandle();
+  expect(await screen.findByText('Ordren er modtaget')).toBeTruthy();
+  expect(onSuccessCallback).toHaveBeenCalledTimes(1);
+  expect(custody.cash).toBeLessThan(cash - 200);
+});
+
+test('a sale from a custody account begins with all that it holds', async () => {
+  await openTrade({ fundTradeMode: FundTradeMode.SELL, selectedCustody: 'custody-savings' }, 2);
+  fireEvent.click(await screen.findByTestId(`panelHeader${FundPanelKey.QUANTITY}`));
+  expect(await screen.findAllByText('100.00 %')).toHaveLength(2);
+  await press('Sælg');
+  dragApproveHandle();
+  expect(await screen.findByText('Ordren er modtaget')).toBeTruthy();
+  expect(getFunds()).toEqual([]);
+});
+
+test('a custody account that lacks one of the funds sells none of them', async () => {
+  const showModal = jest.spyOn(Dialog, 'showModal').mockResolvedValue({ id: 'RESOLVE' } as never);
+  await openTrade({ fundTradeMode: FundTradeMode.SELL, selectedCustody: 'custody-depot' }, 2);
+  await waitFor(() =>
+    expect(showModal).toHaveBeenCalledWith(expect.objectContaining({ title: 'Ikke tilladt' })),
+  );
+  // Whatever the customer answers, the sale is over.
+  await waitFor(() => expect(screen.queryByTestId(SceneType.FUND_TRADE)).toBeNull());
+});

@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { TextPlain } from '~/ui/components/text/TextPlain';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import type { TradedFund } from '../../shared/FundTradeMode';
+import { useFormatPrice } from './FundMainPanel';
+
+type Props = { fund: TradedFund; note?: string; children: ReactNode };
+
+/** One fund of a trade, over what is entered for it. */
+export const FundLine = ({ fund, note, children }: Props) => {
+  const { labels } = useLabelProvider<'price'>(SceneType.FUND_TRADE);
+  const formatPrice = useFormatPrice();
+  const { color } = colorScheme.commonColors.investment.fg;
+  return (
+    <View style={styles.line}>
+      <View style={styles.texts}>
+        <View style={styles.name}>
+          <TextPlain text={fund.securityName} fontSize={14} fontWeight="bold" color={color} />
+          {note ? <TextPlain text={note} fontSize={13} color={color} /> : null}
+        </View>
+        <View style={styles.price}>
+          <TextPlain text={labels.price} fontSize={13} color={color} />
+          <TextPlain text={formatPrice(fund)} fontSize={13} color={color} />
+        </View>
+      </View>
+      <View style={styles.boxes}>{children}</View>
+    </View>
+  );
+};
+
+type TotalProps = { label: string; text: string };
+
+export const FundTotal = ({ label, text }: TotalProps) => {
+  const { color, shade2 } = colorScheme.commonColors.investment.fg;
+  return (
+    <View style={[styles.total, { borderColor: shade2 }]}>
+      <TextPlain text={label} fontSize={13} color={color} />
+      <TextPlain text={text} fontWeight="black" color={color} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  line: { marginHorizontal: 20, marginBottom: 24 },
+  texts: { flexDirection: 'row', marginBottom: 8 },
+  name: { flex: 1, marginRight: 10 },
+  price: { alignItems: 'flex-end' },
+  boxes: { flexDirection: 'row', gap: 10 },
+  total: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginHorizontal: 20,
+    marginBottom: 20,
+    padding: 15,
+    borderWidth: 1,
+    borderRadius: 10,
+  },
+});

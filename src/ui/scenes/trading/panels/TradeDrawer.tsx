@@ -1,0 +1,106 @@
+import { type ReactNode, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type {
+  PanelConfiguration,
+  PanelRecord,
+} from '~/ui/components/stack-panels/PanelConfiguration';
+import { StackPanelDrawer } from '~/ui/components/stack-panels/StackPanelDrawer';
+import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
+import { TradeSwipeApprove } from '~/ui/components/swipe-approve/TradeSwipeApprove';
+import { SecurityTradeReceiptContainer } from '../receipt/SecurityTradeReceiptContainer';
+import type { TradeApproval } from './useTradeApproval';
+
+export type TradePanelControls = {
+  /** Whether a press on the panel's header opens it. */
+  readonly isEnabled: boolean;
+  /** Goes on to the next panel. */
+  readonly complete: () => void;
+};
+
+type Props = TradeApproval & {
+  panels: readonly PanelConfiguration[];
+  renderPanel: (panel: PanelRecord, controls: TradePanelControls) => ReactNode;
+  initialIndex?: number;
+  initialCompletedIndex?: number;
+  isPanelEnabled?: (key: string) => boolean;
+  /** Before a panel is opened by its header or by the one before it. */
+  onPanelOpen?: (key: string) => void;
+  isValid: boolean;
+  swipeLabel: string;
+  onSwipeApprove: () => unknown;
+  onSwipeSuccessButtonPress: () => void;
+};
+
+/** The panels of an order, its approval by a swipe, and its receipt. */
+export const TradeDrawer = ({
+  panels,
+  renderPanel,
+  initialIndex = 0,
+  initialCompletedIndex = 0,
+  isPanelEnabled = () => true,
+  onPanelOpen,
+  isValid,
+  swipeLabel,
+  onSwipeApprove,
+  onSwipeSuccessButtonPress,
+  swipeApproveState,
+  receiptDescription,
+  displaySwipeApprove,
+  onChangeSwipeApproveDisplay,
+}: Props) => {
+  const { bottom } = useSafeAreaInsets();
+  const [currentIndex, setCurrentIndex] = useState(initialIndex);
+  const [completedIndex, setCompletedIndex] = useState(initialCompletedIndex);
+
+  const openPanel = (index: number) => {
+    // Behind the receipt, and while an order is on its way, the form stays as it was sent.
+    if (
+      swipeApproveState === SwipeApproveState.PENDING ||
+      swipeApproveState === SwipeApproveState.SUCCESS
+    ) {
+      return;
+    }
+    onPanelOpen?.(panels[index]?.key ?? '');
+    setCurrentIndex(index);
+    if (index !== panels.length - 1) {
+      onChangeSwipeApproveDisplay(false);
+    }
+  };
+
+  return (
+    <>
+      <StackPanelDrawer
+        currentIndex={currentIndex}
+        completedIndex={completedIndex}
+        panelConfigurations={panels.map((panel) => ({
+          ...panel,
+          nextupHeight: panel.nextupHeight + bottom,
+        }))}
+        renderPanel={(panel, isEnabled) =>
+          renderPanel(panel, {
+            isEnabled,
+            complete: () => {
+              openPanel(panel.index + 1);
+              setCompletedIndex(panel.index);
+            },
+          })
+        }
+        onChange={(_, index) => openPanel(index)}
+        headerPressEnabled={({ key }) => isPanelEnabled(key)}
+        accessibilityPanelNavigationLabel={() => ''}
+      />
+      <SecurityTradeReceiptContainer
+        swipeApproveState={swipeApproveState}
+        receiptDescription={receiptDescription}
+      />
+      <TradeSwipeApprove
+        show={displaySwipeApprove && isValid}
+        swipeApproveState={isValid ? swipeApproveState : SwipeApproveState.UNDETERMINED}
+        label={swipeLabel}
+        buttonLabel={swipeLabel}
+        onSwipeApprove={onSwipeApprove}
+        onSwipeSuccessButtonPress={onSwipeSuccessButtonPress}
+      />
+    </>
+  );
+};
