@@ -1,18 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { useIntl } from '~/content/formatting/useIntl';
-import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
 
 type Props = {
   amount?: number;
   currencyCode: string;
   headerTitle: string;
   onValueChange: (amount: number) => void;
-  enabledWarning: boolean;
-  showWarning: boolean;
-  warningText?: string;
 };
 
 /** "12,50 kr." is 12.5 and "1.000,50" is 1000.5; a text that doesn't begin with a number is 0. */
@@ -26,9 +21,6 @@ export const AmountInputScreenReader = ({
   currencyCode,
   headerTitle,
   onValueChange,
-  enabledWarning,
-  showWarning,
-  warningText,
 }: Props) => {
   const { formatCurrency } = useIntl();
   const [text, setText] = useState(amount ? String(amount) : '');
@@ -48,19 +40,11 @@ export const AmountInputScreenReader = ({
         }}
         style={[styles.field, { color, borderColor: shade1 }]}
       />
-      <View style={styles.warning}>
-        {enabledWarning && (
-          <TransitionFade show={showWarning}>
-            <TextPlain text={warningText} fontSize={13} color={colorScheme.spotColors.red.color} />
-          </TransitionFade>
-        )}
-      </View>
     </View>
   );
 };
 
 const styles = StyleSheet.create({
   container: { alignSelf: 'stretch', paddingHorizontal: 40 },
-  field: { height: 50, fontSize: 24, textAlign: 'center', borderBottomWidth: 1 },
-  warning: { height: 40, alignItems: 'center', justifyContent: 'center' },
+  field: { height: 50, fontSize: 24, textAlign: 'center', borderBottomWidth: 1, marginBottom: 20 },
 });

@@ -54,10 +54,10 @@ export const PaymentSharedPanelMainScreenReader = ({
             currencyCode={currencyCode}
             headerTitle={labels.amount}
             onValueChange={onValueChangeHandler}
-            enabledWarning={Boolean(refusal)}
-            showWarning
-            warningText={refusal}
           />
+          {refusal && (
+            <MinimumAmountWarning minimumAmountFormatted={refusal} enableWarning color={color} />
+          )}
           {minimumAmountText && (
             <MinimumAmountWarning
               minimumAmountFormatted={minimumAmountText}

@@ -71,11 +71,11 @@ export const PaymentSharedPanelMainView = ({
             colorLabel={color}
             deleteButtonColor={color}
             deleteButtonBackgroundColor={payment.bg.variation1}
-            enabledWarning={Boolean(refusal)}
-            showWarning
-            warningText={refusal}
           />
         </View>
+        {refusal && (
+          <MinimumAmountWarning minimumAmountFormatted={refusal} enableWarning color={color} />
+        )}
         {minimumAmountText && (
           <MinimumAmountWarning
             minimumAmountFormatted={minimumAmountText}
