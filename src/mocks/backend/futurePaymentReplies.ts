@@ -93,7 +93,10 @@ const changeableTypes: readonly (string | undefined)[] = [
   Type.AVTALE_GIRO,
 ];
 
-const toFuturePayment = (accountCombinedKey: string, movement: DatedMovement): FuturePayment => {
+export const toFuturePayment = (
+  accountCombinedKey: string,
+  movement: DatedMovement,
+): FuturePayment => {
   const kind = getKind(movement);
   const accountAmount = money(movement.value, getDemoCustomer().currency);
   const isChangeable = changeableTypes.includes(kind.scheduledPaymentType);

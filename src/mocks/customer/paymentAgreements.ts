@@ -1,0 +1,188 @@
+import { RecurringTransferFrequency } from '~/api/types/enums';
+import { assertExists } from '~/base/assertExists';
+import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
+import { getAccounts } from './accounts';
+import { createAccountNumber } from './bankNumbers';
+import { DemoAccount } from './DemoCustomer';
+import { getDemoCountry } from './demoCountry';
+import { getDueDates } from './dueDates';
+import { getFutureMovements, planPayment, removeFutureMovement } from './futurePayments';
+import { keep } from './keep';
+import { getMonthlyPlan } from './monthlyPlan';
+import { addAmounts, type DatedMovement, type Movement, type MovementWay } from './movements';
+import { toSeed } from './toSeed';
+
+/** What pays by itself until the customer ends it: collected bills, and transfers of their own. */
+export type DemoAgreement = {
+  readonly accountCombinedKey: string;
+  /** How its payments are called in the account. */
+  readonly text: string;
+  /** Of each payment; what a bill comes to, is known when it comes. */
+  readonly amount: number;
+  readonly originalAmount: number;
+  readonly way: Extract<MovementWay, { kind: 'bill' | 'standingOrder' }>;
+  readonly isPension?: boolean;
+  readonly frequency: RecurringTransferFrequency;
+  readonly createdDate: string;
+  readonly lastDate?: string;
+  readonly message?: string;
+  /** By which the creditor knows the customer. */
+  readonly customerNumber?: string;
+  readonly creditorNumber?: string;
+  readonly amountLimit?: number;
+};
+
+const MONTHS_AHEAD = 2;
+
+const pensionNames = {
+  DK: 'Ratepension',
+  FO: 'Eftirlønaruppsparing',
+  NO: 'Pensjonssparing',
+  SE: 'Pensionssparande',
+} as const;
+
+const createdDate = () => dateUtc().subtract(19, 'month').format('YYYY-MM-DD');
+
+const toAgreement = (accountCombinedKey: string, { text, value, way }: Movement) =>
+  way.kind === 'bill' || way.kind === 'standingOrder'
+    ? [
+        {
+          ...{ accountCombinedKey, text, way },
+          amount: -value,
+          originalAmount: -value,
+          frequency: RecurringTransferFrequency.EVERY_MONTH,
+          createdDate: createdDate(),
+        },
+      ]
+    : [];
+
+/** Everything that regularly leaves an account, a bill in a collection too. */
+const getRegularPayments = (accountCombinedKey: string): readonly DemoAgreement[] => {
+  const agreements = getMonthlyPlan(accountCombinedKey)
+    .flatMap(([, movement]) =>
+      movement.way.kind === 'collection' ? movement.way.parts : [movement],
+    )
+    .filter(({ value }) => value < 0)
+    .flatMap((movement) => toAgreement(accountCombinedKey, movement));
+  // Some pay twice a month.
+  return agreements.filter(
+    ({ text }, index) => agreements.findIndex((other) => other.text === text) === index,
+  );
+};
+
+const createPension = (): DemoAgreement => {
+  const name = pensionNames[getDemoCountry()];
+  const clearingNumber = '6690';
+  return {
+    accountCombinedKey: DemoAccount.SALARY,
+    text: name,
+    amount: 1000,
+    originalAmount: 800,
+    way: {
+      kind: 'standingOrder',
+      other: {
+        name,
+        addressLines: ['', ''],
+        clearingNumber,
+        accountNumber: createAccountNumber(getDemoCountry(), clearingNumber, 88_104_227),
+      },
+    },
+    isPension: true,
+    frequency: RecurringTransferFrequency.END_OF_THE_MONTH,
+    createdDate: createdDate(),
+  };
+};
+
+const getSchedule = ({ frequency, lastDate }: DemoAgreement, firstDate: string) =>
+  getDueDates(
+    { firstDate, lastDate, frequency },
+    dateUtc().add(MONTHS_AHEAD, 'month').format('YYYY-MM-DD'),
+  );
+
+const planPayments = (agreement: DemoAgreement, firstDate: string) => {
+  const { accountCombinedKey, text, amount, way } = agreement;
+  for (const date of getSchedule(agreement, firstDate)) {
+    planPayment(accountCombinedKey, date, { text, value: -amount, way });
+  }
+};
+
+export const getAgreements = keep(() => {
+  const regular = getAccounts().flatMap(({ accountCombinedKey }) =>
+    getRegularPayments(accountCombinedKey),
+  );
+  const pension = createPension();
+  planPayments(pension, dateUtc().format('YYYY-MM-DD'));
+  return new Map(
+    [...regular, pension].map((agreement) => [
+      `agreement-${agreement.accountCombinedKey}-${Math.abs(toSeed(agreement.text))}`,
+      agreement,
+    ]),
+  );
+});
+
+export const getAgreement = (key: string) =>
+  assertExists(getAgreements().get(key), 'Expected an agreement of the demo');
+
+const isPaymentOf = ({ text }: DemoAgreement, movement: Movement) =>
+  movement.text === text ||
+  (movement.way.kind === 'collection' && movement.way.parts.some((part) => part.text === text));
+
+/** The next of an agreement's payments, alone or among the bills that are collected together. */
+export const findNextPayment = (agreement: DemoAgreement): DatedMovement | undefined =>
+  getFutureMovements(agreement.accountCombinedKey).find((movement) =>
+    isPaymentOf(agreement, movement),
+  );
+
+const cancelPayments = (agreement: DemoAgreement) => {
+  const { accountCombinedKey, text } = agreement;
+  const payments = getFutureMovements(accountCombinedKey).filter((movement) =>
+    isPaymentOf(agreement, movement),
+  );
+  for (const { key, date, way, value, ...movement } of payments) {
+    removeFutureMovement(key);
+    if (way.kind === 'collection') {
+      const parts = way.parts.filter((part) => part.text !== text);
+      const cancelled = way.parts.filter((part) => part.text === text);
+      planPayment(accountCombinedKey, date, {
+        ...movement,
+        value: addAmounts(value, ...cancelled.map((part) => -part.value)),
+        way: { kind: 'collection', parts },
+      });
+    }
+  }
+};
+
+export const endAgreement = (key: string) => {
+  cancelPayments(getAgreement(key));
+  getAgreements().delete(key);
+};
+
+/** Without a first date the creditor decides when it collects: a month from now. */
+export const startAgreement = (
+  agreement: Omit<DemoAgreement, 'createdDate' | 'originalAmount'>,
+  firstDate = toDateTimeString(dateUtc().add(1, 'month').toDate()),
+) => {
+  const created = {
+    ...agreement,
+    originalAmount: agreement.amount,
+    createdDate: toDateTimeString(new Date()),
+  };
+  getAgreements().set(`agreement-${agreement.accountCombinedKey}-${Date.now()}`, created);
+  planPayments(created, firstDate);
+};
+
+/** Its payments to come follow: from another account, of another amount, or on other days. */
+export const changeAgreement = (
+  key: string,
+  changes: Partial<DemoAgreement>,
+  firstDate?: string,
+) => {
+  const agreement = getAgreement(key);
+  const nextDate = firstDate ?? findNextPayment(agreement)?.date;
+  cancelPayments(agreement);
+  const changed = { ...agreement, ...changes };
+  getAgreements().set(key, changed);
+  if (nextDate) {
+    planPayments(changed, nextDate);
+  }
+};
