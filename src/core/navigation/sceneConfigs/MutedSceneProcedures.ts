@@ -32,6 +32,7 @@ import type {
 import type { MortgageDetailsPayload } from '~/ui/scenes/loans/mortgage-details/MortgageDetailsPayload';
 import type { SelectCurrencyPayload } from '~/ui/scenes/menu/currency-converter/select-currency/SelectCurrencyPayload';
 import type { OutboxPaymentApprovePayload } from '~/ui/scenes/outbox/approval/OutboxPaymentApproveScene';
+import type { RecipientPayload } from '~/ui/scenes/payment-agreements/shared/RecurringTransferRecipient';
 import type { ReceiversListPayload } from '~/ui/scenes/payments/receivers/ReceiversListScene';
 import type { PaymentDatePickerPayload } from '~/ui/scenes/payments/shared/PaymentDatePickerPayload';
 import type { ExternalInputPayload } from '~/ui/scenes/payments/shared/receiver-input/ExternalInputPayload';
@@ -79,13 +80,13 @@ export const MutedSceneProcedures = {
   paymentAgreementAutoGiroSearchScene: mutedScene<object>(
     SceneType.PAYMENT_AGREEMENT_AUTO_GIRO_SEARCH,
   ),
-  recurringTransferRecipientScene: (title?: string, payload?: object): SceneConfig =>
-    mutedTitledScene<object>(SceneType.RECURRING_TRANSFER_RECIPIENT)(payload, title),
+  recurringTransferRecipientScene: (title: string, payload: RecipientPayload): SceneConfig =>
+    mutedTitledScene<RecipientPayload>(SceneType.RECURRING_TRANSFER_RECIPIENT)(payload, title),
   webviewContentHubSpokeScene: mutedScene<WebviewContentPayload>(
     SceneType.WEBVIEW_CONTENT_HUB_SPOKE,
   ),
-  recurringTransferAccountNumberScene: (title?: string, payload?: object): SceneConfig =>
-    mutedTitledScene<object>(SceneType.RECURRING_TRANSFER_ACCOUNT_NUMBER)(payload, title),
+  recurringTransferAccountNumberScene: (title: string, payload: RecipientPayload): SceneConfig =>
+    mutedTitledScene<RecipientPayload>(SceneType.RECURRING_TRANSFER_ACCOUNT_NUMBER)(payload, title),
   receiversList: mutedScene<ReceiversListPayload>(SceneType.RECEIVERS_LIST, titled),
   receiverEdit: mutedScene<Receiver>(SceneType.RECEIVER_EDIT, titled),
   accountDetailsNameEditScene: mutedScene<AccountDetailsEditNameScenePayload>(

@@ -1,7 +1,7 @@
 import { MutedSceneProcedures } from './MutedSceneProcedures';
 import { SceneProcedures } from './SceneProcedures';
 
-const payload = { account: '42' };
+const recipientPayload = { onSelectRecipient: () => undefined };
 const options = { options: [] };
 const date = { date: '2024-02-29' };
 
@@ -24,8 +24,8 @@ it.each([
   ['no biometrics', SceneProcedures.activateBiometricScene('None'), { titleId: '' }],
   [
     'title first',
-    MutedSceneProcedures.recurringTransferRecipientScene('To', payload),
-    { title: 'To', payload },
+    MutedSceneProcedures.recurringTransferRecipientScene('To', recipientPayload),
+    { title: 'To', payload: recipientPayload },
   ],
   [
     'payload first',

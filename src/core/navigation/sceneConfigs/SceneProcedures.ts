@@ -371,7 +371,7 @@ export const SceneProcedures = {
     SceneType.TINK_PROVIDER_CONSENT,
     titledRoot,
   ),
-  editFutureMoneyTransferScene: mutedScene<object>(
+  editFutureMoneyTransferScene: mutedScene<FuturePaymentKeyPayload>(
     SceneType.EDIT_FUTURE_MONEY_TRANSFER,
     titledRoot,
   ),

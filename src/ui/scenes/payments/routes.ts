@@ -56,4 +56,10 @@ export const paymentsRoutes: SceneRoutes = {
         (m) => m.EditFutureGiroPaymentNOScene,
       ),
   },
+  [SceneType.EDIT_FUTURE_MONEY_TRANSFER]: {
+    load: () =>
+      import('./future-payments/EditFutureMoneyTransferScene').then(
+        (m) => m.EditFutureMoneyTransferScene,
+      ),
+  },
 };

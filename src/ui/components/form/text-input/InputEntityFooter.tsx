@@ -68,8 +68,9 @@ export const InputEntityInformationError = ({
   accessibilityErrorInInputFieldLabel: errorTemplate,
   accessibilityInputFieldInformationLabel: informationTemplate,
 }: Props) => {
-  const shownError = hideErrorMessage ? undefined : error;
-  const shownInformation = shownError || hideInformationText ? undefined : informationText;
+  const shownError = !hideErrorMessage && Boolean(error) && error;
+  const shownInformation =
+    !shownError && !hideInformationText && Boolean(informationText) && informationText;
   return (
     <View style={styles.fill}>
       {shownError && (

@@ -53,8 +53,6 @@ const KidField = ({ mandatoryFormFields, getResult }: Omit<ReceiverFieldProps, '
   const isKidRequired = getResult(getValue('giroNumber') as string | undefined)?.isKidRequired;
   return (
     <SingleTextField
-      // A field keeps the rules that it began with.
-      key={String(isKidRequired)}
       id="kid"
       mandatoryFieldConfig={{
         ...getMandatoryFormFieldKid(kidField, isKidRequired),

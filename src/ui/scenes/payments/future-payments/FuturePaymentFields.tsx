@@ -17,19 +17,22 @@ export type FuturePaymentFieldsProps = {
 
 type AmountProps = Omit<FuturePaymentFieldsProps, 'nonBankingDays'>;
 
-/** What every payment has: an amount, and an account that it is taken from. */
-export const AmountAndAccountFields = ({ mandatoryFormFields, currencyCode }: AmountProps) => (
+export const AmountField = ({ mandatoryFormFields, currencyCode }: AmountProps) => (
+  <FieldAmountInputListRow
+    id="amount"
+    mandatoryFieldConfig={assertExists(mandatoryFormFields.amount)}
+    currencyCode={currencyCode}
+    maximumFractionDigits={2}
+    minValue={0.001}
+  />
+);
+
+export const AmountAndAccountFields = (props: AmountProps) => (
   <>
-    <FieldAmountInputListRow
-      id="amount"
-      mandatoryFieldConfig={assertExists(mandatoryFormFields.amount)}
-      currencyCode={currencyCode}
-      maximumFractionDigits={2}
-      minValue={0.001}
-    />
+    <AmountField {...props} />
     <BoxInputSelectAccountField
       fieldId="fromAccount"
-      mandatoryFormField={assertExists(mandatoryFormFields.fromAccount)}
+      mandatoryFormField={assertExists(props.mandatoryFormFields.fromAccount)}
       state="debit"
     />
   </>

@@ -1,6 +1,11 @@
 import type { TarnAccount } from '~/api/types/accounts';
-import type { FutureAvtaleGiroPayment, FutureGiroPayment } from '~/api/types/futurePayments';
+import type {
+  FutureAvtaleGiroPayment,
+  FutureGiroPayment,
+  FutureMoneyTransfer,
+} from '~/api/types/futurePayments';
 import type { DateValue } from '~/base/helpers/dates';
+import type { RecurringTransferRecipient } from '~/ui/scenes/payment-agreements/shared/RecurringTransferRecipient';
 
 type CommonFormValues = {
   amount: number;
@@ -18,10 +23,22 @@ export type GiroPaymentFormValues = CommonFormValues & {
   transactionNoteReceiver?: string;
 };
 
+export type MoneyTransferFormValues = {
+  amount: number;
+  sender?: TarnAccount;
+  recipient?: RecurringTransferRecipient;
+  transferDate: DateValue;
+  transactionNoteSender?: string;
+  transactionNoteReceiver?: string;
+};
+
 type Accounts = readonly TarnAccount[];
 
 const getCommonValues = (
-  { accountCombinedKey, originalAmount }: FutureAvtaleGiroPayment | FutureGiroPayment,
+  {
+    accountCombinedKey,
+    originalAmount,
+  }: FutureAvtaleGiroPayment | FutureGiroPayment | FutureMoneyTransfer,
   accounts: Accounts,
 ) => ({
   amount: Math.abs(originalAmount.amount.decimalValue),
@@ -54,5 +71,22 @@ export const toGiroPaymentFormValues = (
       transactionNoteReceiver: advisText,
       transactionNoteSender,
     }),
+  };
+};
+
+export const toMoneyTransferFormValues = (
+  transfer: FutureMoneyTransfer,
+  accounts: Accounts,
+  recipient: RecurringTransferRecipient,
+): MoneyTransferFormValues => {
+  const { amount, fromAccount: sender } = getCommonValues(transfer, accounts);
+  const { transferDate, transactionNoteSender, transactionNoteReceiver } = transfer;
+  return {
+    amount,
+    sender,
+    recipient,
+    transferDate,
+    transactionNoteSender,
+    transactionNoteReceiver,
   };
 };

@@ -1,59 +1,65 @@
 import {
   isFutureAvtalegiroPaymentDetails,
   isFutureGiroPaymentDetails,
+  isFutureMoneyTransferDetails,
   isFutureScheduledPaymentDetails,
 } from '~/api/guards/futurePaymentGuards';
 import { useFuturePaymentDetails } from '~/api/queries/futurePayments/useFuturePaymentDetails';
-import type { TarnAccount } from '~/api/types/accounts';
-import type { FutureScheduledPaymentDetails } from '~/api/types/futurePayments';
 import { useDebitAllowedAccounts } from '~/core/accountHolders/usePayableAccounts';
-import { toAvtaleGiroFormValues, toGiroPaymentFormValues } from './futurePaymentFormValues';
+import {
+  toAvtaleGiroFormValues,
+  toGiroPaymentFormValues,
+  toMoneyTransferFormValues,
+} from './futurePaymentFormValues';
+import { useMoneyTransferRecipient } from './useMoneyTransferRecipient';
 
-type Form<FormValues> = { data: FormValues; currencyCode: string };
-
-/** What a form starts with; nothing for a payment of another kind. */
-const useInitialValues = <FormValues>(
-  futurePaymentCombinedKey: string,
-  toForm: (
-    details: FutureScheduledPaymentDetails,
-    accounts: readonly TarnAccount[],
-  ) => Form<FormValues> | undefined,
-) => {
+/** The payment, once it is known from which accounts it can be made. */
+const useScheduledPayment = (futurePaymentCombinedKey: string) => {
   const { data, isLoading, error } = useFuturePaymentDetails({ futurePaymentCombinedKey });
   const { accounts, isLoading: areAccountsLoading } = useDebitAllowedAccounts();
   const isReady = data && isFutureScheduledPaymentDetails(data) && !areAccountsLoading;
-  const form = isReady ? toForm(data.scheduledPaymentDetails, accounts) : undefined;
   return {
-    data: form?.data,
-    currencyCode: form?.currencyCode,
+    details: isReady ? data.scheduledPaymentDetails : undefined,
+    accounts,
     isLoading: isLoading || areAccountsLoading,
     error: data ? undefined : error,
   };
 };
 
-export const useFutureAvtalegiroFormInitialValues = (futurePaymentCombinedKey: string) =>
-  useInitialValues(futurePaymentCombinedKey, (details, accounts) => {
-    if (!isFutureAvtalegiroPaymentDetails(details)) {
-      return undefined;
-    }
-    const payment = details.avtaleGiroPayment;
-    return {
-      data: toAvtaleGiroFormValues(payment, accounts),
-      currencyCode: payment.originalAmount.currencyCode,
-    };
-  });
+export const useFutureAvtalegiroFormInitialValues = (futurePaymentCombinedKey: string) => {
+  const { details, accounts, ...state } = useScheduledPayment(futurePaymentCombinedKey);
+  const payment =
+    details && isFutureAvtalegiroPaymentDetails(details) ? details.avtaleGiroPayment : undefined;
+  return {
+    ...state,
+    data: payment && toAvtaleGiroFormValues(payment, accounts),
+    currencyCode: payment?.originalAmount.currencyCode,
+  };
+};
 
 export const useFutureGiroPaymentInitialValues = (
   futurePaymentCombinedKey: string,
   isEFakturaPayment: boolean,
-) =>
-  useInitialValues(futurePaymentCombinedKey, (details, accounts) => {
-    if (!isFutureGiroPaymentDetails(details)) {
-      return undefined;
-    }
-    const payment = details.giroPayment;
-    return {
-      data: toGiroPaymentFormValues(payment, accounts, isEFakturaPayment),
-      currencyCode: payment.originalAmount.currencyCode,
-    };
-  });
+) => {
+  const { details, accounts, ...state } = useScheduledPayment(futurePaymentCombinedKey);
+  const payment = details && isFutureGiroPaymentDetails(details) ? details.giroPayment : undefined;
+  return {
+    ...state,
+    data: payment && toGiroPaymentFormValues(payment, accounts, isEFakturaPayment),
+    currencyCode: payment?.originalAmount.currencyCode,
+  };
+};
+
+export const useFutureMoneyTransferFormInitialValues = (futurePaymentCombinedKey: string) => {
+  const { details, accounts, ...state } = useScheduledPayment(futurePaymentCombinedKey);
+  const transfer =
+    details && isFutureMoneyTransferDetails(details) ? details.moneyTransfer : undefined;
+  const recipient = useMoneyTransferRecipient(accounts, transfer);
+  return {
+    ...state,
+    error: state.error ?? recipient.error,
+    data:
+      transfer && recipient.data && toMoneyTransferFormValues(transfer, accounts, recipient.data),
+    currencyCode: transfer?.originalAmount.currencyCode,
+  };
+};

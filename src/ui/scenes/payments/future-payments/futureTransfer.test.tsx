@@ -1,0 +1,73 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { FuturePaymentDetailsType, FutureScheduledPaymentDetailsType } from '~/api/types/enums';
+import { openMainArea } from '~/app/testing/openMainArea';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
+import { money } from '~/mocks/stubs/kit/amounts';
+import { answerDialogs, done } from '~/ui/scenes/payments/testing/openPayment';
+
+const details = {
+  paymentType: FuturePaymentDetailsType.SCHEDULED_PAYMENT,
+  scheduledPaymentDetails: {
+    type: FutureScheduledPaymentDetailsType.MONEY_TRANSFER,
+    moneyTransfer: {
+      accountCombinedKey: 'salary',
+      originalAmount: money(-3200, 'DKK'),
+      transferDate: '2100-01-04',
+      creditAccount: { accountNumber: '1234567890', clearingNumber: '9090' },
+      transactionNoteSender: 'Sommerhus',
+      transactionNoteReceiver: 'Uge 7',
+    },
+  },
+};
+
+beforeEach(() => {
+  // Fields hand functions to the screens that they open; navigation state is never stored.
+  jest.spyOn(console, 'warn').mockImplementation((text: string) => {
+    expect(text).toContain('Non-serializable');
+  });
+});
+afterEach(() => jest.restoreAllMocks());
+
+const press = (element?: HTMLElement) => act(async () => fireEvent.click(element as HTMLElement));
+
+test('a transfer to come goes to the account that the customer types instead', async () => {
+  answerDialogs('Godkend');
+  const requests: unknown[] = [];
+  const { send } = await openMainArea({
+    prepareBank: (bank) => {
+      bank.onPost(tarnTestEndpoints.GET_FUTURE_PAYMENT_DETAILS).reply(200, details);
+      bank.onPatch(tarnTestEndpoints.EDIT_FUTURE_MONEY_TRANSFER).reply(({ data }) => {
+        requests.push(JSON.parse(data));
+        return done;
+      });
+    },
+  });
+  await send(
+    AppNavigationActions.navigateOverlayRequest(
+      SceneProcedures.editFutureMoneyTransferScene({ futurePaymentCombinedKey: '7' }),
+    ),
+  );
+
+  await press(await screen.findByText('Modtagers konto'));
+  await press(await screen.findByText('Kontonr.'));
+  const accountNumber = await screen.findByDisplayValue('1234567890');
+  await act(async () => fireEvent.change(accountNumber, { target: { value: '42' } }));
+  await press(screen.getByRole('button', { name: 'Anvend' }));
+  await waitFor(() => expect(screen.queryByText('Kontonr.')).toBeNull());
+
+  await press(screen.getByRole('button', { name: 'Gem' }));
+  await waitFor(() => expect(requests).toHaveLength(1));
+  expect(requests).toEqual([
+    {
+      futurePaymentCombinedKey: '7',
+      accountCombinedKey: 'salary',
+      amount: 3200,
+      creditAccount: { accountNumber: '42', clearingNumber: '9090' },
+      transactionNoteSender: 'Sommerhus',
+      transactionNoteReceiver: 'Uge 7',
+      transferDate: '2100-01-04',
+    },
+  ]);
+});
