@@ -5,6 +5,7 @@ import type { PaymentFormStackProps } from '~/ui/scenes/payments/frame/PaymentFo
 import { usePaymentStackProps } from '~/ui/scenes/payments/frame/usePaymentStackProps';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { PaymentNOInternalPanelAccountTo } from './PaymentNOInternalPanelAccountTo';
 
 /** A transfer between own accounts at a Norwegian bank. */
 export const PaymentNOFormStackInternal = (props: PaymentFormStackProps) => {
@@ -21,6 +22,7 @@ export const PaymentNOFormStackInternal = (props: PaymentFormStackProps) => {
       paymentTransferType={PaymentTransferType.INTERNAL_NO}
       title={tabTransferTypeNOInternal}
       isAlwaysInternal
+      renderAccountTo={(panelProps) => <PaymentNOInternalPanelAccountTo {...panelProps} />}
     />
   );
 };

@@ -1,0 +1,47 @@
+import { useForm } from 'react-final-form';
+import { useTarnAccount } from '~/core/accountHolders/useLookupTarnAccount';
+import { useCreditAllowedAccounts } from '~/core/accountHolders/usePayableAccounts';
+import { useFormField } from '~/ui/components/form/adapter/useFormField';
+import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
+import { PaymentPanelTitle } from '~/ui/components/stack-panels/PaymentPanelTitle';
+import { useInternalHeaderRows } from '~/ui/scenes/payments/account-to/receiverHeaderRows';
+import type { DomesticTransferFormValues } from '~/ui/scenes/payments/shared/DomesticTransferFormValues';
+import { PaymentAccountGroups } from '~/ui/scenes/payments/shared/PaymentAccountGroups';
+import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
+import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+
+type Props = { panel: PanelRecord; isEnabled: boolean; onComplete: () => void };
+
+/** The own account that is paid to. */
+export const PaymentNOInternalPanelAccountTo = ({ panel, isEnabled, onComplete }: Props) => {
+  const { accountTo } = usePaymentLabels();
+  const form = useForm<DomesticTransferFormValues>('PaymentNOInternalPanelAccountTo');
+  const { accounts } = useCreditAllowedAccounts();
+  const accountNumber = useFormField<string>('accountNumber').value ?? '';
+  const clearingNumber = useFormField<string>('clearingNumber').value ?? '';
+  const { account } = useTarnAccount({ accountNumber, clearingNumber });
+  const getHeaderRows = useInternalHeaderRows();
+  return (
+    <PaymentPanel
+      panel={panel}
+      isEnabled={isEnabled}
+      headerRows={
+        accountNumber && clearingNumber ? getHeaderRows(accountNumber, clearingNumber) : undefined
+      }
+    >
+      <PaymentPanelTitle title={accountTo} />
+      <PaymentAccountGroups
+        accounts={accounts}
+        selectedAccountCombinedKey={account?.accountCombinedKey}
+        onAccountPress={(chosen) => {
+          form.batch(() => {
+            form.change('accountNumber', chosen.accountNumber);
+            form.change('clearingNumber', chosen.accountClearingNumber);
+          });
+          onComplete();
+        }}
+        testIdLocationDescription="AccountTo"
+      />
+    </PaymentPanel>
+  );
+};
