@@ -64,7 +64,7 @@ const rows: readonly Row[] = [
   ['Ørnevang Bank', 'password'],
 ];
 
-const banks = [...new Set(rows.map(([bank]) => bank))];
+export const banks: readonly string[] = [...new Set(rows.map(([bank]) => bank))];
 
 const toProviderWord = (bank: string) =>
   bank
