@@ -10,9 +10,12 @@ type Props = {
   onValueChange: (amount: number) => void;
 };
 
-/** "12,50 kr." is 12.5 and "1.000,50" is 1000.5; a text that doesn't begin with a number is 0. */
+/**
+ * An amount has two decimals at most, so a mark before three digits parts thousands: "1.000" is a
+ * thousand, "12,50 kr." is 12.5. A text that doesn't begin with a number is 0.
+ */
 export const readAmountText = (text: string) => {
-  const withoutThousands = text.replace(/[.,](?=\d*[.,]\d)/g, '');
+  const withoutThousands = text.replace(/[.,](?=\d{3}(?!\d))/g, '');
   return Number.parseFloat(withoutThousands.replace(',', '.')) || 0;
 };
 

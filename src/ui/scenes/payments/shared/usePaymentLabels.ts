@@ -62,5 +62,3 @@ const paymentLabels = (state: RootState) => {
 
 /** All texts that payments show, whichever screen's texts hold them. */
 export const usePaymentLabels = () => useSelector(paymentLabels);
-
-export const useSpeedOptionLabels = () => usePaymentLabels().speedOptionLabels;
