@@ -25,6 +25,7 @@ import type {
   InstantPriceGroupsPayload,
   InstantPricesPayload,
   InvestmentAgreementPayload,
+  InvestmentAgreementSecurityDetailsPayload,
   MarketDetailsPayload,
   MoreNewsPayload,
   SaxoAccountListPayload,
@@ -275,7 +276,7 @@ export const SceneProcedures = {
     subtitleNumberStyle: true,
     payload,
   }),
-  investmentAgreementSecurityDetailsScene: mutedScene<object>(
+  investmentAgreementSecurityDetailsScene: mutedScene<InvestmentAgreementSecurityDetailsPayload>(
     SceneType.INVESTMENT_AGREEMENT_SECURITY_DETAILS,
   ),
   paymentAgreementDetailsScene: mutedScene<object>(SceneType.PAYMENT_AGREEMENT_DETAILS, titledRoot),

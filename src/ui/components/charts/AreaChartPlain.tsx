@@ -7,7 +7,7 @@ import { createLinearScale, getExtent, widenToRoundEnds } from './linearScale';
 import { spreadPoints } from './spreadPoints';
 import { ValueLabel } from './ValueLabel';
 
-type Props<Item> = {
+export type AreaChartPlainProps<Item> = {
   data?: readonly Item[];
   y: (item: Item, index: number) => number;
   width: number;
@@ -49,7 +49,7 @@ export const AreaChartPlain = <Item,>({
   backgroundColor = colorScheme.staticColors.white.color,
   accessibilityLabel,
   ...colors
-}: Props<Item>) => {
+}: AreaChartPlainProps<Item>) => {
   const values = data.map(y);
   const [low, high] = getExtent(values);
   const scale = createLinearScale(

@@ -54,6 +54,16 @@ export const investmentRoutes: SceneRoutes = {
         (m) => m.InvestmentGeneralMeetingsScene,
       ),
   },
+  [SceneType.INVESTMENT_AGREEMENT]: {
+    load: () =>
+      import('./agreement/InvestmentAgreementScene').then((m) => m.InvestmentAgreementScene),
+  },
+  [SceneType.INVESTMENT_AGREEMENT_SECURITY_DETAILS]: {
+    load: () =>
+      import('./agreement/InvestmentAgreementSecurityDetailsScene').then(
+        (m) => m.InvestmentAgreementSecurityDetailsScene,
+      ),
+  },
   [SceneType.SAXO_ACCOUNT_LIST]: {
     load: () => import('./saxo/SaxoAccountListScene').then((m) => m.SaxoAccountListScene),
   },

@@ -15,6 +15,7 @@ import { List } from '~/ui/components/scroll/List';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { InvestmentAreaChartDetailed } from '~/ui/scenes/investment/shared/charts/InvestmentAreaChartDetailed';
 import { PriceChart } from '~/ui/scenes/investment/shared/charts/PriceChart';
+import { useTimeStampList } from '~/ui/scenes/investment/shared/charts/timeStampLists';
 import { useInvestmentAreaChart } from '~/ui/scenes/investment/shared/charts/useInvestmentAreaChart';
 import { useLandscapeChartHeader } from '~/ui/scenes/investment/shared/charts/useLandscapeChartHeader';
 import type { MarketDetailsPayload } from '~/ui/scenes/investment/shared/investmentPayloads';
@@ -42,6 +43,7 @@ const MarketDetails = ({ route, navigation }: SceneProps<MarketDetailsPayload>) 
     market,
     timeSpan,
   );
+  const timeSpanList = useTimeStampList();
   const chart = useInvestmentAreaChart();
   useLandscapeChartHeader(navigation, chart.showDetailedView, () => (
     <HeaderTitle title={title} renderBefore={renderFlag(country)} />
@@ -94,6 +96,7 @@ const MarketDetails = ({ route, navigation }: SceneProps<MarketDetailsPayload>) 
         </LoadView>
       </SceneBackground>
       <InvestmentAreaChartDetailed
+        timeSpanList={timeSpanList}
         {...history}
         timeSpanSelected={timeSpan}
         onTimeSpanChange={setTimeSpan}

@@ -16,7 +16,8 @@ export const useMarketData = ({ marketCombinedKey }: Market, timeSpan: TimeSpan)
     { enabled: isFocused && !isError },
   );
   useErrorHandler(isFocused ? securities.error : undefined, errorConfig);
-  const history = useMarketHistory({ marketCombinedKey, ...useHistoryPeriod(timeSpan) });
+  const period = useHistoryPeriod(timeSpan);
+  const history = useMarketHistory({ marketCombinedKey, ...period });
   return {
     securities: [...(securities.data ?? [])].sort((a, b) =>
       a.securityName.localeCompare(b.securityName),

@@ -20,6 +20,7 @@ import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { InvestmentAreaChartDetailed } from '~/ui/scenes/investment/shared/charts/InvestmentAreaChartDetailed';
 import { PriceChart } from '~/ui/scenes/investment/shared/charts/PriceChart';
+import { useTimeStampList } from '~/ui/scenes/investment/shared/charts/timeStampLists';
 import { useInvestmentAreaChart } from '~/ui/scenes/investment/shared/charts/useInvestmentAreaChart';
 import { useLandscapeChartHeader } from '~/ui/scenes/investment/shared/charts/useLandscapeChartHeader';
 import { InvestmentDetailsSectionTop } from '~/ui/scenes/investment/shared/InvestmentDetailsSectionTop';
@@ -53,6 +54,7 @@ const SecurityDetailsContent = ({ route, navigation }: SceneProps<SecurityDetail
   const [timeSpan, setTimeSpan] = useState<TimeSpan>(TimeSpan.DAY);
   const { securityDetails, history, isHistoryFetching, isLoading, ...permissions } =
     useSecurityData(securityCombinedKey, timeSpan);
+  const timeSpanList = useTimeStampList();
   const chart = useInvestmentAreaChart();
   useLandscapeChartHeader(navigation, chart.showDetailedView);
   const { scrollValue, onScrollAnimated } = useScrollEvent();
@@ -115,6 +117,7 @@ const SecurityDetailsContent = ({ route, navigation }: SceneProps<SecurityDetail
         bottom={tabBarSafeHeight}
       />
       <InvestmentAreaChartDetailed
+        timeSpanList={timeSpanList}
         {...series}
         onTimeSpanChange={setTimeSpan}
         marketHistoryFetching={isHistoryFetching}

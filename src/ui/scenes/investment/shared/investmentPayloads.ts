@@ -2,6 +2,7 @@ import type { CurrencyCode } from '~/api/types/CurrencyCode';
 import type { CustodyAccount } from '~/api/types/custody';
 import type {
   InvestmentAgreement,
+  InvestmentAgreementSecurity,
   SaxoInvestmentAgreement,
 } from '~/api/types/investmentAgreements';
 import type { AmountWithCurrency, DecimalDescription } from '~/api/types/money';
@@ -15,6 +16,11 @@ export type InvestmentAgreementPayload = {
   readonly investmentAgreement: InvestmentAgreement;
   readonly title?: string;
   readonly subtitle?: string;
+};
+
+export type InvestmentAgreementSecurityDetailsPayload = {
+  readonly investmentAgreementSecurity: InvestmentAgreementSecurity;
+  readonly investmentAgreementId: string;
 };
 
 export type SaxoAccountListPayload = { readonly saxoAgreement: SaxoInvestmentAgreement };

@@ -7,9 +7,9 @@ import { ListBoxBackground } from '~/ui/components/list-boxes/ListBoxBackground'
 import { ListBoxCheckmarkView } from '~/ui/components/list-boxes/ListBoxCheckmarkView';
 import { LIST_BOX_CHECKMARK_MARGIN } from '~/ui/components/list-boxes/listBoxMeasures';
 import { TextPlain } from '~/ui/components/text/TextPlain';
+import { AmountWithCode } from '~/ui/scenes/investment/shared/AmountWithCode';
 import { DeltaTermValue } from '~/ui/scenes/investment/shared/DeltaTermValue';
 import { Label } from '~/ui/scenes/investment/shared/Label';
-import { AmountWithCode } from './AmountWithCode';
 
 type Fund = {
   readonly securityName: string;

@@ -1,0 +1,127 @@
+import { StyleSheet, View } from 'react-native';
+import { Country } from '~/api/types/Country';
+import {
+  type InvestmentAgreementTransaction,
+  InvestmentAgreementTransactionType,
+} from '~/api/types/investmentAgreements';
+import { formatWithCurrencyCode } from '~/content/formatting/formatCurrency';
+import { useIntl } from '~/content/formatting/useIntl';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { BadgeIcon } from '~/ui/components/badges/BadgeIcon';
+import { styling } from '~/ui/components/layout/styling';
+import { LoadView } from '~/ui/components/loading/LoadView';
+import { Ruler } from '~/ui/components/scene/Ruler';
+import { List } from '~/ui/components/scroll/List';
+import { TextPlain } from '~/ui/components/text/TextPlain';
+import { EmptyListPlaceholderSubtle } from '~/ui/scenes/investment/shared/EmptyListPlaceholderSubtle';
+import { INVESTMENT_SCROLL_TABS_RADIUS } from '~/ui/scenes/investment/shared/InvestmentScrollTabs';
+
+type ItemProps = {
+  investmentAgreementTransaction: InvestmentAgreementTransaction;
+  labels: Readonly<Record<'transactionTypeBought' | 'transactionTypeSold', string>>;
+};
+
+const InvestmentAgreementTransactionItem = ({
+  investmentAgreementTransaction,
+  labels,
+}: ItemProps) => {
+  const { quantity, name, tradeDate, settlementDate, transactionType, total } =
+    investmentAgreementTransaction;
+  const { country, formatCurrency, formatLongDate } = useIntl();
+  const line = { fontSize: 13, numberOfLines: 1 } as const;
+  return (
+    <View>
+      <View style={styles.row}>
+        <BadgeIcon icon80Name="investment" size="small" />
+        <View style={styles.middle}>
+          {/* Not every transaction moves securities. */}
+          {Boolean(quantity?.decimalValue) && (
+            <TextPlain {...line} text={String(quantity.decimalValue)} />
+          )}
+          <TextPlain {...line} text={name} />
+          <TextPlain
+            {...line}
+            text={formatLongDate(country === Country.SE ? tradeDate : settlementDate)}
+          />
+        </View>
+        <View style={styles.right}>
+          <TextPlain
+            {...line}
+            text={
+              transactionType === InvestmentAgreementTransactionType.BUY
+                ? labels.transactionTypeBought
+                : labels.transactionTypeSold
+            }
+          />
+          {total && (
+            <TextPlain
+              {...line}
+              fontWeight="bold"
+              text={formatCurrency(
+                total.amount,
+                total.currencyCode,
+                formatWithCurrencyCode(total.currencyCode),
+              )}
+            />
+          )}
+        </View>
+      </View>
+      <Ruler />
+    </View>
+  );
+};
+
+type Props = {
+  investmentAgreementTransactions: readonly InvestmentAgreementTransaction[];
+  isLoading: boolean;
+};
+
+/** What the bank bought and sold for an agreement. */
+export const InvestmentAgreementTransactions = ({
+  investmentAgreementTransactions,
+  isLoading,
+}: Props) => {
+  const { labels } = useLabelProvider<
+    | 'transactionTypeBought'
+    | 'transactionTypeSold'
+    | 'transactionsEmptyListTitle'
+    | 'transactionsEmptyListBody'
+  >();
+  return (
+    <LoadView loading={isLoading}>
+      <List
+        data={investmentAgreementTransactions}
+        keyExtractor={({ id }) => id}
+        contentContainerStyle={styles.content}
+        renderItem={({ item }) => (
+          <InvestmentAgreementTransactionItem
+            investmentAgreementTransaction={item}
+            labels={labels}
+          />
+        )}
+        ListEmptyComponent={
+          <View style={styles.empty}>
+            <EmptyListPlaceholderSubtle
+              textTitle={labels.transactionsEmptyListTitle}
+              textBody={labels.transactionsEmptyListBody}
+            />
+          </View>
+        }
+      />
+    </LoadView>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { paddingTop: INVESTMENT_SCROLL_TABS_RADIUS, paddingBottom: 20 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 70,
+    paddingVertical: 8,
+    paddingHorizontal: styling.listItem.paddingHorizontal,
+  },
+  middle: { flex: 1, gap: 3, marginHorizontal: 10 },
+  right: { alignItems: 'flex-end', gap: 3 },
+  empty: { height: 200, justifyContent: 'center' },
+});

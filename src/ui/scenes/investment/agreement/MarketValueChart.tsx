@@ -1,0 +1,40 @@
+import { useWindowDimensions } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { MarketValuePoint } from '~/api/types/investmentAgreements';
+import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { formatWithCurrencyCode } from '~/content/formatting/formatCurrency';
+import { useIntl } from '~/content/formatting/useIntl';
+import { AreaChartPlain, type AreaChartPlainProps } from '~/ui/components/charts/AreaChartPlain';
+import { describeSeries } from '~/ui/components/charts/seriesInWords';
+
+type Props = Omit<AreaChartPlainProps<MarketValuePoint>, 'data' | 'y' | 'width'> & {
+  points?: readonly MarketValuePoint[];
+};
+
+const getValue = ({ marketValue }: MarketValuePoint) => marketValue.amount.decimalValue;
+
+/** What something was worth, as wide as the screen. */
+export const MarketValueChart = ({ points = [], ...chartProps }: Props) => {
+  const { width } = useWindowDimensions();
+  const { formatCurrency, formatNumber, formatShortDate } = useIntl();
+  const { languageTag } = useSelector(dataContextSelector.locale);
+  const descriptions = points.map(
+    ({ timeStamp, marketValue: { amount, currencyCode } }) =>
+      `${formatShortDate(timeStamp)}: ${formatCurrency(amount, currencyCode, formatWithCurrencyCode(currencyCode))}`,
+  );
+  return (
+    <AreaChartPlain
+      {...chartProps}
+      data={points}
+      y={getValue}
+      width={width}
+      showYAxisGrid
+      yAxisFormat={(value) => formatNumber({ value })}
+      accessibilityLabel={describeSeries({
+        values: points.map(getValue),
+        describe: (index) => descriptions[index] ?? '',
+        locale: languageTag,
+      })}
+    />
+  );
+};

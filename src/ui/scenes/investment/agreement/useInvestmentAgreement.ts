@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { useInvestmentAgreementSecurities } from '~/api/queries/investment/useInvestmentAgreementSecurities';
+import { useInvestmentAgreementTransactions } from '~/api/queries/investment/useInvestmentAgreementTransactions';
+import { dateUtc } from '~/base/helpers/dates';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
+
+const YEARS_OF_TRANSACTIONS = 20;
+
+/** What an agreement holds, and what was bought and sold for it, the newest first. */
+export const useInvestmentAgreement = (investmentAgreementId: string) => {
+  const [now] = useState(() => dateUtc());
+  const securities = useInvestmentAgreementSecurities({ investmentAgreementId });
+  const transactions = useInvestmentAgreementTransactions({
+    investmentAgreementId,
+    startDateTime: now.subtract(YEARS_OF_TRANSACTIONS, 'years').toISOString(),
+    endDateTime: now.toISOString(),
+  });
+  useErrorHandler(securities.error);
+  useErrorHandler(transactions.error);
+  return {
+    investmentAgreementSecurities: securities.data,
+    isLoadingInvestmentAgreementSecurities: securities.isLoading,
+    investmentAgreementTransactions: [...(transactions.data ?? [])].sort(
+      (a, b) => Date.parse(b.settlementDate) - Date.parse(a.settlementDate),
+    ),
+    isLoadingInvestmentAgreementTransactions: transactions.isLoading,
+  };
+};
