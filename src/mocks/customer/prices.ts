@@ -65,8 +65,9 @@ export const getPriceAt = ({ seed, level, risk }: PriceFacts, moment: Dayjs) => 
 };
 
 const listDays = (start: Dayjs, end: Dayjs) =>
-  Array.from({ length: Math.max(0, end.diff(start, 'day')) + 1 }, (_, index) =>
-    toClosing(start.add(index, 'day')),
+  Array.from(
+    { length: Math.max(0, toClosing(end).diff(toClosing(start), 'day')) + 1 },
+    (_, index) => toClosing(start.add(index, 'day')),
   ).filter((day) => isTradingDay(day) && !day.isAfter(end));
 
 const listMoments = (closing: Dayjs, minutes: number) => {

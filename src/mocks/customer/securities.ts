@@ -144,7 +144,7 @@ export const getHomeMarket = () => {
 };
 
 export const toPercentage = (from: number, to: number) =>
-  amount(from === 0 ? 0 : ((to - from) / from) * 100);
+  amount(from === 0 ? 0 : Math.round(((to - from) / from) * 10_000) / 100);
 
 export const describeChange = (from: number, to: number, currency: CurrencyCode): ChangeToday => ({
   percentage: toPercentage(from, to),

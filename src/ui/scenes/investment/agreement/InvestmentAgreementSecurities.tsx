@@ -173,6 +173,6 @@ const styles = StyleSheet.create({
   },
   loading: { height: 400 },
   empty: { paddingVertical: 40 },
-  footer: { paddingHorizontal: 20, paddingTop: 10, paddingBottom: 40 },
+  footer: { paddingHorizontal: 20, paddingTop: 10, paddingBottom: 80 },
   rule: { marginVertical: 6 },
 });

@@ -113,7 +113,7 @@ export const InvestmentAgreementTransactions = ({
 };
 
 const styles = StyleSheet.create({
-  content: { paddingTop: INVESTMENT_SCROLL_TABS_RADIUS, paddingBottom: 20 },
+  content: { paddingTop: INVESTMENT_SCROLL_TABS_RADIUS + 5, paddingBottom: 80 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -104,7 +104,7 @@ export const CustodySecurityTransactions = ({
           }}
           ItemSeparatorComponent={Ruler}
           onScroll={scrollHandler}
-          onEndReached={() => pages.fetchNextPage({ cancelRefetch: false })}
+          onEndReached={() => pages.hasNextPage && pages.fetchNextPage({ cancelRefetch: false })}
           contentContainerStyle={styles.content}
           ListHeaderComponent={
             <ListHeaderAnimationContainer scrollSharedValue={scrollSharedValue}>

@@ -32,10 +32,8 @@ export const CustodyTradeOrdersList = ({
     SceneType.CUSTODY,
   );
   const { navigateOverlayRequest } = useAppNavigation();
-  const { data, isLoading, isFetchingNextPage, fetchNextPage } = useInfiniteCustodyTradeOrder({
-    custodyAccountCombinedKey,
-    status,
-  });
+  const { data, isLoading, isFetchingNextPage, hasNextPage, fetchNextPage } =
+    useInfiniteCustodyTradeOrder({ custodyAccountCombinedKey, status });
   const orders = data?.pages.flatMap((page) => page.data ?? []) ?? [];
 
   const viewOrder = ({ tradeOrderCombinedKey, securityName }: TradeOrder) =>
@@ -60,7 +58,7 @@ export const CustodyTradeOrdersList = ({
         )}
         ItemSeparatorComponent={Ruler}
         // A second request for the page that is on its way would cancel the first.
-        onEndReached={() => fetchNextPage({ cancelRefetch: false })}
+        onEndReached={() => hasNextPage && fetchNextPage({ cancelRefetch: false })}
         scrollEnabled={orders.length > 0}
         contentContainerStyle={styles.content}
         ListHeaderComponent={headerComponent}

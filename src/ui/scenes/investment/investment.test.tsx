@@ -1,0 +1,102 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import type { SRD2Custody } from '~/api/types/generalMeetings';
+import type { InvestmentAgreementReturn } from '~/api/types/investmentAgreements';
+import { openMainArea } from '~/app/testing/openMainArea';
+import { dateUtc } from '~/base/helpers/dates';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
+import { listInvestmentAgreements } from '~/mocks/customer/investmentAgreements';
+import { resetDemo } from '~/mocks/customer/keep';
+import { MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A } from '~/mocks/stubs/agreements/mockAgreements';
+import { money } from '~/mocks/stubs/kit/amounts';
+import { TimeSpan } from '~/ui/components/charts/TimeSpan';
+import { getInvestmentAgreementReturnOverYearByName } from './agreement/useHoldingData';
+import { getSRD2CustodiesWithMeetings } from './general-meetings/srd2Meetings';
+import { getHTML, parseFileData } from './saxo/handOver';
+import { getTimeSpanStart } from './shared/charts/timeSpans';
+
+afterEach(resetDemo);
+
+test.each([
+  [TimeSpan.YEAR_TO_DATE, '2024-01-01T00:00:00.000Z'],
+  [TimeSpan.DAY, '2024-03-30T10:00:00.000Z'],
+  // February ends early.
+  [TimeSpan.MONTH, '2024-02-29T10:00:00.000Z'],
+  [TimeSpan.YEARS_5, '2019-03-31T10:00:00.000Z'],
+])('a chart of the span %s begins at %s', (timeSpan, start) => {
+  expect(getTimeSpanStart(timeSpan, dateUtc('2024-03-31T10:00:00Z')).toISOString()).toBe(start);
+});
+
+test('a holding has the return of its name, unless the first of that name is of another kind', () => {
+  const fee = { realized: money(1, 'DKK'), unrealized: money(2, 'DKK') };
+  const returns = [
+    { name: 'Total', fee },
+    { name: 'Fund', profit: fee },
+    { name: 'Total', profit: fee },
+  ] as InvestmentAgreementReturn[];
+  expect(getInvestmentAgreementReturnOverYearByName(returns, 'Fund')).toBe(returns[1]);
+  expect(getInvestmentAgreementReturnOverYearByName(returns, 'Total')).toBeUndefined();
+  expect(getInvestmentAgreementReturnOverYearByName(undefined, 'Fund')).toBeUndefined();
+});
+
+test('general meetings of a custody account follow their dates; undated ones stand last', () => {
+  const company = (companyName: string, ...dates: (string | undefined)[]) => ({
+    companyName,
+    meetings: dates.map((date) => ({ date })),
+  });
+  const custodies = [
+    { companies: [company('A', undefined, '2024-05-02'), company('B', '2024-04-01')] },
+    { companies: [company('C')] },
+  ] as unknown as SRD2Custody[];
+  expect(
+    getSRD2CustodiesWithMeetings(custodies).map(({ meetings }) => meetings.map(({ date }) => date)),
+  ).toEqual([['2024-04-01', '2024-05-02', undefined]]);
+});
+
+test('what the bank names can add nothing to the page that hands over to the trading platform', () => {
+  const page = getHTML('https://platform.test/"><script>', '"><img>');
+  expect(page).not.toContain('<script>');
+  expect(page).not.toContain('<img>');
+  expect(parseFileData('{"method":"resize"}')).toBeUndefined();
+  expect(() => parseFileData('{"method":"saveFile","message":{"data":"x"}}')).toThrow('fileName');
+});
+
+const openInvestments = async (options?: Parameters<typeof openMainArea>[0]) => {
+  const app = await openMainArea(options);
+  await app.send(
+    AppNavigationActions.navigateTabRequest(N5MainTabNavigationRoutes.N5_INVESTMENT_OVERVIEW),
+  );
+  return app;
+};
+
+test('a customer sees what the bank has invested, and how one holding does', async () => {
+  const { send } = await openInvestments();
+  const [investmentAgreement] = listInvestmentAgreements([MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A]);
+  if (!investmentAgreement) throw new Error('The demo has no investment agreement');
+  await send(
+    AppNavigationActions.navigateRequest(
+      SceneProcedures.investmentAgreementScene({ investmentAgreement }),
+    ),
+  );
+  fireEvent.click(await screen.findByRole('button', { name: /Havtorn Globale Aktier/ }));
+  expect(await screen.findByText('Afkast i år')).toBeTruthy();
+  expect(await screen.findByText('Udbytte')).toBeTruthy();
+});
+
+test('an outage of one list is told once, and the bank is not asked again and again', async () => {
+  let requests = 0;
+  const { actions } = await openInvestments({
+    prepareBank: (bank) =>
+      bank.onPost(tarnTestEndpoints.LIST_CUSTODY_ACCOUNTS).reply(() => {
+        requests += 1;
+        return [500, { title: 'Out of order' }];
+      }),
+  });
+  const errors = () => actions.filter(({ type }) => /error/i.test(type));
+  await waitFor(() => expect(errors()).toHaveLength(1));
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  expect(errors()).toHaveLength(1);
+  expect(requests).toBe(1);
+});
