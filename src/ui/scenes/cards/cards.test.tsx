@@ -1,10 +1,16 @@
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { templatePathToRegex } from '~/api/client/urls';
 import { openMainArea } from '~/app/testing/openMainArea';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { SitecoreFeatureFlagStatus } from '~/core/featureFlags/SitecoreFeature';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import type { SceneConfig } from '~/core/navigation/SceneConfig';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
+import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
+import { Dialog } from '~/ui/components/dialog/Dialog';
+import { ModalButtonId } from '~/ui/components/dialog/dialogConstants';
 
 type Options = Parameters<typeof openMainArea>[0] & { overlay?: SceneConfig };
 
@@ -24,7 +30,51 @@ const openCards = async ({
   return app;
 };
 
-afterEach(cleanup);
+const answerDialogs = (...buttonIds: string[]) => {
+  const showModal = jest.spyOn(Dialog, 'showModal');
+  for (const buttonId of buttonIds) {
+    const payload = { buttonId, status: 'Accepted' } as const;
+    showModal.mockResolvedValueOnce({ dialogId: 1, payload } as never);
+  }
+  return showModal;
+};
+
+afterEach(() => {
+  jest.restoreAllMocks();
+  cleanup();
+});
+
+it('a card leaves a wallet when the customer has agreed to it', async () => {
+  const applePay = {
+    name: SitecoreFeatureFlagName.APPLE_PAY,
+    status: SitecoreFeatureFlagStatus.ENABLED,
+  };
+  const features = dataContextMockDK.features.filter(({ name }) => name !== applePay.name);
+  await openCards({ dataContext: { ...dataContextMockDK, features: [...features, applePay] } });
+  await press('Madkonto');
+  await screen.findByText('Pixel');
+  const showModal = answerDialogs(ModalButtonId.CANCEL, ModalButtonId.ACCEPT);
+  await press('Fjern');
+  await waitFor(() => expect(showModal).toHaveBeenCalledTimes(1));
+  expect(screen.queryByText('Pixel')).not.toBeNull();
+  await press('Fjern');
+  await waitFor(() => expect(screen.queryByText('Pixel')).toBeNull());
+  await screen.findByText('iPhone');
+});
+
+it('a card that the bank did not block stays on the screen', async () => {
+  const { actions } = await openCards({
+    prepareBank: (bank) => bank.onPost(tarnTestEndpoints.BLOCK_PAYMENT_CARD).reply(500),
+  });
+  await press('Madkonto');
+  answerDialogs(ModalButtonId.ACCEPT);
+  await press('Spær kort');
+  await waitFor(() =>
+    expect(actions.findLast((action) => 'errorConfig' in action)).toMatchObject({
+      errorConfig: NO_ACTION_ERROR_CONFIG,
+    }),
+  );
+});
 
 it('the digits of a PIN exist on the screen only while the button is held', async () => {
   await openCards();
