@@ -1,5 +1,6 @@
 import type { GetAccountDetailsPayload } from '~/api/types/accounts';
 import type { FuturePaymentKeyPayload } from '~/api/types/futurePayments';
+import type { PaymentAgreementKeyPayload } from '~/api/types/paymentAgreements';
 import type { TinkSignupMode } from '~/api/types/tink';
 import { SceneType } from '~/content/dataContext/SceneType';
 import type { PinLoginFlowOptions } from '~/core/login/LoginOptions';
@@ -48,6 +49,8 @@ import type { ExternalContentMenuPayload } from '~/ui/scenes/menu/link-lists/Ext
 import type { ThirdPartyWebViewScenePayload } from '~/ui/scenes/menu/single-sign-on/ThirdPartyWebViewScene';
 import type { TotalEngagementDataPayload } from '~/ui/scenes/menu/total-engagement/DataLoaderType';
 import type { OutboxPaymentPayload } from '~/ui/scenes/outbox/outbox/OutboxPaymentScene';
+import type { PaymentAgreementDetailsPayload } from '~/ui/scenes/payment-agreements/details/PaymentAgreementDetailsPayload';
+import type { RecurringTransferPayload } from '~/ui/scenes/payment-agreements/recurring/RecurringTransferPayload';
 import type { EditFutureGiroPaymentPayload } from '~/ui/scenes/payments/future-payments/EditFutureGiroPaymentNOScene';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 import type { ReleaseNotesScenePayload } from '~/ui/scenes/release-notes/ReleaseNotesScene';
@@ -159,11 +162,11 @@ export const SceneProcedures = {
     whiteColorTheme,
     titledList,
   ),
-  paymentReccuringTransferDetailScene: mutedScene<object>(
+  paymentReccuringTransferDetailScene: mutedScene<PaymentAgreementKeyPayload>(
     SceneType.PAYMENT_RECURRING_TRANSFER_DETAIL,
     titledRoot,
   ),
-  paymentRepeatingPensionDetailScene: mutedScene<object>(
+  paymentRepeatingPensionDetailScene: mutedScene<PaymentAgreementKeyPayload>(
     SceneType.PAYMENT_REPEATING_PENSION_DETAIL,
     titledRoot,
   ),
@@ -279,8 +282,11 @@ export const SceneProcedures = {
   investmentAgreementSecurityDetailsScene: mutedScene<InvestmentAgreementSecurityDetailsPayload>(
     SceneType.INVESTMENT_AGREEMENT_SECURITY_DETAILS,
   ),
-  paymentAgreementDetailsScene: mutedScene<object>(SceneType.PAYMENT_AGREEMENT_DETAILS, titledRoot),
-  recurringTransferCreateScene: mutedScene<object>(
+  paymentAgreementDetailsScene: mutedScene<PaymentAgreementDetailsPayload>(
+    SceneType.PAYMENT_AGREEMENT_DETAILS,
+    titledRoot,
+  ),
+  recurringTransferCreateScene: mutedScene<RecurringTransferPayload>(
     SceneType.RECURRING_TRANSFER_CREATE_EDIT,
     titledRoot,
   ),
@@ -301,11 +307,11 @@ export const SceneProcedures = {
     subtitle: payload.bsAgreement.bsAgreement.creditor.name,
     payload,
   }),
-  paymentAgreementAvtaleGiroCreateEditScene: mutedScene<object>(
+  paymentAgreementAvtaleGiroCreateEditScene: mutedScene<Partial<PaymentAgreementKeyPayload>>(
     SceneType.PAYMENT_AGREEMENT_AVTALE_GIRO_CREATE_EDIT,
     untitledRoot,
   ),
-  paymentAgreementAutoGiroCreateEditScene: mutedScene<object>(
+  paymentAgreementAutoGiroCreateEditScene: mutedScene<Partial<PaymentAgreementKeyPayload>>(
     SceneType.PAYMENT_AGREEMENT_AUTO_GIRO_CREATE_EDIT,
     untitledRoot,
   ),

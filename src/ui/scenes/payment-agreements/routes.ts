@@ -1,7 +1,35 @@
 import { SceneType } from '~/content/dataContext/SceneType';
 import type { SceneRoutes } from '~/core/navigation/SceneRoute';
+import { paymentAgreementListSceneNavigationOptions } from './list/paymentAgreementListSceneNavigationOptions';
+import { paymentRecurringTransferSceneNavigationOptions } from './recurring/paymentRecurringTransferSceneNavigationOptions';
+
+const loadDetailScenes = () => import('./recurring/RecurringTransferDetailScenes');
 
 export const paymentAgreementsRoutes: SceneRoutes = {
+  [SceneType.PAYMENT_OVERVIEW]: {
+    load: () => import('./overview/PaymentOverviewScene').then((m) => m.PaymentOverviewScene),
+  },
+  [SceneType.PAYMENT_AGREEMENT_LIST]: {
+    load: () => import('./list/PaymentAgreementListScene').then((m) => m.PaymentAgreementListScene),
+    options: paymentAgreementListSceneNavigationOptions,
+  },
+  [SceneType.PAYMENT_AGREEMENT_DETAILS]: {
+    load: () =>
+      import('./details/PaymentAgreementDetailsScene').then((m) => m.PaymentAgreementDetailsScene),
+  },
+  [SceneType.PAYMENT_RECURRING_TRANSFER]: {
+    load: () =>
+      import('./recurring/PaymentRecurringTransferScene').then(
+        (m) => m.PaymentRecurringTransferScene,
+      ),
+    options: paymentRecurringTransferSceneNavigationOptions,
+  },
+  [SceneType.PAYMENT_RECURRING_TRANSFER_DETAIL]: {
+    load: () => loadDetailScenes().then((m) => m.PaymentRecurringTransferDetailScene),
+  },
+  [SceneType.PAYMENT_REPEATING_PENSION_DETAIL]: {
+    load: () => loadDetailScenes().then((m) => m.PaymentRepeatingPensionDetailScene),
+  },
   [SceneType.RECURRING_TRANSFER_RECIPIENT]: {
     load: () =>
       import('./recipient/RecurringTransferRecipientScene').then(

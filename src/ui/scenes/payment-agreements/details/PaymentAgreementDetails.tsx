@@ -1,0 +1,50 @@
+import { ScrollView } from 'react-native';
+import { DescriptionItem } from '~/ui/components/description/DescriptionItem';
+import type { DescriptionListItem } from '~/ui/components/description/detailsBuilder';
+import { DetailsBody } from '~/ui/components/details/DetailsBody';
+import { DetailsHeader } from '~/ui/components/details/DetailsHeader';
+import { DetailsSceneContainer } from '~/ui/components/details/DetailsSceneContainer';
+import { DetailsSection } from '~/ui/components/details/DetailsSection';
+import type { IconN80Name } from '~/ui/components/icons/IconMapN80';
+import { LoadView } from '~/ui/components/loading/LoadView';
+import { SceneBackground } from '~/ui/components/scene/SceneBackground';
+
+type Props = {
+  isLoading: boolean;
+  badgeIcon?: IconN80Name;
+  /** Under the badge, above the amount. */
+  description?: string;
+  formattedAmount?: string;
+  details: readonly DescriptionListItem[];
+};
+
+/** Everything about one agreement that pays by itself. */
+export const PaymentAgreementDetails = ({
+  isLoading,
+  badgeIcon = 'coinsCircleArrow',
+  description,
+  formattedAmount,
+  details,
+}: Props) => (
+  <SceneBackground navHeaderTop edges={['top']}>
+    <DetailsSceneContainer>
+      <LoadView loading={isLoading}>
+        <ScrollView>
+          <DetailsHeader badgeIcon80={badgeIcon} supertitel={description} title={formattedAmount} />
+          <DetailsBody>
+            <DetailsSection>
+              {details.map(({ term, detail }, index) => (
+                <DescriptionItem
+                  key={term}
+                  termText={term}
+                  detailText={detail}
+                  withBorder={index < details.length - 1}
+                />
+              ))}
+            </DetailsSection>
+          </DetailsBody>
+        </ScrollView>
+      </LoadView>
+    </DetailsSceneContainer>
+  </SceneBackground>
+);

@@ -1,0 +1,6 @@
+import type { PaymentAgreementType } from '~/api/types/enums';
+import type { PaymentAgreementKeyPayload } from '~/api/types/paymentAgreements';
+
+export type PaymentAgreementDetailsPayload = PaymentAgreementKeyPayload & {
+  readonly paymentAgreementType: PaymentAgreementType;
+};

@@ -1,0 +1,90 @@
+import { PaymentAgreementType } from '~/api/types/enums';
+import type { PaymentAgreement } from '~/api/types/paymentAgreements';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { formatWithCurrencyCode } from '~/content/formatting/formatCurrency';
+import { useIntl } from '~/content/formatting/useIntl';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import { PaymentAgreementListItem } from '../shared/PaymentAgreementListItem';
+import {
+  type AutoGiroStatusLabels,
+  mapPaymentAgreementAutoGiroStatusLabel,
+  mapPaymentAgreementStatusLabel,
+  type StatusLabels,
+} from '../shared/paymentAgreementStatusLabels';
+import { usePaymentAgreementContextMenu } from './usePaymentAgreementContextMenu';
+
+type Labels = StatusLabels & AutoGiroStatusLabels & { sceneTitle: string };
+
+const useDescription = (agreement: PaymentAgreement) => {
+  const { labels } = useLabelProvider<Labels>(SceneType.PAYMENT_AGREEMENT_LIST);
+  const { formatCurrency, formatShortDate } = useIntl();
+  switch (agreement.type) {
+    case PaymentAgreementType.BS_AGREEMENT: {
+      const { creditor, debitor, status, payment, permissions } = agreement.bsAgreement;
+      const { amount, date } = payment ?? {};
+      return {
+        ...{ creditor, debitor, icon: 'betalingsservice' as const },
+        status: mapPaymentAgreementStatusLabel(status, labels),
+        value:
+          amount &&
+          formatCurrency(
+            amount.amount,
+            amount.currencyCode,
+            formatWithCurrencyCode(amount.currencyCode),
+          ),
+        note: date && formatShortDate(date),
+        hasMenu: permissions.length > 0,
+      };
+    }
+    case PaymentAgreementType.AUTO_GIRO: {
+      const { creditor, debitor, status, paymentType } = agreement.autoGiro;
+      return {
+        ...{ creditor, debitor, icon: 'mail' as const, hasMenu: true },
+        status: mapPaymentAgreementAutoGiroStatusLabel(status, labels),
+        value: creditor.giroNumber,
+        note: paymentType,
+      };
+    }
+    case PaymentAgreementType.AVTALE_GIRO: {
+      const { creditor, debitor, status } = agreement.avtaleGiro;
+      return {
+        ...{ creditor, debitor, icon: 'mail' as const, hasMenu: true },
+        status: mapPaymentAgreementStatusLabel(status, labels),
+      };
+    }
+    default:
+      return undefined;
+  }
+};
+
+/** An agreement by which a creditor collects its bills. */
+export const PaymentAgreementItem = ({ agreement }: { agreement: PaymentAgreement }) => {
+  const { labels } = useLabelProvider<'sceneTitle'>(SceneType.PAYMENT_AGREEMENT_LIST);
+  const { navigateOverlayRequest } = useAppNavigation();
+  const openContextMenu = usePaymentAgreementContextMenu();
+  const description = useDescription(agreement);
+  if (!description) {
+    return null;
+  }
+  const { creditor, debitor, hasMenu, ...texts } = description;
+  const { type, paymentAgreementCombinedKey } = agreement;
+  return (
+    <PaymentAgreementListItem
+      {...texts}
+      title={creditor.name}
+      subtitle={debitor.accountName}
+      contextMenuLabel={`${labels.sceneTitle}, ${creditor.name}`}
+      onContextMenuPress={hasMenu ? () => openContextMenu(agreement) : undefined}
+      onPress={() =>
+        navigateOverlayRequest(
+          SceneProcedures.paymentAgreementDetailsScene({
+            paymentAgreementType: type,
+            paymentAgreementCombinedKey,
+          }),
+        )
+      }
+    />
+  );
+};

@@ -1,0 +1,117 @@
+import { getCombinedAccountNameAndNumber } from '~/api/queries/accounts/accountGroups';
+import type { AmountWithCurrency } from '~/api/types/money';
+import type {
+  RecurringTransferDetails,
+  RepeatingPensionDetails,
+} from '~/api/types/paymentAgreements';
+import type { useIntl } from '~/content/formatting/useIntl';
+import { getLabelMapping, type LabelMapping } from '~/content/labels/getLabelMapping';
+import { detailsBuilder } from '~/ui/components/description/detailsBuilder';
+import { describeNumber } from '../details/paymentAgreementDetailRows';
+
+type Formats = Pick<
+  ReturnType<typeof useIntl>,
+  'formatAccountAndClearingNumber' | 'formatShortDate' | 'formatCurrency'
+>;
+
+type Term =
+  | 'fromAccount'
+  | 'receiver'
+  | 'paymentFrequency'
+  | 'createdDate'
+  | 'nextPaymentDate'
+  | 'lastPaymentDate'
+  | 'ownText'
+  | 'messageToReceiver'
+  | 'originalAmount';
+
+export type RecurringTransferLabels = Readonly<Record<Term | 'recurringTransferHeader', string>>;
+
+type Context = {
+  formats: Formats;
+  labels: RecurringTransferLabels;
+  frequencyHelpTexts: readonly LabelMapping[];
+};
+
+export const formatAmount = (
+  { formatCurrency }: Formats,
+  { amount, currencyCode }: AmountWithCurrency,
+) => formatCurrency(amount, currencyCode, { showCurrencyDisplay: true });
+
+/** Where an amount has been changed, what it was at first. */
+const describeOriginalAmount = (
+  { formats, labels }: Context,
+  amount: AmountWithCurrency,
+  original?: AmountWithCurrency,
+) =>
+  original && original.amount.decimalValue !== amount.amount.decimalValue
+    ? [{ term: labels.originalAmount, detail: formatAmount(formats, original) }]
+    : [];
+
+type Schedule = Pick<
+  RecurringTransferDetails,
+  'debitor' | 'createdDate' | 'nextPaymentDate' | 'lastPaymentDate'
+> & {
+  readonly receiver: RepeatingPensionDetails['receiver'];
+  readonly frequency: RecurringTransferDetails['paymentFrequency'];
+};
+
+const describeSchedule = (
+  { formats, labels, frequencyHelpTexts }: Context,
+  { debitor, receiver, frequency, createdDate, nextPaymentDate, lastPaymentDate }: Schedule,
+) => {
+  const { formatShortDate } = formats;
+  return detailsBuilder()
+    .addIf(debitor?.accountName, (accountName) => ({
+      term: labels.fromAccount,
+      detail: getCombinedAccountNameAndNumber(
+        accountName,
+        describeNumber(debitor.bankAccountNumber, formats),
+      ),
+    }))
+    .addIf(receiver, (number) => ({
+      term: labels.receiver,
+      detail: describeNumber(number, formats),
+    }))
+    .addIf(frequency, (code) => ({
+      term: labels.paymentFrequency,
+      detail: getLabelMapping(frequencyHelpTexts, code),
+    }))
+    .addIf(createdDate, (date) => ({ term: labels.createdDate, detail: formatShortDate(date) }))
+    .addIf(nextPaymentDate, (date) => ({
+      term: labels.nextPaymentDate,
+      detail: formatShortDate(date),
+    }))
+    .addIf(lastPaymentDate, (date) => ({
+      term: labels.lastPaymentDate,
+      detail: formatShortDate(date),
+    }))
+    .details();
+};
+
+export const getRecurringTransferDetailsInformation = (
+  details: RecurringTransferDetails,
+  context: Context,
+) => {
+  const { labels } = context;
+  const { amount, originalAmount, creditor, paymentFrequency: frequency } = details;
+  return [
+    ...describeSchedule(context, { ...details, frequency, receiver: creditor?.bankAccountNumber }),
+    ...detailsBuilder()
+      .addIf(details.transactionText, (text) => ({ term: labels.ownText, detail: text }))
+      .addIf(details.messageToReceiver, (text) => ({
+        term: labels.messageToReceiver,
+        detail: text,
+      }))
+      .details(),
+    ...describeOriginalAmount(context, amount, originalAmount),
+  ];
+};
+
+export const getRepeatingPensionDetailsInformation = (
+  details: RepeatingPensionDetails,
+  context: Context,
+) => [
+  ...describeOriginalAmount(context, details.actualAmount, details.originalAmount),
+  ...describeSchedule(context, { ...details, frequency: details.transferFrequency }),
+];

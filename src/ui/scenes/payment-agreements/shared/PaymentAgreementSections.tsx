@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { PaymentAgreement } from '~/api/types/paymentAgreements';
+import { TextBrand } from '~/ui/components/text/TextBrand';
+import { TextPlain } from '~/ui/components/text/TextPlain';
+import { usePaymentAgreementSectionList } from './usePaymentAgreementSectionList';
+
+type Props = {
+  agreements: readonly PaymentAgreement[];
+  renderAgreement: (agreement: PaymentAgreement) => ReactNode;
+  /** Shown when there are none. */
+  emptyText: string;
+};
+
+/** The agreements of each account holder. */
+export const PaymentAgreementSections = ({ agreements, renderAgreement, emptyText }: Props) => {
+  const sections = usePaymentAgreementSectionList(agreements);
+  if (sections.length === 0) {
+    return (
+      <View style={styles.empty}>
+        <TextPlain text={emptyText} style={styles.emptyText} />
+      </View>
+    );
+  }
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      {sections.map(({ agreementCombinedKey, name, data }) => (
+        <View key={agreementCombinedKey} style={styles.section}>
+          <TextBrand
+            text={name}
+            fontSizeName="rabbit"
+            accessibilityRole="header"
+            numberOfLines={1}
+            style={styles.name}
+          />
+          {data.map((agreement) => (
+            <View key={agreement.paymentAgreementCombinedKey}>{renderAgreement(agreement)}</View>
+          ))}
+        </View>
+      ))}
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  empty: { flex: 1, justifyContent: 'center', paddingHorizontal: '16%' },
+  emptyText: { textAlign: 'center' },
+  // The last row scrolls clear of the quick-access button.
+  content: { paddingTop: 15, paddingBottom: 90 },
+  section: { marginBottom: 20 },
+  name: { marginLeft: 30, marginBottom: 10 },
+});
