@@ -1,0 +1,69 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
+import { PaymentAgreementType } from '~/api/types/enums';
+import type { PaymentAgreement } from '~/api/types/paymentAgreements';
+import { openMainArea } from '~/app/testing/openMainArea';
+import { assertExists } from '~/base/assertExists';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { resetDemo } from '~/mocks/customer/keep';
+import { money } from '~/mocks/stubs/kit/amounts';
+import { Dialog } from '~/ui/components/dialog/Dialog';
+import { sortPaymentAgreementItems } from './shared/paymentAgreementItems';
+
+afterEach(() => {
+  jest.restoreAllMocks();
+  resetDemo();
+});
+
+const transfer = (key: string, nextPaymentDate: string | undefined, value: number) =>
+  ({
+    paymentAgreementCombinedKey: key,
+    type: PaymentAgreementType.RECURRING_TRANSFER,
+    recurringTransfer: { nextPaymentDate, amount: money(value, 'DKK') },
+  }) as PaymentAgreement;
+
+test('agreements come in the order of their next payments', () => {
+  const sorted = sortPaymentAgreementItems([
+    transfer('undated, more', undefined, 10),
+    transfer('undated, less', undefined, -50),
+    transfer('later', '2026-03-01', 1),
+    transfer('sooner, more', '2026-01-15T00:00:00Z', 200),
+    transfer('sooner, less', '2026-01-15', 100),
+  ]);
+  expect(sorted.map(({ paymentAgreementCombinedKey }) => paymentAgreementCombinedKey)).toEqual([
+    'sooner, less',
+    'sooner, more',
+    'later',
+    'undated, less',
+    'undated, more',
+  ]);
+});
+
+const MENU = /^Betalingsservice, /;
+
+test('an agreement is deleted once the customer has said so', async () => {
+  const { send } = await openMainArea();
+  const deletion = jest.spyOn(assertExists(VyxApiProvider.api), 'deleteBsAgreement');
+  jest
+    .spyOn(Dialog, 'showActionSheet')
+    .mockImplementation(
+      async ({ actions }) =>
+        ({ payload: { actionId: actions.find(({ title }) => title === 'Slet')?.id } }) as never,
+    );
+  const answer = jest.spyOn(Dialog, 'showModal');
+  await send(AppNavigationActions.navigateTabRequest(N5MainTabNavigationRoutes.N5_MENU_TAB));
+  await send(AppNavigationActions.navigateRequest(SceneProcedures.paymentAgreementListScene()));
+  const openMenu = async () =>
+    fireEvent.click((await screen.findAllByRole('button', { name: MENU }))[0] as HTMLElement);
+
+  answer.mockResolvedValueOnce({ payload: { buttonId: 'CANCEL' } } as never);
+  await openMenu();
+  await waitFor(() => expect(answer).toHaveBeenCalledTimes(1));
+  expect(deletion).not.toHaveBeenCalled();
+
+  answer.mockResolvedValueOnce({ payload: { buttonId: 'DELETE' } } as never);
+  await openMenu();
+  await waitFor(() => expect(deletion).toHaveBeenCalledTimes(1));
+});
