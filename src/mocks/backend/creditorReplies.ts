@@ -1,6 +1,7 @@
-import type {
-  GetGiroCreditorDenmarkDetailsResponse,
-  GetGiroCreditorSwedenDetailsResponse,
+import {
+  type GetGiroCreditorDenmarkDetailsResponse,
+  type GetGiroCreditorSwedenDetailsResponse,
+  OcrCodeValues,
 } from '~/api/types/giro';
 import { findCreditorName } from '~/mocks/customer/receivers';
 import type { MakeReply } from './MockRoute';
@@ -11,5 +12,10 @@ type Answer = GetGiroCreditorDenmarkDetailsResponse & GetGiroCreditorSwedenDetai
 export const getGiroCreditor: MakeReply = () =>
   replyFromRequest(({ giroNumber }: { giroNumber: string }): Answer => {
     const creditorName = findCreditorName(giroNumber);
-    return creditorName ? { success: true, result: { creditorName } } : { success: false };
+    return creditorName
+      ? {
+          success: true,
+          result: { creditorName, ocrCode: OcrCodeValues.EITHER_OCR_OR_MESSAGE_REQUIRED },
+        }
+      : { success: false };
   });

@@ -3,6 +3,7 @@ import { dateUtc } from '~/base/helpers/dates';
 import { MOCK_AGREEMENT_COMBINED_KEY_BUSINESS_B } from '~/mocks/stubs/agreements/mockAgreements';
 import { getAccount, getAccounts } from './accounts';
 import { book } from './bookings';
+import { removeEInvoice } from './eInvoices';
 import { planPayment } from './futurePayments';
 import { keep } from './keep';
 import type { Movement } from './movements';
@@ -103,6 +104,7 @@ export const carryOut = (key: string) => {
     return;
   }
   getSigned().add(describe(payment));
+  removeEInvoice(getRequest(payment).externalReferences?.eFaktura);
   const { accountCombinedKey, amount } = getRequest(payment);
   const day = getPaymentDay(payment);
   if (day > dateUtc().format('YYYY-MM-DD')) {

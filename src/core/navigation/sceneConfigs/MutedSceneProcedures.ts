@@ -33,6 +33,9 @@ import type { MortgageDetailsPayload } from '~/ui/scenes/loans/mortgage-details/
 import type { SelectCurrencyPayload } from '~/ui/scenes/menu/currency-converter/select-currency/SelectCurrencyPayload';
 import type { OutboxPaymentApprovePayload } from '~/ui/scenes/outbox/approval/OutboxPaymentApproveScene';
 import type { RecipientPayload } from '~/ui/scenes/payment-agreements/shared/RecurringTransferRecipient';
+import type { EInvoiceBulkApprovePayload } from '~/ui/scenes/outbox/e-invoice-approval/EInvoiceBulkApproveScene';
+import type { OutboxPaymentInstantActionPayload } from '~/ui/scenes/outbox/instant-action/OutboxPaymentInstantActionScene';
+import type { OutboxPaymentItemDetailsPayload } from '~/ui/scenes/outbox/item-details/OutboxPaymentItemDetailsScene';
 import type { ReceiversListPayload } from '~/ui/scenes/payments/receivers/ReceiversListScene';
 import type { PaymentDatePickerPayload } from '~/ui/scenes/payments/shared/PaymentDatePickerPayload';
 import type { ExternalInputPayload } from '~/ui/scenes/payments/shared/receiver-input/ExternalInputPayload';
@@ -55,12 +58,18 @@ import { mutedScene, mutedTitledScene, titled, titledRoot } from './sceneBuilder
 
 /** Builds the configuration of a scene that is always muted. */
 export const MutedSceneProcedures = {
-  outboxPaymentItemDetailsScene: mutedScene<object>(SceneType.OUTBOX_PAYMENT_ITEM_DETAILS, titled),
-  outboxPaymentInstantActionScene: mutedScene<object>(
+  outboxPaymentItemDetailsScene: mutedScene<OutboxPaymentItemDetailsPayload>(
+    SceneType.OUTBOX_PAYMENT_ITEM_DETAILS,
+    titled,
+  ),
+  outboxPaymentInstantActionScene: mutedScene<OutboxPaymentInstantActionPayload>(
     SceneType.OUTBOX_PAYMENT_INSTANT_ACTION,
     titled,
   ),
-  eInvoiceBulkApproveScene: mutedScene<object>(SceneType.E_INVOICE_BULK_APPROVE, titledRoot),
+  eInvoiceBulkApproveScene: mutedScene<EInvoiceBulkApprovePayload>(
+    SceneType.E_INVOICE_BULK_APPROVE,
+    titledRoot,
+  ),
   getPaymentCardPinScene: mutedScene<PaymentCardKeyPayload>(SceneType.GET_PAYMENT_CARD_PIN, titled),
   inputSelectAllowedAccountScene: mutedTitledScene<InputSelectAllowedAccountScenePayload>(
     SceneType.INPUT_SELECT_ALLOWED_ACCOUNT,

@@ -1,12 +1,13 @@
 import { viewEInvoiceResponse } from '~/mocks/stubs/scanAndPay/viewerResponses';
+import { deleteEInvoice, getEInvoice, listEInvoices } from '../eInvoiceReplies';
 import type { MockRoute } from '../MockRoute';
 import { fixed, unwritten } from '../stubReplies';
 
 export const invoicesRoutes: readonly MockRoute[] = [
   ['GET', 'VIEW_E_INVOICE', fixed(() => viewEInvoiceResponse())],
-  ['DELETE', 'DELETE_E_INVOICE', unwritten('deleteEInvoiceResponseStub')],
-  ['POST', 'GET_E_INVOICES', unwritten('getEInvoicesResponseStub')],
-  ['GET', 'GET_E_INVOICE', unwritten('getEinvoiceResponseStub')],
+  ['DELETE', 'DELETE_E_INVOICE', deleteEInvoice],
+  ['POST', 'GET_E_INVOICES', listEInvoices],
+  ['GET', 'GET_E_INVOICE', getEInvoice],
   [
     'GET',
     'CREATE_E_INVOICE_SE_CREDITOR_SIGNUP_LINK',

@@ -1,6 +1,6 @@
 import type { NotificationsCountResponse } from '~/api/types/actionCentre';
+import { getEInvoices } from '~/mocks/customer/eInvoices';
 import { countUnreadMessages } from '~/mocks/customer/messages/conversations';
-
 import { getOutbox } from '~/mocks/customer/outbox';
 import { getUnsignedPapers } from '~/mocks/customer/papers/papers';
 
@@ -9,12 +9,15 @@ export const notificationsCountResponse = ({
   agreements,
 }: {
   readonly agreements: readonly string[];
-}): NotificationsCountResponse => ({
-  data: {
-    unreadMessages: countUnreadMessages(agreements),
-    payments: getOutbox().filter(({ agreementCombinedKey }) =>
-      agreements.includes(agreementCombinedKey),
-    ).length,
-    unsignedDocuments: getUnsignedPapers().length,
-  },
-});
+}): NotificationsCountResponse => {
+  const count = (entries: readonly { readonly agreementCombinedKey: string }[]) =>
+    entries.filter(({ agreementCombinedKey }) => agreements.includes(agreementCombinedKey)).length;
+  return {
+    data: {
+      unreadMessages: countUnreadMessages(agreements),
+      payments: count(getOutbox()),
+      eInvoices: count(getEInvoices()),
+      unsignedDocuments: getUnsignedPapers().length,
+    },
+  };
+};

@@ -16,4 +16,22 @@ export const outboxRoutes: SceneRoutes = {
     load: () =>
       import('./approval/OutboxPaymentApproveScene').then((m) => m.OutboxPaymentApproveScene),
   },
+  [SceneType.OUTBOX_PAYMENT_ITEM_DETAILS]: {
+    load: () =>
+      import('./item-details/OutboxPaymentItemDetailsScene').then(
+        (m) => m.OutboxPaymentItemDetailsScene,
+      ),
+  },
+  [SceneType.OUTBOX_PAYMENT_INSTANT_ACTION]: {
+    load: () =>
+      import('./instant-action/OutboxPaymentInstantActionScene').then(
+        (m) => m.OutboxPaymentInstantActionScene,
+      ),
+  },
+  [SceneType.E_INVOICE_BULK_APPROVE]: {
+    load: () =>
+      import('./e-invoice-approval/EInvoiceBulkApproveScene').then(
+        (m) => m.EInvoiceBulkApproveScene,
+      ),
+  },
 };

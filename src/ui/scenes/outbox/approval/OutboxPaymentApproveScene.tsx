@@ -1,66 +1,21 @@
 import { StyleSheet } from 'react-native';
-import { isOutboxAccountItem, isOutboxPaymentItem } from '~/api/guards/paymentItemGuards';
 import { useApi } from '~/api/provider/useApi';
 import type { PaymentItem } from '~/api/types/paymentItems';
-import type { SigningBundleReceipt } from '~/api/types/signing';
 import { SceneType } from '~/content/dataContext/SceneType';
-import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { useSegment } from '~/core/accountHolders/useSegment';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { List } from '~/ui/components/scroll/List';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { BulkApprovalView } from '../shared/BulkApprovalView';
-import {
-  describePaymentItem,
-  formatAccount,
-  formatAmount,
-  type PaymentItemLabels,
-} from '../shared/describePaymentItem';
 import { OutboxPaymentListItem } from '../shared/OutboxPaymentListItem';
 import { getPaymentItemKey } from '../shared/paymentItemKinds';
+import { toInstantReceipt } from '../shared/toInstantReceipt';
 import { useBulkApproval } from '../shared/useBulkApproval';
+import { usePaymentItemDisplayModelFactory } from '../shared/usePaymentItemDisplayModelFactory';
 import { approveAtBank } from './approveAtBank';
 
 export type OutboxPaymentApprovePayload = { readonly payments: readonly PaymentItem[] };
-
-/** Transfers between the customer's own accounts are made at once. */
-const useTransferReceipt = () => {
-  const i18n = useIntl();
-  const { labels } = useLabelProvider<PaymentItemLabels>(SceneType.OUTBOX_PAYMENT);
-  return (payments: readonly PaymentItem[]): SigningBundleReceipt => ({
-    succeeded: payments.filter(isOutboxPaymentItem).map(({ outboxItem }) => ({
-      type: 'internalTransferOutbox',
-      leftText: isOutboxAccountItem(outboxItem)
-        ? formatAccount(i18n, outboxItem.accountToAccount.creditAccount)
-        : (outboxItem.giroPayment?.creditorName ?? ''),
-      leftSubText: labels.paymentTypeLabelAccount,
-      rightText: formatAmount(i18n, outboxItem.originalAmount) ?? '',
-      rightSubText: i18n.formatShortDate(outboxItem.dueDate),
-    })),
-    rejected: [],
-  });
-};
-
-const ApproveSummary = ({ payments }: OutboxPaymentApprovePayload) => {
-  const { labels } = useLabelProvider<PaymentItemLabels>(SceneType.OUTBOX_PAYMENT);
-  const i18n = useIntl();
-  const segment = useSegment();
-  return (
-    <List
-      data={payments}
-      keyExtractor={getPaymentItemKey}
-      contentContainerStyle={styles.list}
-      renderItem={({ item }) => (
-        <OutboxPaymentListItem
-          isSummary
-          model={describePaymentItem(item, { i18n, labels, segment })}
-        />
-      )}
-    />
-  );
-};
 
 const OutboxPaymentApprove = ({ route }: SceneProps<OutboxPaymentApprovePayload>) => {
   const { payments } = route.params.payload;
@@ -68,10 +23,17 @@ const OutboxPaymentApprove = ({ route }: SceneProps<OutboxPaymentApprovePayload>
     'sceneTitle' | 'sceneTitlePaymentApproved' | 'swipeApproveText'
   >();
   const api = useApi();
-  const createTransferReceipt = useTransferReceipt();
+  const { createPaymentItemDisplayModel } = usePaymentItemDisplayModelFactory();
   const { approvalState, receipt, approve } = useBulkApproval({
     send: () => approveAtBank(api, payments),
-    createReceipt: () => createTransferReceipt(payments),
+    createReceipt: () =>
+      toInstantReceipt(
+        payments.map(createPaymentItemDisplayModel).map(({ title, subtitle, ...model }) => ({
+          ...model,
+          // The title of a transfer is the account that it leaves.
+          title: subtitle ?? title,
+        })),
+      ),
   });
   const isApproved = !!receipt && receipt.succeeded.length > 0;
   return (
@@ -85,7 +47,14 @@ const OutboxPaymentApprove = ({ route }: SceneProps<OutboxPaymentApprovePayload>
         receipt={receipt}
         onApprove={() => approve()}
       >
-        <ApproveSummary payments={payments} />
+        <List
+          data={payments}
+          keyExtractor={getPaymentItemKey}
+          contentContainerStyle={styles.list}
+          renderItem={({ item }) => (
+            <OutboxPaymentListItem isSummary model={createPaymentItemDisplayModel(item)} />
+          )}
+        />
       </BulkApprovalView>
     </HubSpokeContainer>
   );

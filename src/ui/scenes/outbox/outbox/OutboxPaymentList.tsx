@@ -1,16 +1,14 @@
 import { memo } from 'react';
 import type { PaymentItem } from '~/api/types/paymentItems';
 import { SceneType } from '~/content/dataContext/SceneType';
-import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { useSegment } from '~/core/accountHolders/useSegment';
 import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import type { useLargeScrollHeaderHelper } from '~/ui/components/headers/useLargeScrollHeaderHelper';
 import { List } from '~/ui/components/scroll/List';
-import { describePaymentItem, type PaymentItemLabels } from '../shared/describePaymentItem';
 import { OutboxPaymentListItem } from '../shared/OutboxPaymentListItem';
 import { getPaymentItemKey, isSelectable } from '../shared/paymentItemKinds';
 import { getPaymentItemPermissions } from '../shared/paymentItemPermissions';
+import { usePaymentItemDisplayModelFactory } from '../shared/usePaymentItemDisplayModelFactory';
 
 const testIds = obtainFunctionalTestElements(SceneType.OUTBOX_PAYMENT);
 
@@ -23,15 +21,12 @@ type RowProps = {
 
 /** Drawn again only when it changes itself, however many payments are listed. */
 const OutboxPaymentRow = memo(({ item, isSelected, onToggle, onOpenMenu }: RowProps) => {
-  const { labels } = useLabelProvider<
-    PaymentItemLabels & { outboxPaymentContextMenuTitle: string }
-  >(SceneType.OUTBOX_PAYMENT);
-  const i18n = useIntl();
-  const segment = useSegment();
+  const { labels } = useLabelProvider<'outboxPaymentContextMenuTitle'>(SceneType.OUTBOX_PAYMENT);
+  const { createPaymentItemDisplayModel } = usePaymentItemDisplayModelFactory();
   const hasMenu = Object.values(getPaymentItemPermissions(item)).includes(true);
   return (
     <OutboxPaymentListItem
-      model={describePaymentItem(item, { i18n, labels, segment })}
+      model={createPaymentItemDisplayModel(item)}
       active={isSelected}
       onPress={onToggle && isSelectable(item) ? () => onToggle(getPaymentItemKey(item)) : undefined}
       onContextMenuPress={hasMenu ? () => onOpenMenu(item) : undefined}
@@ -41,18 +36,19 @@ const OutboxPaymentRow = memo(({ item, isSelected, onToggle, onOpenMenu }: RowPr
 });
 
 type Props = Omit<RowProps, 'item' | 'isSelected'> &
-  Omit<ReturnType<typeof useLargeScrollHeaderHelper>, 'scrollY'> & {
+  Partial<Omit<ReturnType<typeof useLargeScrollHeaderHelper>, 'scrollY'>> & {
     items: readonly PaymentItem[];
-    isSelected: (item: PaymentItem) => boolean;
+    /** With `onToggle`, where items can be selected. */
+    isSelected?: (item: PaymentItem) => boolean;
   };
 
 export const OutboxPaymentList = ({
   items,
-  isSelected,
+  isSelected = () => false,
   onToggle,
   onOpenMenu,
   onScroll,
-  contentContainerPaddingTop,
+  contentContainerPaddingTop = 0,
 }: Props) => (
   <List
     data={items}

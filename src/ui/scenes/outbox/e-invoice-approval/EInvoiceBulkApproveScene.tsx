@@ -1,0 +1,120 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { sortAccounts } from '~/api/queries/accounts/sortAccounts';
+import { getBankDay } from '~/api/queries/payments/bankClock';
+import { useBankDays } from '~/api/queries/payments/useBankDays';
+import type { TarnAccount } from '~/api/types/accounts';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { useIntl } from '~/content/formatting/useIntl';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { useDebitAllowedAccounts } from '~/core/accountHolders/usePayableAccounts';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
+import { Form } from '~/ui/components/form/adapter/Form';
+import { BoxInputSelectAccountField } from '~/ui/components/form/fields/BoxInputSelectAccountField';
+import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
+import { LoadView } from '~/ui/components/loading/LoadView';
+import { TextBrand } from '~/ui/components/text/TextBrand';
+import { BulkApprovalView } from '../shared/BulkApprovalView';
+import { OutboxPaymentListItem } from '../shared/OutboxPaymentListItem';
+import { type EInvoiceItem, getEInvoice, getPaymentItemKey } from '../shared/paymentItemKinds';
+import { toInstantReceipt } from '../shared/toInstantReceipt';
+import { useBulkApproval } from '../shared/useBulkApproval';
+import { usePaymentItemDisplayModelFactory } from '../shared/usePaymentItemDisplayModelFactory';
+import { getPaymentDay } from './getPaymentDay';
+import { type EInvoicePayment, useEInvoicePayments } from './useEInvoicePayments';
+
+type LabelKey = 'fromAccountLabel' | 'eInvoicesToApprovalLabel' | 'swipeApproveText';
+type Values = { debitor: TarnAccount };
+
+type ApprovalProps = { payments: readonly EInvoicePayment[]; proposedAccount: TarnAccount };
+
+const EInvoiceApproval = ({ payments, proposedAccount }: ApprovalProps) => {
+  const { labels } = useLabelProvider<LabelKey>();
+  const { formatShortDate } = useIntl();
+  const { createPaymentItemDisplayModel } = usePaymentItemDisplayModelFactory();
+  // The accounts are read anew while the customer signs: their choice must stay.
+  const [initialValues] = useState<Values>({ debitor: proposedAccount });
+  const payEInvoices = useEInvoicePayments();
+  const rows = payments.map(({ item, paymentDate }) => ({
+    key: getPaymentItemKey(item),
+    model: {
+      ...createPaymentItemDisplayModel(item),
+      date: formatShortDate(paymentDate),
+    },
+  }));
+  const { approvalState, receipt, approve } = useBulkApproval<Values>({
+    send: ({ debitor }) => payEInvoices(payments, debitor),
+    createReceipt: () => toInstantReceipt(rows.map(({ model }) => model)),
+  });
+  return (
+    <Form<Values> initialValues={initialValues} onSubmit={approve}>
+      {({ handleSubmit }) => (
+        <BulkApprovalView
+          swipeApproveText={labels.swipeApproveText}
+          approvalState={approvalState}
+          receipt={receipt}
+          onApprove={handleSubmit}
+        >
+          <ScrollView contentContainerStyle={styles.content}>
+            <BoxInputSelectAccountField
+              fieldId="debitor"
+              mandatoryFormField={{ label: labels.fromAccountLabel, validationRules: [] }}
+              state="debit"
+            />
+            <TextBrand
+              text={labels.eInvoicesToApprovalLabel}
+              fontSizeName="rabbit"
+              style={styles.heading}
+            />
+            {rows.map(({ key, model }) => (
+              <OutboxPaymentListItem key={key} isSummary model={model} />
+            ))}
+          </ScrollView>
+        </BulkApprovalView>
+      )}
+    </Form>
+  );
+};
+
+export type EInvoiceBulkApprovePayload = { readonly eInvoices: readonly EInvoiceItem[] };
+
+const EInvoiceBulkApprove = ({ route }: SceneProps<EInvoiceBulkApprovePayload>) => {
+  const { eInvoices } = route.params.payload;
+  const { country } = useIntl();
+  const bankDays = useBankDays();
+  const debitable = useDebitAllowedAccounts();
+  const [proposedAccount] = sortAccounts(debitable.accounts);
+  useErrorHandler(bankDays.data ? undefined : bankDays.error);
+  useErrorHandler(proposedAccount ? undefined : debitable.error);
+
+  const firstBankDay = bankDays.data?.find(({ isBankDay }) => isBankDay)?.date;
+  return (
+    <HubSpokeContainer>
+      <LoadView loading={bankDays.isLoading || debitable.isLoading}>
+        {firstBankDay && proposedAccount && (
+          <EInvoiceApproval
+            proposedAccount={proposedAccount}
+            payments={eInvoices.map((item) => ({
+              item,
+              paymentDate: getPaymentDay(getEInvoice(item).dueDate, country, {
+                today: getBankDay(),
+                firstBankDay,
+              }),
+            }))}
+          />
+        )}
+      </LoadView>
+    </HubSpokeContainer>
+  );
+};
+
+/** E-invoices that the customer is about to pay together, and what came of them. */
+export const EInvoiceBulkApproveScene = sceneConnect(EInvoiceBulkApprove, {
+  sceneType: SceneType.E_INVOICE_BULK_APPROVE,
+});
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 10, paddingBottom: 150 },
+  heading: { marginHorizontal: 20, marginTop: 20, marginBottom: 10 },
+});

@@ -1,0 +1,16 @@
+import type { PaymentItem } from '~/api/types/paymentItems';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { useIntl } from '~/content/formatting/useIntl';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { useSegment } from '~/core/accountHolders/useSegment';
+import { describePaymentItem, type PaymentItemLabels } from './describePaymentItem';
+
+export const usePaymentItemDisplayModelFactory = () => {
+  const { labels } = useLabelProvider<PaymentItemLabels>(SceneType.OUTBOX_PAYMENT);
+  const i18n = useIntl();
+  const segment = useSegment();
+  return {
+    createPaymentItemDisplayModel: (item: PaymentItem) =>
+      describePaymentItem(item, { i18n, labels, segment }),
+  };
+};
