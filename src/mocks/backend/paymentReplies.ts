@@ -1,4 +1,8 @@
-import { PaymentItemDetailsType, PaymentItemSource } from '~/api/types/enums';
+import {
+  PaymentItemDetailsType,
+  PaymentItemSource,
+  SigningOperationReceiptItemType,
+} from '~/api/types/enums';
 import {
   DeletePaymentItemStatus,
   type DeletePaymentItemsPayload,
@@ -15,7 +19,11 @@ import {
   type CreateMoneyTransferRequest,
   PaymentAction,
 } from '~/api/types/payments';
-import { type ApprovableSigningBundleOperations, OutboxPaymentStatus } from '~/api/types/signing';
+import {
+  type ApprovableSigningBundleOperations,
+  OutboxPaymentStatus,
+  type SigningOperationReceiptItem,
+} from '~/api/types/signing';
 import { getAccount } from '~/mocks/customer/accounts';
 import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
 import {
@@ -56,6 +64,24 @@ const saveReceiverOf = (payment: OrderedPayment) => {
   }
 };
 
+const createReceiptItem = (payment: OrderedPayment): SigningOperationReceiptItem => {
+  const { accountCombinedKey, amount } = getRequest(payment);
+  const { accountName } = getAccount(accountCombinedKey);
+  const nativeAmount = money(amount, getDemoCustomer().currency);
+  const result = { status: OutboxPaymentStatus.COMPLETED, from: { accountName }, nativeAmount };
+  return 'transfer' in payment
+    ? {
+        isSuccess: true,
+        type: SigningOperationReceiptItemType.MONEYTRANSFER,
+        executionResult: { ...result, to: payment.transfer.creditAccount },
+      }
+    : {
+        isSuccess: true,
+        type: SigningOperationReceiptItemType.GIRO,
+        executionResult: { ...result, giroNumber: payment.slip.giroData.giroNumber },
+      };
+};
+
 /** Until it is signed, a payment waits in the outbox; one that is saved for later stays there. */
 const answerOrder = (payment: OrderedPayment): ApprovableSigningBundleOperations => {
   const { action, amount, acceptDuplicate } = getRequest(payment);
@@ -72,7 +98,13 @@ const answerOrder = (payment: OrderedPayment): ApprovableSigningBundleOperations
     bundleOperationsToApprove:
       action === PaymentAction.SAVE
         ? []
-        : [changeWhenSigned(signingBundleOperationStub(), () => carryOut(key))],
+        : [
+            changeWhenSigned(
+              signingBundleOperationStub(),
+              () => carryOut(key),
+              createReceiptItem(payment),
+            ),
+          ],
   };
 };
 

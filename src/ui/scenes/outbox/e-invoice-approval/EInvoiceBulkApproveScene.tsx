@@ -15,6 +15,7 @@ import { BoxInputSelectAccountField } from '~/ui/components/form/fields/BoxInput
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { TextBrand } from '~/ui/components/text/TextBrand';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { BulkApprovalView } from '../shared/BulkApprovalView';
 import { OutboxPaymentListItem } from '../shared/OutboxPaymentListItem';
 import { type EInvoiceItem, getEInvoice, getPaymentItemKey } from '../shared/paymentItemKinds';
@@ -90,7 +91,7 @@ const EInvoiceBulkApprove = ({ route }: SceneProps<EInvoiceBulkApprovePayload>) 
 
   const firstBankDay = bankDays.data?.find(({ isBankDay }) => isBankDay)?.date;
   return (
-    <HubSpokeContainer>
+    <HubSpokeContainer backgroundColor={colorScheme.mutedColors.mute1.bg.color}>
       <LoadView loading={bankDays.isLoading || debitable.isLoading}>
         {firstBankDay && proposedAccount && (
           <EInvoiceApproval
