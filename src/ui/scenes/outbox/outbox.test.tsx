@@ -1,0 +1,80 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import errorHandlerSaga from '~/app/errors/errorHandlerSaga';
+import { openMainArea } from '~/app/testing/openMainArea';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
+import { resetDemo } from '~/mocks/customer/keep';
+import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
+import { dragApproveHandle } from '~/ui/components/swipe-approve/testing/dragApproveHandle';
+import { answerDialogs } from '~/ui/scenes/payments/testing/openPayment';
+
+type Options = Parameters<typeof openMainArea>[0];
+
+const openOutbox = async (options: Options, payload = {}) => {
+  const app = await openMainArea({ ...options, routines: [errorHandlerSaga] });
+  await app.send(
+    AppNavigationActions.navigateTabRequest(N5MainTabNavigationRoutes.N5_ACTION_CENTER_TAB),
+  );
+  await app.send(AppNavigationActions.navigateRequest(SceneProcedures.outboxPaymentScene(payload)));
+  await screen.findAllByRole('checkbox');
+  return app;
+};
+
+const press = (name: string | RegExp) =>
+  act(async () => fireEvent.click(await screen.findByText(name)));
+
+beforeEach(resetDemo);
+afterEach(() => jest.restoreAllMocks());
+
+test('a payment that the bank fails to delete comes back', async () => {
+  const dialogs = answerDialogs('Slet');
+  await openOutbox({
+    prepareBank: (bank) => bank.onPost(tarnTestEndpoints.DELETE_PAYMENT_ITEM).reply(500),
+  });
+  const [first] = screen.getAllByRole('checkbox');
+  const { length } = screen.getAllByRole('checkbox');
+  fireEvent.click(first as HTMLElement);
+  fireEvent.click(await screen.findByRole('button', { name: 'Slet' }));
+  // The question, and then the failure.
+  await waitFor(() => expect(dialogs).toHaveBeenCalledTimes(2));
+  await waitFor(() => expect(screen.getAllByRole('checkbox')).toHaveLength(length));
+});
+
+test('e-invoices that were made out before another failed are not paid again', async () => {
+  const paid: string[] = [];
+  answerDialogs();
+  await openOutbox(
+    {
+      dataContext: dataContextMockNO,
+      prepareBank: (bank) => {
+        bank.onPost(tarnTestEndpoints.CREATE_GIRO_PAYMENT).reply(({ data }) => {
+          paid.push(JSON.parse(data).externalReferences.eFaktura);
+          return paid.length === 2 ? [500] : [200, { bundleOperationsToApprove: [] }];
+        });
+        bank.onPost(tarnTestEndpoints.GET_E_INVOICES).reply(() => {
+          const eInvoicesNo = ['a', 'b'].map((eInvoiceId) => ({
+            eInvoiceId,
+            agreementCombinedKey: '1',
+            issuer: { name: eInvoiceId },
+            status: 'Unpaid',
+            dueDate: '2099-01-04',
+            amount: { amount: { decimalValue: 10 }, currencyCode: 'NOK' },
+            creditAccountNumber: '97102051266',
+            permissions: ['Pay'],
+          }));
+          return [200, { eInvoicesNo: paid.length > 0 ? eInvoicesNo.slice(1) : eInvoicesNo }];
+        });
+      },
+    },
+    { shouldFilterByEInvoice: true },
+  );
+  await press('Vælg alle');
+  await press('Godkend 2 valgte');
+  await screen.findByText('Fakturaer til godkendelse');
+  await act(async () => dragApproveHandle());
+  await waitFor(() => expect(paid).toEqual(['a', 'b']));
+  // The list lies under the screen that has failed.
+  await waitFor(() => expect(screen.getAllByRole('checkbox', { hidden: true })).toHaveLength(1));
+});

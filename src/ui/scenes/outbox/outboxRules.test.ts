@@ -1,0 +1,107 @@
+import { Country } from '~/api/types/Country';
+import type { DateString } from '~/api/types/dates';
+import { OcrCodeValues } from '~/api/types/giro';
+import { Locale } from '~/api/types/Locale';
+import type { PaymentItem } from '~/api/types/paymentItems';
+import { SegmentType } from '~/api/types/SegmentType';
+import { toDateTimeString } from '~/base/helpers/dates';
+import { i18n } from '~/content/formatting/i18n';
+import { OutboxPaymentMockDK } from '~/mocks/sceneRenderings/OutboxPaymentMock';
+import { money } from '~/mocks/stubs/kit/amounts';
+import { getPaymentDay } from './e-invoice-approval/getPaymentDay';
+import { describePaymentItem, type PaymentItemLabels } from './shared/describePaymentItem';
+import { getPaymentItemPermissions } from './shared/paymentItemPermissions';
+import { isPayableTo } from './shared/swedishEInvoiceRules';
+
+const today = '2026-05-14';
+const days = { today, firstBankDay: '2026-05-18' } as const;
+
+test.each<[Country, DateString, DateString]>([
+  [Country.NO, '2026-05-01', today],
+  [Country.NO, today, today],
+  [Country.NO, '2026-05-16', '2026-05-18'],
+  [Country.SE, today, '2026-05-18'],
+  [Country.SE, '2026-05-18', '2026-05-18'],
+  [Country.SE, '2026-06-01', '2026-06-01'],
+])('in %s, an e-invoice due on %s is paid on %s', (country, dueDate, day) => {
+  expect(getPaymentDay(dueDate, country, days)).toBe(day);
+});
+
+const { OCR_MANDATORY, EITHER_OCR_OR_MESSAGE_REQUIRED, OCR_NOT_ALLOWED_MESSAGE_OPTIONAL } =
+  OcrCodeValues;
+
+test.each([
+  [OCR_MANDATORY, { ocr: '1' }, true],
+  [OCR_MANDATORY, { ocr: '', advisText: 'text' }, false],
+  [EITHER_OCR_OR_MESSAGE_REQUIRED, { advisText: 'text' }, true],
+  [EITHER_OCR_OR_MESSAGE_REQUIRED, {}, false],
+  [OCR_NOT_ALLOWED_MESSAGE_OPTIONAL, {}, true],
+  [OCR_NOT_ALLOWED_MESSAGE_OPTIONAL, { ocr: '1' }, false],
+  [undefined, { ocr: '1', advisText: 'text' }, false],
+])('a receiver with the rule %s takes %j: %s', (ocrCode, slip, isPayable) => {
+  const eInvoice = { giroData: { giroNumber: '1', ...slip } };
+  expect(isPayableTo({ success: true, result: { ocrCode } }, eInvoice)).toBe(isPayable);
+  expect(isPayableTo({ success: false, result: { ocrCode } }, eInvoice)).toBe(false);
+});
+
+const account = { accountNumber: '41702350', clearingNumber: '6690' };
+const inDays = (count: number) => toDateTimeString(Date.now() + count * 86_400_000);
+
+const createPayment = (fields: object) =>
+  ({
+    id: '1',
+    itemSource: 'Outbox',
+    outboxItem: {
+      outboxStatus: 'WAITING_FOR_SIGNING',
+      dueDate: inDays(1),
+      originalAmount: money(250, 'DKK'),
+      permissions: ['Approve'],
+      accountToAccount: {
+        debitAccount: account,
+        creditAccount: { accountNumber: '58300126', clearingNumber: '9710' },
+        transactionNoteSender: 'Wages',
+      },
+      ...fields,
+    },
+  }) as unknown as PaymentItem;
+
+const labels = OutboxPaymentMockDK.contextModel as PaymentItemLabels;
+const describeFor = (item: PaymentItem, segment?: SegmentType) =>
+  describePaymentItem(item, { i18n: i18n(Country.DK, Locale.DA_DK), labels, segment });
+
+test('a company knows its transfers by their notes, a person by their receivers', () => {
+  const transfer = createPayment({});
+  expect(describeFor(transfer)).toMatchObject({
+    title: '6690 0041702350',
+    subtitle: '9710 0058300126',
+    amount: '250,00 DKK',
+    paymentTypeLabel: 'Overførsel',
+    status: 'Afventer signering',
+    highlightStatus: false,
+  });
+  expect(describeFor(transfer, SegmentType.BUSINESS).subtitle).toBe('Wages');
+});
+
+test.each([
+  [{ dueDate: inDays(-1) }, true],
+  [{ dueDate: inDays(0) }, false],
+  [{ outboxStatus: 'EXPIRED' }, true],
+])('a payment with %j stands out: %s', (fields, highlightStatus) => {
+  expect(describeFor(createPayment(fields))).toMatchObject({ highlightStatus });
+});
+
+const none = { canView: false, canApprove: false, canEdit: false, canDelete: false };
+
+test.each<[string, string, string[], Partial<typeof none>]>([
+  ['Outbox', 'outboxItem', ['Approve'], { canView: true, canApprove: true }],
+  ['E-faktura', 'eInvoiceItem', ['Pay', 'Reject'], { canEdit: true, canDelete: true }],
+  ['RejectedPayment', 'rejectedPaymentItem', ['ReInstruct'], { canView: true, canEdit: true }],
+  ['PaymentsFile', 'paymentsFile', ['View', 'Edit'], { canView: true }],
+  ['PaymentAgreement', 'paymentAgreementItem', ['Approve'], {}],
+])(
+  'of an item of %s the customer may do what the bank says',
+  (itemSource, field, permissions, can) => {
+    const item = { id: '1', itemSource, [field]: { permissions } } as unknown as PaymentItem;
+    expect(getPaymentItemPermissions(item)).toEqual({ ...none, ...can });
+  },
+);
