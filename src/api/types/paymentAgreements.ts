@@ -269,8 +269,14 @@ export interface UpdateAvtaleGiroAgreementRequest extends PaymentAgreementKeyPay
 }
 
 export interface CreateAvtaleGiroAgreementRequest
-  extends Omit<UpdateAvtaleGiroAgreementRequest, 'paymentAgreementCombinedKey'> {
+  extends Omit<
+    UpdateAvtaleGiroAgreementRequest,
+    'paymentAgreementCombinedKey' | 'amountLimit' | 'ownText'
+  > {
   readonly creditor: BankAccountNumber;
+  /** Payments send the digits as they were typed, or nothing for unlimited. */
+  readonly amountLimit?: number | string | null;
+  readonly ownText?: string;
 }
 
 export interface CreateAutoGiroAgreementRequest {

@@ -333,7 +333,7 @@ export const createAvtalegiroAgreement = signed(
     startBill(debitor, creditor.accountNumber, {
       customerNumber: kid,
       message: ownText,
-      amountLimit: amountLimit ?? undefined,
+      amountLimit: amountLimit ? Number(amountLimit) : undefined,
     }),
 );
 

@@ -35,6 +35,7 @@ import type { OutboxPaymentApprovePayload } from '~/ui/scenes/outbox/approval/Ou
 import type { EInvoiceBulkApprovePayload } from '~/ui/scenes/outbox/e-invoice-approval/EInvoiceBulkApproveScene';
 import type { OutboxPaymentInstantActionPayload } from '~/ui/scenes/outbox/instant-action/OutboxPaymentInstantActionScene';
 import type { OutboxPaymentItemDetailsPayload } from '~/ui/scenes/outbox/item-details/OutboxPaymentItemDetailsScene';
+import type { AmountLimitPayload } from '~/ui/scenes/payment-agreements/shared/AmountLimitPayload';
 import type { RecipientPayload } from '~/ui/scenes/payment-agreements/shared/RecurringTransferRecipient';
 import type { ReceiversListPayload } from '~/ui/scenes/payments/receivers/ReceiversListScene';
 import type { PaymentDatePickerPayload } from '~/ui/scenes/payments/shared/PaymentDatePickerPayload';
@@ -77,7 +78,7 @@ export const MutedSceneProcedures = {
   inputAccountSelectScene: mutedTitledScene<InputAccountSelectScenePayload>(
     SceneType.INPUT_ACCOUNT_SELECT,
   ),
-  paymentAgreementAvtaleGiroAmountLimitScene: mutedTitledScene<object>(
+  paymentAgreementAvtaleGiroAmountLimitScene: mutedTitledScene<AmountLimitPayload>(
     SceneType.PAYMENT_AGREEMENT_AVTALE_GIRO_AMOUNT_LIMIT,
   ),
   paymentAgreementAutoGiroBGNumberScene: mutedTitledScene<object>(

@@ -30,6 +30,12 @@ export const paymentAgreementsRoutes: SceneRoutes = {
   [SceneType.PAYMENT_REPEATING_PENSION_DETAIL]: {
     load: () => loadDetailScenes().then((m) => m.PaymentRepeatingPensionDetailScene),
   },
+  [SceneType.PAYMENT_AGREEMENT_AVTALE_GIRO_AMOUNT_LIMIT]: {
+    load: () =>
+      import('./amount-limit/PaymentAgreementAvtaleGiroAmountLimitScene').then(
+        (m) => m.PaymentAgreementAvtaleGiroAmountLimitScene,
+      ),
+  },
   [SceneType.RECURRING_TRANSFER_RECIPIENT]: {
     load: () =>
       import('./recipient/RecurringTransferRecipientScene').then(
