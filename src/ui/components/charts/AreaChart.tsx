@@ -37,6 +37,8 @@ type Props<Item> = SeriesFormats<Item> &
     section?: ChartSection;
     onScrubEnd?: () => void;
     fullHeightTooltipLine?: boolean;
+    /** Drawn by a quarter to the right, for a phone that is held sideways. */
+    isTurned?: boolean;
   };
 
 /** A line over its grid, with points that a finger can choose. */

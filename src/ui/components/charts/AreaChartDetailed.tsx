@@ -134,6 +134,7 @@ const LandscapePanel = <Item,>({
               <View style={{ marginLeft: top + 20, height: width - 60 }}>
                 <AreaChartView
                   {...series}
+                  isTurned
                   width={chartWidth}
                   frameWidth={chartWidth - 80}
                   height={width - HEADER_HEIGHT - 30}

@@ -3,6 +3,7 @@ import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import Svg, { Line } from 'react-native-svg';
 import { scheduleOnRN } from 'react-native-worklets';
+import { isIos } from '~/base/config/deviceInfo';
 import { haptics } from '~/platform/haptics/haptics';
 import type { AreaChartColorConfig } from './AreaChartColorConfig';
 import type { ChosenPoint } from './ChosenPoint';
@@ -19,6 +20,7 @@ type Props = Pick<ChosenPoint, 'dotValueX' | 'dotValueY' | 'tooltipVisibleValue'
   colorConfig: AreaChartColorConfig;
   /** The line beside the finger runs over the whole height, not only below the point. */
   lineFullHeight: boolean;
+  isTurned?: boolean;
   /** The whole series, for those who listen. */
   summary: string;
   describePoint: (index: number) => string;
@@ -36,6 +38,7 @@ export const AreaChartPanView = ({
   tooltipVisibleValue,
   colorConfig,
   lineFullHeight,
+  isTurned = false,
   summary,
   describePoint,
   onPick,
@@ -65,16 +68,25 @@ export const AreaChartPanView = ({
     pick(Math.round(part * lastIndex));
   };
 
+  /** Phones tell places as the chart is turned, browsers as it is seen. */
+  const isSeenTurned = isTurned && !isIos();
+  const getPlace = ({ x, y }: Point) => {
+    'worklet';
+    return isSeenTurned ? y : x;
+  };
+
   const gesture = usePanGesture({
     // Browsers still scroll the list. Said here, it survives a change of the gesture's settings.
     // @ts-expect-error Only the detector's types know it.
-    touchAction: 'pan-y',
-    activeOffsetX: [0, 0],
-    onActivate: ({ x }) => {
+    touchAction: isTurned ? 'none' : 'pan-y',
+    // Told as seen on the screen, where a finger goes up and down along a turned chart.
+    activeOffsetX: isTurned ? undefined : [0, 0],
+    activeOffsetY: isTurned ? [0, 0] : undefined,
+    onActivate: (event) => {
       pickedIndex.set(NOTHING_PICKED);
-      follow(x);
+      follow(getPlace(event));
     },
-    onUpdate: ({ x }) => follow(x),
+    onUpdate: (event) => follow(getPlace(event)),
     onDeactivate: () => {
       if (onScrubEnd) {
         scheduleOnRN(onScrubEnd);

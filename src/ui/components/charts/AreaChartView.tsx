@@ -42,6 +42,8 @@ type Props<Item> = AreaChartSeries<Item> & {
   /** Between two points, so that a finger can tell them apart. */
   minTouchDist?: number;
   componentRef?: Ref<AreaChartHandle>;
+  /** Drawn by a quarter to the right, for a phone that is held sideways. */
+  isTurned?: boolean;
 };
 
 /** A long series in a frame that scrolls sideways. */
@@ -57,6 +59,7 @@ export const AreaChartView = <Item,>({
   scrollBarWidth = 100,
   minTouchDist = 20,
   componentRef,
+  isTurned,
   ...chartProps
 }: Props<Item>) => {
   const graphHeight = height - TOOLTIP_HEIGHT - TIME_AXIS_HEIGHT;
@@ -97,6 +100,7 @@ export const AreaChartView = <Item,>({
           <AreaChart
             {...chartProps}
             {...marks}
+            isTurned={isTurned}
             data={data}
             x={(_item, index) => index * stepDist}
             y={yValue}
@@ -132,6 +136,7 @@ export const AreaChartView = <Item,>({
       </View>
       <ScrollBar
         {...scroll}
+        isTurned={isTurned}
         width={scrollBarWidth}
         height={40}
         colorConfig={colorConfig}

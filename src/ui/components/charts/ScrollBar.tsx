@@ -16,6 +16,7 @@ type Props = {
   scrollPositionX: DerivedValue<number>;
   colorConfig: AreaChartColorConfig;
   disabled: boolean;
+  isTurned?: boolean;
 };
 
 export const ScrollBar = ({
@@ -26,12 +27,15 @@ export const ScrollBar = ({
   scrollPositionX,
   colorConfig,
   disabled,
+  isTurned = false,
 }: Props) => {
   const start = useSharedValue(0);
   const gesture = usePanGesture({
     enabled: !disabled,
     onActivate: () => start.set(scrollPositionX.get()),
-    onUpdate: ({ translationX }) => scrollDragX.set(start.get() + translationX),
+    // Told as seen on the screen, however the bar is turned.
+    onUpdate: ({ translationX, translationY }) =>
+      scrollDragX.set(start.get() + (isTurned ? translationY : translationX)),
     onDeactivate: () => scrollDragX.set(scrollPositionX.get()),
   });
   const position = useAnimatedStyle(() => ({
