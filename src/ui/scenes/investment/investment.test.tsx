@@ -1,4 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { templatePathToRegex } from '~/api/client/urls';
+import { CurrencyCode } from '~/api/types/CurrencyCode';
+import type { CustodyAccountDepositPayload } from '~/api/types/custody';
 import type { SRD2Custody } from '~/api/types/generalMeetings';
 import type { InvestmentAgreementReturn } from '~/api/types/investmentAgreements';
 import { openMainArea } from '~/app/testing/openMainArea';
@@ -7,11 +10,14 @@ import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
+import { describeCustody, getCustody } from '~/mocks/customer/custodies';
 import { listInvestmentAgreements } from '~/mocks/customer/investmentAgreements';
 import { resetDemo } from '~/mocks/customer/keep';
+import { dataContextMockSE } from '~/mocks/dataContext/dataContextMockSE';
 import { MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A } from '~/mocks/stubs/agreements/mockAgreements';
 import { money } from '~/mocks/stubs/kit/amounts';
 import { TimeSpan } from '~/ui/components/charts/TimeSpan';
+import { dragApproveHandle } from '~/ui/components/swipe-approve/testing/dragApproveHandle';
 import { getInvestmentAgreementReturnOverYearByName } from './agreement/useHoldingData';
 import { getSRD2CustodiesWithMeetings } from './general-meetings/srd2Meetings';
 import { getHTML, parseFileData } from './saxo/handOver';
@@ -99,4 +105,39 @@ test('an outage of one list is told once, and the bank is not asked again and ag
   await new Promise((resolve) => setTimeout(resolve, 500));
   expect(errors()).toHaveLength(1);
   expect(requests).toBe(1);
+});
+
+test('a deposit is sent once; refused, it leaves the form as it was', async () => {
+  const sent: CustodyAccountDepositPayload[] = [];
+  const { send } = await openMainArea({
+    dataContext: dataContextMockSE,
+    prepareBank: (bank) =>
+      bank
+        .onPost(templatePathToRegex(tarnTestEndpoints.CUSTODY_ACCOUNT_DEPOSIT))
+        .reply(({ data }) => {
+          sent.push(JSON.parse(data));
+          return [400, { title: 'No' }];
+        }),
+  });
+  await send(
+    AppNavigationActions.navigateOverlayRequest(
+      SceneProcedures.depositWithdrawalScene({
+        custodyAccount: describeCustody(getCustody('custody-depot')),
+        currencyCode: CurrencyCode.SEK,
+      }),
+    ),
+  );
+  fireEvent.click(await screen.findByRole('button', { name: /Välj från-konto/ }));
+  fireEvent.click(await screen.findByRole('button', { name: /Lönekonto/ }));
+  fireEvent.click(await screen.findByRole('button', { name: /Ange belopp/ }));
+  fireEvent.click(await screen.findByTestId('numKeyboard5'));
+  fireEvent.click(await screen.findByRole('button', { name: 'Anvend' }));
+  fireEvent.click(await screen.findByRole('button', { name: 'Nästa' }));
+  dragApproveHandle();
+  dragApproveHandle();
+  await waitFor(() => expect(sent).toEqual([expect.objectContaining({ amount: 5 })]));
+  // It is hidden while a transfer is on its way.
+  await screen.findByRole('button', { name: 'Uttag' });
+  expect(screen.getByRole('button', { name: /Ange belopp.*5,00/ })).toBeTruthy();
+  expect(sent).toHaveLength(1);
 });
