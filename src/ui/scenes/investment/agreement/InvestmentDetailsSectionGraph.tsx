@@ -1,24 +1,16 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { MarketValuePoint } from '~/api/types/investmentAgreements';
-import { isIos } from '~/base/config/deviceInfo';
-import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { IconN80Button } from '~/ui/components/buttons/IconN80Button';
-import type { TimeSpan, TimeSpanChoice } from '~/ui/components/charts/TimeSpan';
-import { TimeSpanSelect } from '~/ui/components/charts/TimeSpanSelect';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { Txt } from '~/ui/components/text/Txt';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { TimeSpanRow } from '~/ui/scenes/investment/shared/charts/TimeSpanRow';
 import { MarketValueChart } from './MarketValueChart';
 
 const GRAPH_HEIGHT = 140;
 
-type Props = {
+type Props = ComponentProps<typeof TimeSpanRow> & {
   data?: readonly MarketValuePoint[];
-  timeSpanList: readonly TimeSpanChoice[];
-  timeSpanSelected: TimeSpan;
-  isFetching: boolean;
-  onTimeSpanChange: (timeSpan: TimeSpan) => void;
-  openDetailedAreaChart: () => void;
   labelChartHeader: string;
   labelNoHistoryData: string;
 };
@@ -26,39 +18,16 @@ type Props = {
 /** How something has developed, below its heading. */
 export const InvestmentDetailsSectionGraph = ({
   data,
-  timeSpanList,
-  timeSpanSelected,
-  isFetching,
-  onTimeSpanChange,
-  openDetailedAreaChart,
   labelChartHeader,
   labelNoHistoryData,
+  ...timeSpanProps
 }: Props) => {
-  const { generalLabels } = useLabelProvider();
   const { actionColors, mutedColors } = colorScheme;
   const actionColor = actionColors.action.bg.color;
   return (
     <View>
       <Txt.H3 text={labelChartHeader} style={styles.heading} />
-      <View style={styles.controls}>
-        <View style={styles.timeSpans}>
-          <TimeSpanSelect
-            timeSpanList={timeSpanList}
-            value={timeSpanSelected}
-            fetching={isFetching}
-            color={mutedColors.mute1.fg.color}
-            activeColor={actionColor}
-            onPress={onTimeSpanChange}
-          />
-        </View>
-        {isIos() && (
-          <IconN80Button
-            name="expand"
-            accessibilityLabel={generalLabels.accessibilityNavigationInvestmentOverview}
-            onPress={openDetailedAreaChart}
-          />
-        )}
-      </View>
+      <TimeSpanRow {...timeSpanProps} />
       <View style={styles.graph}>
         {data?.length === 0 ? (
           <TextPlain text={labelNoHistoryData} fontSize={13} style={styles.noData} />
@@ -81,8 +50,6 @@ export const InvestmentDetailsSectionGraph = ({
 
 const styles = StyleSheet.create({
   heading: { paddingHorizontal: 20 },
-  controls: { flexDirection: 'row', alignItems: 'center', marginVertical: 10 },
-  timeSpans: { flex: 1 },
   graph: { height: GRAPH_HEIGHT, justifyContent: 'center' },
   noData: { textAlign: 'center', paddingHorizontal: 30 },
 });

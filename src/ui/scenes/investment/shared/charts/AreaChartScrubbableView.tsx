@@ -2,18 +2,14 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
-import { isIos } from '~/base/config/deviceInfo';
-import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { IconN80Button } from '~/ui/components/buttons/IconN80Button';
 import { AreaChart } from '~/ui/components/charts/AreaChart';
 import { AreaChartFrameYAxis } from '~/ui/components/charts/AreaChartFrameYAxis';
 import type { AreaChartSeries } from '~/ui/components/charts/AreaChartView';
 import type { ChosenPoint } from '~/ui/components/charts/ChosenPoint';
 import type { TimeSpan } from '~/ui/components/charts/TimeSpan';
-import { TimeSpanSelect } from '~/ui/components/charts/TimeSpanSelect';
 import { useAreaChartProps } from '~/ui/components/charts/useAreaChartProps';
 import { TextPlain } from '~/ui/components/text/TextPlain';
-import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { TimeSpanRow } from './TimeSpanRow';
 import { useTimeStampList } from './timeStampLists';
 
 type Props<Item> = AreaChartSeries<Item> &
@@ -45,7 +41,6 @@ export const AreaChartScrubbableView = <Item,>({
   onScrubEnd,
   ...chartProps
 }: Props<Item>) => {
-  const { generalLabels } = useLabelProvider();
   const timeSpanList = useTimeStampList();
   const { width } = useSafeAreaFrame();
   const { yScale, tooltipVisibleValue } = useAreaChartProps({ data, yValue, graphHeight: height });
@@ -86,25 +81,13 @@ export const AreaChartScrubbableView = <Item,>({
           </>
         )}
       </View>
-      <View style={styles.footer}>
-        <View style={styles.timeSpans}>
-          <TimeSpanSelect
-            timeSpanList={timeSpanList}
-            value={timeSpanSelected}
-            fetching={dataIsFetching}
-            color={colorScheme.mutedColors.mute1.fg.color}
-            activeColor={colorScheme.actionColors.action.bg.color}
-            onPress={onTimeSpanChange}
-          />
-        </View>
-        {isIos() && (
-          <IconN80Button
-            name="expand"
-            accessibilityLabel={generalLabels.accessibilityNavigationInvestmentOverview}
-            onPress={openDetailedAreaChart}
-          />
-        )}
-      </View>
+      <TimeSpanRow
+        timeSpanList={timeSpanList}
+        timeSpanSelected={timeSpanSelected}
+        isFetching={dataIsFetching}
+        onTimeSpanChange={onTimeSpanChange}
+        openDetailedAreaChart={openDetailedAreaChart}
+      />
     </View>
   );
 };
@@ -112,6 +95,4 @@ export const AreaChartScrubbableView = <Item,>({
 const styles = StyleSheet.create({
   chart: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   noData: { textAlign: 'center', paddingHorizontal: 30 },
-  footer: { flexDirection: 'row', alignItems: 'center', marginTop: 10 },
-  timeSpans: { flex: 1 },
 });
