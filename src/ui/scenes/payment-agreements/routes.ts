@@ -17,6 +17,24 @@ export const paymentAgreementsRoutes: SceneRoutes = {
     load: () =>
       import('./details/PaymentAgreementDetailsScene').then((m) => m.PaymentAgreementDetailsScene),
   },
+  [SceneType.PAYMENT_AGREEMENT_BS_CREATE]: {
+    load: () =>
+      import('./betalingsservice/PaymentAgreementBsCreateScene').then(
+        (m) => m.PaymentAgreementBsCreateScene,
+      ),
+  },
+  [SceneType.PAYMENT_AGREEMENT_BS_EDIT]: {
+    load: () =>
+      import('./betalingsservice/PaymentAgreementBsEditScene').then(
+        (m) => m.PaymentAgreementBsEditScene,
+      ),
+  },
+  [SceneType.RECURRING_TRANSFER_CREATE_EDIT]: {
+    load: () =>
+      import('./recurring-form/RecurringTransferCreateEditScene').then(
+        (m) => m.RecurringTransferCreateEditScene,
+      ),
+  },
   [SceneType.PAYMENT_RECURRING_TRANSFER]: {
     load: () =>
       import('./recurring/PaymentRecurringTransferScene').then(

@@ -1,0 +1,84 @@
+import { useApi } from '~/api/provider/useApi';
+import type { TarnAccount } from '~/api/types/accounts';
+import { assertExists } from '~/base/assertExists';
+import { useSelectorWithParams } from '~/base/helpers/useSelectorWithParams';
+import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { sceneConnect } from '~/core/navigation/sceneConnect';
+import { BoxInputSelectAccountField } from '~/ui/components/form/fields/BoxInputSelectAccountField';
+import { BoxTextInputFields } from '~/ui/components/form/fields/BoxTextInputFields';
+import { Receipt } from '~/ui/components/receipt/Receipt';
+import { SceneBackground } from '~/ui/components/scene/SceneBackground';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { AgreementForm } from '../shared/AgreementForm';
+import { useDescribeAccount } from '../shared/useDescribeAccount';
+
+type FormValues = {
+  debitor: TarnAccount;
+  creditor: string;
+  debitorGroup: string;
+  customer: string;
+};
+
+const numberFields = ['creditor', 'debitorGroup'] as const;
+
+const BsCreate = () => {
+  const { labels } = useLabelProvider<'submitButtonTitle' | 'swipeApproveTitle' | 'bsAgreement'>();
+  const fields = useSelectorWithParams(
+    dataContextSelector.mandatoryFieldsByType,
+    SceneType.PAYMENT_AGREEMENT_BS_CREATE,
+  );
+  const api = useApi();
+  const describeAccount = useDescribeAccount();
+  const getLabel = (id: keyof FormValues) => assertExists(fields[id]).label;
+  return (
+    <SceneBackground navHeaderTop edges={['top']} color={colorScheme.mutedColors.mute1.bg.color}>
+      <AgreementForm<FormValues>
+        submitTitle={labels.submitButtonTitle}
+        swipeTitle={labels.swipeApproveTitle}
+        send={({ debitor, ...numbers }) =>
+          api.createBsAgreement({ ...numbers, debitor: debitor.accountCombinedKey })
+        }
+        renderReceipt={({ debitor, creditor, debitorGroup, customer }) => (
+          <Receipt
+            title={labels.bsAgreement}
+            badgeIcon="betalingsservice"
+            details={[
+              { term: getLabel('debitor'), detail: describeAccount(debitor) },
+              { term: getLabel('creditor'), detail: creditor },
+              { term: getLabel('debitorGroup'), detail: debitorGroup },
+              { term: getLabel('customer'), detail: customer },
+            ]}
+          />
+        )}
+      >
+        <BoxInputSelectAccountField
+          fieldId="debitor"
+          mandatoryFormField={assertExists(fields.debitor)}
+          state="debit"
+        />
+        {numberFields.map((id) => (
+          <BoxTextInputFields
+            key={id}
+            sceneTitle={getLabel(id)}
+            autoFocus
+            fields={[
+              { id, mandatoryFieldConfig: assertExists(fields[id]), keyboardType: 'number-pad' },
+            ]}
+          />
+        ))}
+        <BoxTextInputFields
+          sceneTitle={getLabel('customer')}
+          autoFocus
+          fields={[{ id: 'customer', mandatoryFieldConfig: assertExists(fields.customer) }]}
+        />
+      </AgreementForm>
+    </SceneBackground>
+  );
+};
+
+/** The customer lets a creditor collect its bills. */
+export const PaymentAgreementBsCreateScene = sceneConnect(BsCreate, {
+  sceneType: SceneType.PAYMENT_AGREEMENT_BS_CREATE,
+});

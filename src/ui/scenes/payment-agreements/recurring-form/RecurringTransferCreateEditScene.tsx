@@ -1,0 +1,115 @@
+import { useLayoutEffect } from 'react';
+import { useApi } from '~/api/provider/useApi';
+import { assertExists } from '~/base/assertExists';
+import { useSelectorWithParams } from '~/base/helpers/useSelectorWithParams';
+import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { useIntl } from '~/content/formatting/useIntl';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { useDebitAllowedAccounts } from '~/core/accountHolders/usePayableAccounts';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
+import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
+import { HeaderTitle } from '~/ui/components/headers/HeaderTitle';
+import { LoadView } from '~/ui/components/loading/LoadView';
+import { SimpleActionReceipt } from '~/ui/components/receipt/SimpleActionReceipt';
+import { SceneBackground } from '~/ui/components/scene/SceneBackground';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { countryToCurrencyCode } from '~/ui/scenes/inputs/shared/countryToCurrencyCode';
+import { useFetchAndMapBankDays } from '~/ui/scenes/payments/shared/useFetchAndMapBankDays';
+import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
+import type { RecurringTransferPayload } from '../recurring/RecurringTransferPayload';
+import { AgreementForm } from '../shared/AgreementForm';
+import { RecurringTransferFields } from './RecurringTransferFields';
+import { RecurringTransferReceipt } from './RecurringTransferReceipt';
+import {
+  createRecurringTransferRequest,
+  type RecurringTransferFormValues,
+} from './recurringTransferValues';
+import { UnsavedChangesCloser } from './UnsavedChangesCloser';
+import { useRecurringTransferFormInitialValues } from './useRecurringTransferFormInitialValues';
+
+type Label =
+  | `${'create' | 'edit'}RecurringTransferSceneTitle`
+  | `editRecurringTransferSuccessReceipt${'Title' | 'Text'}`
+  | 'submitButtonTitle'
+  | 'saveChangesButtonTitle'
+  | 'swipeApproveTitle';
+
+const testIds = obtainFunctionalTestElements(SceneType.RECURRING_TRANSFER_CREATE_EDIT);
+
+const RecurringTransfer = ({ route, navigation }: SceneProps<RecurringTransferPayload>) => {
+  // A new transfer is opened with nothing.
+  const payload: RecurringTransferPayload = route.params.payload ?? {};
+  const { paymentAgreementCombinedKey } = payload;
+  const { labels } = useLabelProvider<Label>();
+  const fields = useSelectorWithParams(
+    dataContextSelector.mandatoryFieldsByType,
+    SceneType.RECURRING_TRANSFER_CREATE_EDIT,
+  );
+  const formats = useIntl();
+  const currencyCode = assertExists(countryToCurrencyCode[formats.country]);
+  const api = useApi();
+  const { accounts = [] } = useDebitAllowedAccounts();
+  const bankDays = useFetchAndMapBankDays();
+  const { initialValues, isLoading, error } = useRecurringTransferFormInitialValues(
+    accounts,
+    payload,
+  );
+  // A later failure takes nobody's half-filled form away.
+  useErrorHandler(initialValues ? undefined : error);
+  useErrorHandler(bankDays.data ? undefined : bankDays.error);
+  const explainFailure = useRejectedSigningOperationErrorHandler();
+  const title = paymentAgreementCombinedKey
+    ? labels.editRecurringTransferSceneTitle
+    : labels.createRecurringTransferSceneTitle;
+  useLayoutEffect(() => {
+    navigation.setOptions({ headerTitle: () => <HeaderTitle title={title} /> });
+  }, [navigation, title]);
+
+  return (
+    <SceneBackground navHeaderTop edges={['top']} color={colorScheme.mutedColors.mute1.bg.color}>
+      <LoadView loading={isLoading || !bankDays.data}>
+        {bankDays.data && (
+          <AgreementForm<RecurringTransferFormValues>
+            initialValues={initialValues}
+            submitTitle={
+              paymentAgreementCombinedKey ? labels.saveChangesButtonTitle : labels.submitButtonTitle
+            }
+            submitTestID={testIds.confirmationTransferButton}
+            swipeTitle={labels.swipeApproveTitle}
+            send={(values) => {
+              const request = createRecurringTransferRequest(values, formats);
+              return paymentAgreementCombinedKey
+                ? api.updateRecurringTransfer({ paymentAgreementCombinedKey, ...request })
+                : api.createRecurringTransfer(request);
+            }}
+            onFailed={explainFailure}
+            renderReceipt={(values) =>
+              paymentAgreementCombinedKey ? (
+                <SimpleActionReceipt
+                  icon="checkmark"
+                  title={labels.editRecurringTransferSuccessReceiptTitle}
+                  message={labels.editRecurringTransferSuccessReceiptText}
+                />
+              ) : (
+                <RecurringTransferReceipt {...{ fields, currencyCode, values }} />
+              )
+            }
+          >
+            <UnsavedChangesCloser />
+            <RecurringTransferFields
+              {...{ fields, currencyCode }}
+              nonBankDays={bankDays.data.nonBankingDays}
+            />
+          </AgreementForm>
+        )}
+      </LoadView>
+    </SceneBackground>
+  );
+};
+
+/** Orders a transfer that recurs, or changes one. */
+export const RecurringTransferCreateEditScene = sceneConnect(RecurringTransfer, {
+  sceneType: SceneType.RECURRING_TRANSFER_CREATE_EDIT,
+});

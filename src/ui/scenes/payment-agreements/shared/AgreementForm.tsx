@@ -1,0 +1,129 @@
+import { type ReactNode, useState } from 'react';
+import { useFormState } from 'react-final-form';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Signable } from '~/api/types/signing';
+import { useDispatchErrorAndIgnoreNavigation } from '~/core/errors/useDispatchError';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import { SceneFooterButton } from '~/ui/components/buttons/SceneFooterButton';
+import { Form } from '~/ui/components/form/adapter/Form';
+import { ReceiptAnimatedContainer } from '~/ui/components/receipt/ReceiptAnimatedContainer';
+import { ReceiptContainer } from '~/ui/components/receipt/ReceiptContainer';
+import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
+import {
+  SWIPE_BUTTON_HEIGHT,
+  SWIPE_CONTAINER_HEIGHT,
+} from '~/ui/components/swipe-approve/swipeApproveMeasures';
+import { TradeSwipeApprove } from '~/ui/components/swipe-approve/TradeSwipeApprove';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
+
+type ApprovalProps = {
+  submitTitle: string;
+  swipeTitle: string;
+  submitTestID?: string;
+  state: SwipeApproveState;
+  onApprove: () => unknown;
+};
+
+const subscription = { hasValidationErrors: true };
+
+/** A button first, and in its place a swipe: what is ordered here pays for years. */
+const Approval = ({ submitTitle, swipeTitle, submitTestID, state, onApprove }: ApprovalProps) => {
+  const { hasValidationErrors = false } = useFormState({ subscription });
+  const { navigateCloseOverlay } = useAppNavigation();
+  const [isApproving, setIsApproving] = useState(false);
+  return (
+    <>
+      {!isApproving && (
+        <SceneFooterButton
+          title={submitTitle}
+          testID={submitTestID}
+          backgroundColor={colorScheme.mutedColors.mute1.bg.color}
+          disabled={hasValidationErrors}
+          onPress={() => setIsApproving(true)}
+        />
+      )}
+      <TradeSwipeApprove
+        show={isApproving && !hasValidationErrors}
+        swipeApproveState={state}
+        label={swipeTitle}
+        buttonLabel={swipeTitle}
+        onSwipeApprove={onApprove}
+        onSwipeSuccessButtonPress={navigateCloseOverlay}
+      />
+    </>
+  );
+};
+
+type Props<Values> = Omit<ApprovalProps, 'state' | 'onApprove'> & {
+  initialValues?: Partial<Values>;
+  /** Asks the bank for the change; what comes back is signed. */
+  send: (values: Values) => Promise<Signable>;
+  /** Instead of explaining the failure and leaving the form as it is. */
+  onFailed?: (error: unknown) => void;
+  renderReceipt: (values: Values) => ReactNode;
+  children: ReactNode;
+};
+
+/** The frame of every form that orders or changes an agreement. */
+export const AgreementForm = <Values extends object>({
+  initialValues,
+  send,
+  onFailed,
+  renderReceipt,
+  children,
+  ...approvalProps
+}: Props<Values>) => {
+  const { dispatchErrorAndIgnoreNavigation } = useDispatchErrorAndIgnoreNavigation();
+  const [state, setState] = useState<SwipeApproveState>(SwipeApproveState.SWIPE_IDLE);
+  // The receipt tells what was sent, whatever is read anew after it.
+  const [sentValues, setSentValues] = useState<Values>();
+  const { save } = useSaving<Values>({
+    send,
+    onSaved: () => setState(SwipeApproveState.SUCCESS),
+    onFailed: (error) => {
+      setState(SwipeApproveState.SWIPE_IDLE);
+      (onFailed ?? dispatchErrorAndIgnoreNavigation)(error);
+    },
+  });
+  const submit = (values: Values) => {
+    setSentValues(values);
+    setState(SwipeApproveState.PENDING);
+    return save(values);
+  };
+  return (
+    <Form<Values>
+      initialValues={initialValues}
+      // Accounts that are read anew are other objects.
+      initialValuesEqual={(first, second) => JSON.stringify(first) === JSON.stringify(second)}
+      keepDirtyOnReinitialize
+      onSubmit={submit}
+      render={({ handleSubmit }) => (
+        <View style={styles.fill}>
+          <ScrollView
+            style={styles.fill}
+            contentContainerStyle={styles.fields}
+            keyboardShouldPersistTaps="handled"
+            keyboardDismissMode="interactive"
+          >
+            {children}
+          </ScrollView>
+          <ReceiptAnimatedContainer swipeApproveState={state}>
+            {sentValues && (
+              <ScrollView contentContainerStyle={styles.receipt}>
+                <ReceiptContainer>{renderReceipt(sentValues)}</ReceiptContainer>
+              </ScrollView>
+            )}
+          </ReceiptAnimatedContainer>
+          <Approval {...approvalProps} state={state} onApprove={handleSubmit} />
+        </View>
+      )}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  fields: { paddingTop: 20, paddingBottom: SWIPE_CONTAINER_HEIGHT + SWIPE_BUTTON_HEIGHT },
+  receipt: { paddingBottom: SWIPE_CONTAINER_HEIGHT + SWIPE_BUTTON_HEIGHT },
+});
