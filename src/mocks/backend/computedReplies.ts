@@ -1,10 +1,7 @@
 import { VyxApiErrorCode } from '~/api/errors/VyxApiErrorCode';
 import { CreateAccountProcessStatus } from '~/api/types/enums';
-import type { CreateForeignTransferPayload } from '~/api/types/foreignTransfers';
 import type { ValidateNorwegianAccountNumberPayload } from '~/api/types/giro';
-import { PaymentAction } from '~/api/types/payments';
 import { createAccountProcessStatusResponseStub } from '~/mocks/stubs/accounts/accountChanges';
-import { foreignTransferResponse } from '~/mocks/stubs/foreignTransfers/foreignTransferResponse';
 import { validateNorwegianAccountNumberResponse } from '~/mocks/stubs/giro/validateNorwegianAccountNumberResponse';
 import type { MakeReply } from './MockRoute';
 import { replyFromRequest, replyWith, replyWithError } from './mockReplies';
@@ -48,14 +45,3 @@ export const getAccountProcessStatus: MakeReply = () => {
 const signingPage = `<button onclick="parent.document.dispatchEvent(new Event('SpSigningComplete'))">Sign</button>`;
 
 export const showSigningPage: MakeReply = () => replyWith(signingPage);
-
-/** The back end answers both calls with an error that holds the outcome. */
-export const answerForeignTransfer: MakeReply = () =>
-  replyFromRequest((input: CreateForeignTransferPayload) => {
-    throw { body: foreignTransferResponse(input) };
-  });
-
-export const validateForeignTransfer: MakeReply = () =>
-  replyFromRequest((input: CreateForeignTransferPayload) => {
-    throw { body: foreignTransferResponse({ ...input, action: PaymentAction.VALIDATE }) };
-  });

@@ -5,7 +5,7 @@ import {
   FutureScheduledPaymentDetailsType,
   RecurringTransferFrequency,
 } from '~/api/types/enums';
-import { CostType, TransferPriority, TransferType } from '~/api/types/foreignTransfers';
+import { TransferType } from '~/api/types/foreignTransfers';
 import type {
   FuturePaymentDetails,
   FutureScheduledPaymentDetails,
@@ -13,7 +13,6 @@ import type {
 import { dateUtc } from '~/base/helpers/dates';
 import { getAccount } from '~/mocks/customer/accounts';
 import { getDemoCountry } from '~/mocks/customer/demoCountry';
-import { foreignSupplier } from '~/mocks/customer/foreignSupplier';
 import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
 import type { DatedMovement } from '~/mocks/customer/movements';
 import { money } from '~/mocks/stubs/kit/amounts';
@@ -159,13 +158,17 @@ export const describeFuturePayment = (
         type: Type.FOREIGN_TRANSFER,
         foreignTransfer: {
           ...order,
-          originalAmount: money(-way.euros, CurrencyCode.EUR),
-          recipient: foreignSupplier,
+          ...way.transfer,
+          originalAmount: money(
+            -(way.transfer.amount ?? 0),
+            (way.transfer.currencyCode ?? getDemoCustomer().currency) as CurrencyCode,
+          ),
           transferDate: date,
           ownText: text,
-          costType: CostType.SHARED,
-          transferType: TransferType.EURO_TRANSFER,
-          transferPriority: TransferPriority.ORDINARY,
+          transferType:
+            way.transfer.currencyCode === CurrencyCode.EUR
+              ? TransferType.EURO_TRANSFER
+              : TransferType.OTHER_TRANSFER,
           debitor: accountCombinedKey,
         },
       });

@@ -42,6 +42,7 @@ import { saveReceiver } from '~/mocks/customer/receivers';
 import { money } from '~/mocks/stubs/kit/amounts';
 import { signingBundleOperationStub } from '~/mocks/stubs/signing/signingBundleOperationStub';
 import { getPaymentLimit } from './customerReplies';
+import { toSavedReceiver } from './foreignTransferChecks';
 import type { MakeReply } from './MockRoute';
 import { replyFromRequest } from './mockReplies';
 import { readFromUrl } from './readFromUrl';
@@ -51,12 +52,21 @@ const refuse = (subCode: string): never => {
   throw { body: { code: 'EB00999', extensions: { subCode } } };
 };
 
+const getDuplicateCode = (payment: OrderedPayment) => {
+  if ('abroad' in payment) {
+    return 'KSOB155E';
+  }
+  return 'transfer' in payment ? 'KSOP651E' : 'KSOP665E';
+};
+
 const saveReceiverOf = (payment: OrderedPayment) => {
   const { receiverId: id, receiverName: name, updateReceiver } = getRequest(payment);
   if (!updateReceiver || !name) {
     return;
   }
-  if ('slip' in payment) {
+  if ('abroad' in payment) {
+    saveReceiver({ id, name, foreignTransfer: toSavedReceiver(payment.abroad.foreignTransfer) });
+  } else if ('slip' in payment) {
     saveReceiver({ id, name, giroPayment: { giroData: payment.slip.giroData } });
   } else {
     const { accountNumber: number, clearingNumber } = payment.transfer.creditAccount;
@@ -64,29 +74,39 @@ const saveReceiverOf = (payment: OrderedPayment) => {
   }
 };
 
+/** An account abroad has no clearing number. */
+const getCreditAccount = (payment: Exclude<OrderedPayment, { slip: unknown }>) =>
+  'transfer' in payment
+    ? payment.transfer.creditAccount
+    : {
+        accountNumber: payment.abroad.foreignTransfer.recipient?.accountNumber ?? '',
+        clearingNumber: '',
+      };
+
 const createReceiptItem = (payment: OrderedPayment): SigningOperationReceiptItem => {
   const { accountCombinedKey, amount } = getRequest(payment);
   const { accountName } = getAccount(accountCombinedKey);
   const nativeAmount = money(amount, getDemoCustomer().currency);
   const result = { status: OutboxPaymentStatus.COMPLETED, from: { accountName }, nativeAmount };
-  return 'transfer' in payment
+  return 'slip' in payment
     ? {
-        isSuccess: true,
-        type: SigningOperationReceiptItemType.MONEYTRANSFER,
-        executionResult: { ...result, to: payment.transfer.creditAccount },
-      }
-    : {
         isSuccess: true,
         type: SigningOperationReceiptItemType.GIRO,
         executionResult: { ...result, giroNumber: payment.slip.giroData.giroNumber },
+      }
+    : {
+        isSuccess: true,
+        type: SigningOperationReceiptItemType.MONEYTRANSFER,
+        executionResult: { ...result, to: getCreditAccount(payment) },
       };
+};
 };
 
 /** Until it is signed, a payment waits in the outbox; one that is saved for later stays there. */
-const answerOrder = (payment: OrderedPayment): ApprovableSigningBundleOperations => {
+export const answerOrder = (payment: OrderedPayment): ApprovableSigningBundleOperations => {
   const { action, amount, acceptDuplicate } = getRequest(payment);
   if (!acceptDuplicate && isSignedAlready(payment)) {
-    refuse('transfer' in payment ? 'KSOP651E' : 'KSOP665E');
+    refuse(getDuplicateCode(payment));
   }
   if (!isBetweenOwnAccounts(payment) && amount > getPaymentLimit()) {
     refuse('KSOB113E');
@@ -122,7 +142,6 @@ const getStatus = ({ refusal, isHalfSigned }: WaitingPayment) => {
     ? OutboxPaymentStatus.WAITING_FOR_2ND_SIGNING
     : OutboxPaymentStatus.WAITING_FOR_SIGNING;
 };
-
 const toOutboxItem = (payment: WaitingPayment): OutboxItem => {
   const { key, agreementCombinedKey } = payment;
   const { accountCombinedKey, amount, transactionNoteSender, receiverName, externalReferences } =
@@ -142,15 +161,15 @@ const toOutboxItem = (payment: WaitingPayment): OutboxItem => {
     originalAmount,
     nativeAmount: originalAmount,
     externalReferences,
-    ...('transfer' in payment
-      ? { accountToAccount: { ...order, creditAccount: payment.transfer.creditAccount } }
-      : {
+    ...('slip' in payment
+      ? {
           giroPayment: {
             ...order,
             creditorName: receiverName,
             giroNumber: payment.slip.giroData.giroNumber,
           },
-        }),
+        }
+      : { accountToAccount: { ...order, creditAccount: getCreditAccount(payment) } }),
   };
 };
 
@@ -184,6 +203,14 @@ export const getPaymentItem: MakeReply = () =>
       rejectedReason: payment.refusal,
       signingInformation: { creator: { name: fullName } },
     };
+    if ('abroad' in payment) {
+      const { currencyCode, ...otherDetails } = details;
+      const foreignTransfer = { ...otherDetails, ...payment.abroad.foreignTransfer, outboxCombinedKey: key };
+      return {
+        itemSource,
+        item: { type: PaymentItemDetailsType.FOREIGN_TRANSFER, foreignTransfer },
+      };
+    }
     return 'transfer' in payment
       ? {
           itemSource,

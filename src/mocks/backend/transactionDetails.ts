@@ -1,8 +1,7 @@
 import type { NamedBankAccountNumber } from '~/api/types/accounts';
 import { Country } from '~/api/types/Country';
-import { CurrencyCode } from '~/api/types/CurrencyCode';
+import type { CurrencyCode } from '~/api/types/CurrencyCode';
 import { ExpressPaymentStatus, GiroSystemTypeSE, GiroTypeDK } from '~/api/types/enums';
-import { ForeignTransferCostType } from '~/api/types/foreignTransfers';
 import type { TransactionDetail } from '~/api/types/transactions';
 import type { Booking } from '~/mocks/customer/bookings';
 import type { DemoContact } from '~/mocks/customer/DemoCustomer';
@@ -11,6 +10,7 @@ import type { DatedMovement } from '~/mocks/customer/movements';
 import { toSeed } from '~/mocks/customer/toSeed';
 import { amount, money } from '~/mocks/stubs/kit/amounts';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
+import { getLocalCurrency } from '~/mocks/stubs/kit/localCurrency';
 
 type Facts = Omit<TransactionDetail, 'commonData'>;
 
@@ -99,17 +99,19 @@ const describeWay = ({ way, key, text, value, date }: DatedMovement): Facts => {
         giroData: way.giroData ?? createGiroData(key),
         optionalData: { receiverNameAndAddress1: way.creditor },
       };
-    case 'abroad':
+    case 'abroad': {
+      const { recipient, amount: ordered = 1, currencyCode } = way.transfer;
       return {
         foreignTransferData: {
-          ibanAccountNumber: 'DE12210000000012345678',
-          bic: 'KIELDEHH',
-          address: ['Hafen Keramik GmbH', 'Hafenstraße 12', '24103 Kiel'],
-          costType: ForeignTransferCostType.SHARED,
-          settledAmount: money(value, CurrencyCode.EUR),
-          exchangeRateExternal: amount(Number((value / way.euros).toFixed(2))),
+          ibanAccountNumber: recipient?.accountNumber,
+          bic: recipient?.bank?.bicSwift ?? undefined,
+          address: [recipient?.name ?? '', ...(recipient?.address ?? [])],
+          costType: way.transfer.costType,
+          settledAmount: money(-ordered, (currencyCode ?? getLocalCurrency()) as CurrencyCode),
+          exchangeRateExternal: amount(Number((Math.abs(value) / ordered).toFixed(2))),
         },
       };
+    }
     default:
       return {};
   }

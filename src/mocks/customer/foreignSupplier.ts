@@ -1,5 +1,8 @@
+import { CurrencyCode } from '~/api/types/CurrencyCode';
+import { CostType, type ForeignTransfer, TransferPriority } from '~/api/types/foreignTransfers';
+
 /** Whom the customer pays abroad. */
-export const foreignSupplier = {
+const foreignSupplier = {
   name: 'Hafen Keramik GmbH',
   accountNumber: 'DE12210000000012345678',
   address: ['Hafenstraße 12', '24103 Kiel'],
@@ -10,4 +13,13 @@ export const foreignSupplier = {
     address: ['Am Markt 3', '24103 Kiel'],
     countryCode: 'DE',
   },
-} as const;
+};
+
+export const payForeignSupplier = (euros: number): ForeignTransfer => ({
+  amount: euros,
+  currencyCode: CurrencyCode.EUR,
+  costType: CostType.SHARED,
+  transferPriority: TransferPriority.ORDINARY,
+  messageToPayee: 'Rechnung 2207',
+  recipient: foreignSupplier,
+});

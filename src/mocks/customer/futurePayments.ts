@@ -1,5 +1,6 @@
 import { dateUtc } from '~/base/helpers/dates';
 import { DemoAccount } from './DemoCustomer';
+import { payForeignSupplier } from './foreignSupplier';
 import { getDemoCustomer } from './getDemoCustomer';
 import { keep } from './keep';
 import { getMovementsIn } from './months';
@@ -26,7 +27,14 @@ const getOrders = (): readonly (readonly [number, Movement])[] => {
         way: { kind: 'bill', creditor: creditors.insurance },
       },
     ],
-    [12, { text: 'Hafen Keramik GmbH', value: -1119, way: { kind: 'abroad', euros: 150 } }],
+    [
+      12,
+      {
+        text: 'Hafen Keramik GmbH',
+        value: -1119,
+        way: { kind: 'abroad', transfer: payForeignSupplier(150) },
+      },
+    ],
   ];
 };
 

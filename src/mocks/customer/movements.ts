@@ -1,3 +1,4 @@
+import type { ForeignTransfer } from '~/api/types/foreignTransfers';
 import type { GiroData } from '~/api/types/giro';
 import type { DemoContact, DemoShop } from './DemoCustomer';
 
@@ -14,7 +15,7 @@ export type MovementWay =
       /** As the customer has typed it. */
       readonly giroData?: GiroData;
     }
-  | { readonly kind: 'abroad'; readonly euros: number }
+  | { readonly kind: 'abroad'; readonly transfer: ForeignTransfer }
   | { readonly kind: 'reservation' }
   | { readonly kind: 'interest' }
   | { readonly kind: 'collection'; readonly parts: readonly Movement[] };

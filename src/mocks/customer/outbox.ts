@@ -1,5 +1,7 @@
+import type { DateString } from '~/api/types/dates';
+import type { CreateForeignTransferPayload } from '~/api/types/foreignTransfers';
 import type { CreateGiroPaymentRequest, CreateMoneyTransferRequest } from '~/api/types/payments';
-import { dateUtc } from '~/base/helpers/dates';
+import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
 import { MOCK_AGREEMENT_COMBINED_KEY_BUSINESS_B } from '~/mocks/stubs/agreements/mockAgreements';
 import { getAccount, getAccounts } from './accounts';
 import { book } from './bookings';
@@ -8,10 +10,13 @@ import { planPayment } from './futurePayments';
 import { keep } from './keep';
 import type { Movement } from './movements';
 import { findCreditorName } from './receivers';
+import { toAccountCurrency } from './toAccountCurrency';
 import { createWaitingPayments, getNoMoneyText } from './waitingPayments';
 
 export type OrderedPayment =
-  { readonly transfer: CreateMoneyTransferRequest } | { readonly slip: CreateGiroPaymentRequest };
+  | { readonly transfer: CreateMoneyTransferRequest }
+  | { readonly slip: CreateGiroPaymentRequest }
+  | { readonly abroad: CreateForeignTransferPayload };
 
 /** A payment that the customer has made out, and not yet signed. */
 export type WaitingPayment = OrderedPayment & {
@@ -38,11 +43,41 @@ export const getOutbox = keep((): WaitingPayment[] =>
 
 const getSigned = keep((): Set<string> => new Set());
 
-export const getRequest = (payment: OrderedPayment) =>
-  'transfer' in payment ? payment.transfer : payment.slip;
+/** A transfer abroad as the others are written, with the amount that it takes from the account. */
+const readAbroad = ({
+  foreignTransfer,
+  action,
+  acceptDuplicate,
+}: CreateForeignTransferPayload) => ({
+  ...foreignTransfer,
+  action,
+  acceptDuplicate,
+  accountCombinedKey: foreignTransfer.debitor ?? '',
+  amount: toAccountCurrency(foreignTransfer).value,
+  transactionNoteSender: foreignTransfer.ownText,
+});
 
-export const getPaymentDay = (payment: OrderedPayment) =>
-  'transfer' in payment ? payment.transfer.transferDate : payment.slip.paymentDate;
+export const getRequest = (payment: OrderedPayment) => {
+  if ('abroad' in payment) {
+    return readAbroad(payment.abroad);
+  }
+  return 'transfer' in payment ? payment.transfer : payment.slip;
+};
+
+export const getPaymentDay = (payment: OrderedPayment): DateString => {
+  if ('abroad' in payment) {
+    return payment.abroad.foreignTransfer.transferDate ?? toDateTimeString(Date.now());
+  }
+  return 'transfer' in payment ? payment.transfer.transferDate : payment.slip.paymentDate;
+};
+
+/** What the bank knows the receiver by. */
+const getReceiver = (payment: OrderedPayment) => {
+  if ('abroad' in payment) {
+    return payment.abroad.foreignTransfer.recipient?.accountNumber;
+  }
+  return 'transfer' in payment ? payment.transfer.creditAccount : payment.slip.giroData;
+};
 
 const findOwnAccount = ({ creditAccount }: CreateMoneyTransferRequest) =>
   getAccounts().find(
@@ -57,8 +92,7 @@ export const isBetweenOwnAccounts = (payment: OrderedPayment) =>
 /** What the bank takes for the same payment, made again. */
 const describe = (payment: OrderedPayment) => {
   const { accountCombinedKey, amount } = getRequest(payment);
-  const receiver = 'transfer' in payment ? payment.transfer.creditAccount : payment.slip.giroData;
-  return JSON.stringify([accountCombinedKey, amount, getPaymentDay(payment), receiver]);
+  return JSON.stringify([accountCombinedKey, amount, getPaymentDay(payment), getReceiver(payment)]);
 };
 
 export const isSignedAlready = (payment: OrderedPayment) => getSigned().has(describe(payment));
@@ -80,6 +114,11 @@ export const putIntoOutbox = (payment: OrderedPayment): WaitingPayment => {
 const toMovement = (payment: OrderedPayment): Movement => {
   const { amount, transactionNoteSender, receiverName } = getRequest(payment);
   const value = -amount;
+  if ('abroad' in payment) {
+    const { foreignTransfer: transfer } = payment.abroad;
+    const text = transactionNoteSender || (transfer.recipient?.name ?? '');
+    return { text, value, way: { kind: 'abroad', transfer } };
+  }
   if ('slip' in payment) {
     const { giroData } = payment.slip;
     const { giroNumber } = giroData;

@@ -37,6 +37,10 @@ import type { OutboxPaymentInstantActionPayload } from '~/ui/scenes/outbox/insta
 import type { OutboxPaymentItemDetailsPayload } from '~/ui/scenes/outbox/item-details/OutboxPaymentItemDetailsScene';
 import type { AmountLimitPayload } from '~/ui/scenes/payment-agreements/shared/AmountLimitPayload';
 import type { RecipientPayload } from '~/ui/scenes/payment-agreements/shared/RecurringTransferRecipient';
+import type {
+  ForeignSubFormPayload,
+  PaymentSharedForeignFormScenePayload,
+} from '~/ui/scenes/payments/foreign/ForeignSubFormPayload';
 import type { ReceiversListPayload } from '~/ui/scenes/payments/receivers/ReceiversListScene';
 import type { PaymentDatePickerPayload } from '~/ui/scenes/payments/shared/PaymentDatePickerPayload';
 import type { ExternalInputPayload } from '~/ui/scenes/payments/shared/receiver-input/ExternalInputPayload';
@@ -129,13 +133,15 @@ export const MutedSceneProcedures = {
   panelButtonSEGiroReceiverInputScene: mutedScene<SEGiroReceiverInputPayload>(
     SceneType.PANEL_BUTTON_SE_GIRO_RECEIVER_INPUT,
   ),
-  panelButtonSharedForeignReceiverInputScene: mutedScene<object>(
+  panelButtonSharedForeignReceiverInputScene: mutedScene<ForeignSubFormPayload>(
     SceneType.PANEL_BUTTON_SHARED_FOREIGN_RECEIVER_INPUT,
   ),
-  paymentSharedForeignFormScene: mutedScene<object>(SceneType.PAYMENT_SHARED_FOREIGN_FORM_SCENE),
   outboxPaymentApproveScene: mutedScene<OutboxPaymentApprovePayload>(
     SceneType.OUTBOX_PAYMENT_APPROVE_SCENE,
     titled,
+  ),
+  paymentSharedForeignFormScene: mutedScene<PaymentSharedForeignFormScenePayload>(
+    SceneType.PAYMENT_SHARED_FOREIGN_FORM_SCENE,
   ),
   eInvoiceViewerScene: mutedScene<EInvoiceViewerPayload>(SceneType.EINVOICE_VIEWER, titled),
   newsDetailsScene: mutedScene<NewsDetailsPayload>(SceneType.INVESTMENT_NEWS_DETAILS, titled),

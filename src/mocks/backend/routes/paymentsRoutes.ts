@@ -3,19 +3,17 @@ import { convertCurrencyResponseStub } from '~/mocks/stubs/currencies/convertCur
 import { listCurrenciesResponseStub } from '~/mocks/stubs/currencies/listCurrenciesResponseStub';
 import { getCustomerPaymentLimitsResponse } from '~/mocks/stubs/customerPreferences/getCustomerPaymentLimitsResponse';
 import { listForeignTransferDaysResponse } from '~/mocks/stubs/foreignTransfers/listForeignTransferDaysResponse';
-import {
-  updateFutureForeignPaymentResponseStub,
-  validateFutureForeignPaymentResponseStub,
-} from '~/mocks/stubs/futurePayments/futurePaymentChanges';
 import { listBankDaysResponse } from '~/mocks/stubs/payments/bankDays';
 import { listBankNameResponse } from '~/mocks/stubs/payments/listBankNameResponse';
-import {
-  answerForeignTransfer,
-  validateForeignTransfer,
-  validateNorwegianAccountNumber,
-} from '../computedReplies';
+import { validateNorwegianAccountNumber } from '../computedReplies';
 import { getGiroCreditor } from '../creditorReplies';
 import { getTransactionLimit, setTransactionLimit } from '../customerReplies';
+import {
+  createForeignTransfer,
+  updateFutureForeignPayment,
+  validateForeignTransfer,
+  validateFutureForeignPayment,
+} from '../foreignTransferReplies';
 import type { MockRoute } from '../MockRoute';
 import { createGiroPayment, createMoneyTransfer } from '../paymentReplies';
 import { each, fixed, status } from '../stubReplies';
@@ -28,16 +26,12 @@ export const paymentsRoutes: readonly MockRoute[] = [
   ['POST', 'CREATE_MONEY_TRANSFER', createMoneyTransfer],
   ['POST', 'VALIDATE_NORWEGIAN_ACCOUNT_NUMBER', validateNorwegianAccountNumber],
   ['POST', 'CREATE_GIRO_PAYMENT', createGiroPayment],
-  ['POST', 'CREATE_FOREIGN_TRANSFER', answerForeignTransfer],
+  ['POST', 'CREATE_FOREIGN_TRANSFER', createForeignTransfer],
   ['GET', 'LIST_FOREIGN_TRANSFER_DAYS', each(() => listForeignTransferDaysResponse)],
   ['GET', 'LIST_CURRENCIES', each(() => () => listCurrenciesResponseStub())],
   ['POST', 'VALIDATE_FOREIGN_TRANSFER', validateForeignTransfer],
-  [
-    'PATCH',
-    'VALIDATE_FUTURE_FOREIGN_PAYMENT',
-    each(() => validateFutureForeignPaymentResponseStub),
-  ],
-  ['PATCH', 'UPDATE_FUTURE_FOREIGN_PAYMENT', each(() => updateFutureForeignPaymentResponseStub)],
+  ['PATCH', 'VALIDATE_FUTURE_FOREIGN_PAYMENT', validateFutureForeignPayment],
+  ['PATCH', 'UPDATE_FUTURE_FOREIGN_PAYMENT', updateFutureForeignPayment],
   ['GET', 'GET_GIRO_CREDITOR_DENMARK_DETAILS', getGiroCreditor],
   ['GET', 'GET_GIRO_CREDITOR_SWEDEN_DETAILS', getGiroCreditor],
   ['POST', 'SET_TRANSACTION_LIMIT', setTransactionLimit],

@@ -36,6 +36,18 @@ export const paymentsRoutes: SceneRoutes = {
         (m) => m.PanelButtonSEGiroReceiverInputScene,
       ),
   },
+  [SceneType.PANEL_BUTTON_SHARED_FOREIGN_RECEIVER_INPUT]: {
+    load: () =>
+      import('./foreign/PanelButtonSharedForeignReceiverInputScene').then(
+        (m) => m.PanelButtonSharedForeignReceiverInputScene,
+      ),
+  },
+  [SceneType.PAYMENT_SHARED_FOREIGN_FORM_SCENE]: {
+    load: () =>
+      import('./foreign/sub-forms/PaymentSharedForeignFormScene').then(
+        (m) => m.PaymentSharedForeignFormScene,
+      ),
+  },
   [SceneType.PAYMENT_DATE_PICKER]: {
     load: () =>
       import('./date-picker/PaymentDatePickerScene').then((m) => m.PaymentDatePickerScene),

@@ -1,4 +1,5 @@
 import type { GiroTypeDK } from '~/api/types/enums';
+import { ReceiverType } from '~/api/types/receivers';
 import { assertExists } from '~/base/assertExists';
 import { useSelectorWithParams } from '~/base/helpers/useSelectorWithParams';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
@@ -10,7 +11,7 @@ import { FieldStandIn } from '~/ui/components/form/fields/FieldStandIn';
 import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
 import { PaymentPanelTitle } from '~/ui/components/stack-panels/PaymentPanelTitle';
 import { useIsGiroScannerSupported } from '~/ui/scenes/payments/giro-scanner/useIsGiroScannerSupported';
-import { SavedGiroReceivers } from '~/ui/scenes/payments/receivers/SavedGiroReceivers';
+import { SavedReceiversWithHeading } from '~/ui/scenes/payments/receivers/SavedReceiversWithHeading';
 import { PaymentDKGiroTransferType } from '~/ui/scenes/payments/shared/PaymentGiroTransferTypes';
 import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
@@ -88,7 +89,8 @@ export const PaymentDKGiroPanelReceiver = ({
           <PaymentPanelTitle title={labels.giroReceiver} />
           <PanelButtonDKGiroReceiver {...receiverProps} />
           {isScannerSupported && <PanelButtonDKGiroScanner {...receiverProps} />}
-          <SavedGiroReceivers
+          <SavedReceiversWithHeading
+            receiverType={ReceiverType.GIRO_PAYMENT}
             isSavedReceiver={
               receiverProps.paymentDKGiroTransferType === PaymentDKGiroTransferType.SAVED_RECEIVERS
             }

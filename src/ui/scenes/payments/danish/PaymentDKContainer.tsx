@@ -1,4 +1,5 @@
 import { PaymentDKFormStackGiro } from '~/ui/scenes/payments/danish-giro/PaymentDKFormStackGiro';
+import { PaymentSharedFormStackForeign } from '~/ui/scenes/payments/foreign/PaymentSharedFormStackForeign';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import {
   CountryPayments,
@@ -22,6 +23,8 @@ export const PaymentDKContainer = ({ payload, bankDays }: CountryPaymentsProps) 
           return <PaymentDKFormStackDomestic {...form} />;
         case PaymentTransferType.PAYMENT_SLIP:
           return <PaymentDKFormStackGiro {...form} />;
+        case PaymentTransferType.FOREIGN:
+          return <PaymentSharedFormStackForeign {...form} />;
         default:
           return null;
       }

@@ -1,6 +1,6 @@
 import { isGiroSystemTypeSE } from '~/api/guards/giroGuards';
 import type { GiroSystemTypeSE } from '~/api/types/enums';
-import type { Receiver } from '~/api/types/receivers';
+import { type Receiver, ReceiverType } from '~/api/types/receivers';
 import { formatSwedishGiroNumber } from '~/content/formatting/formatSwedishGiroNumber';
 import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
@@ -9,7 +9,7 @@ import { FieldStandIn } from '~/ui/components/form/fields/FieldStandIn';
 import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
 import { PaymentPanelTitle } from '~/ui/components/stack-panels/PaymentPanelTitle';
 import { useIsGiroScannerSupported } from '~/ui/scenes/payments/giro-scanner/useIsGiroScannerSupported';
-import { SavedGiroReceivers } from '~/ui/scenes/payments/receivers/SavedGiroReceivers';
+import { SavedReceiversWithHeading } from '~/ui/scenes/payments/receivers/SavedReceiversWithHeading';
 import { PaymentSEGiroTransferType } from '~/ui/scenes/payments/shared/PaymentGiroTransferTypes';
 import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
 import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
@@ -82,7 +82,8 @@ export const PaymentSEGiroPanelReceiver = ({
           <PaymentPanelTitle title={labels.giroReceiver} />
           <PanelButtonSEGiroReceiver {...receiverProps} />
           {isScannerSupported && <PanelButtonSEGiroScanner {...receiverProps} />}
-          <SavedGiroReceivers
+          <SavedReceiversWithHeading
+            receiverType={ReceiverType.GIRO_PAYMENT}
             isSavedReceiver={receiverProps.paymentSEGiroTransferType === SAVED_RECEIVERS}
             onReceiverSelected={chooseReceiver}
           />

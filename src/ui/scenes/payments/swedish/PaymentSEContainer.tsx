@@ -1,5 +1,6 @@
 import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
 import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
+import { PaymentSharedFormStackForeign } from '~/ui/scenes/payments/foreign/PaymentSharedFormStackForeign';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import { PaymentSEFormStackGiro } from '~/ui/scenes/payments/swedish-giro/PaymentSEFormStackGiro';
@@ -32,6 +33,8 @@ export const PaymentSEContainer = ({ payload, bankDays }: CountryPaymentsProps) 
           return <PaymentSEFormStackDomestic {...form} />;
         case PaymentTransferType.EFAKTURA_SE:
           return <PaymentSEFormStackEFaktura {...form} />;
+        case PaymentTransferType.FOREIGN:
+          return <PaymentSharedFormStackForeign {...form} />;
         default:
           return null;
       }

@@ -12,14 +12,17 @@ import { SavePaymentReceiverSwitch } from './SavePaymentReceiverSwitch';
  * A switch for the surrounding form, and the name that it asks for: a receiver who has one is saved.
  * Both have their own place in the form.
  */
-export const useReceiverNameInput = (colorPair: ColorPair = colorScheme.commonColors.payment) => {
-  const form = useForm<{ name?: string }>('useReceiverNameInput');
+export const useReceiverNameInput = (
+  colorPair: ColorPair = colorScheme.commonColors.payment,
+  fieldId = 'name',
+) => {
+  const form = useForm<Record<string, string | undefined>>('useReceiverNameInput');
   const { name: nameFieldConfig } = useAccountNumberMandatoryFields();
-  const [isSaved, setIsSaved] = useState(() => Boolean(form.getState().values.name));
+  const [isSaved, setIsSaved] = useState(() => Boolean(form.getState().values[fieldId]));
   return {
     nameField: isSaved && (
       <FieldTextInput
-        id="name"
+        id={fieldId}
         mandatoryFieldConfig={assertExists(nameFieldConfig)}
         colorPairBrandVariation={colorPair}
         showClearButton
@@ -30,7 +33,7 @@ export const useReceiverNameInput = (colorPair: ColorPair = colorScheme.commonCo
         value={isSaved}
         onPress={(value) => {
           setIsSaved(value);
-          form.change('name', undefined);
+          form.change(fieldId, undefined);
         }}
         textColor={colorPair.fg.color}
         colorConfig={getSwitchStandardColorConfigation(colorScheme.commonColors.payment)}

@@ -1,6 +1,5 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
-import { ReceiverType } from '~/api/types/receivers';
 import { useFormValues } from '~/ui/components/form/adapter/useFormValues';
 import { styling } from '~/ui/components/layout/styling';
 import { Txt } from '~/ui/components/text/Txt';
@@ -8,10 +7,10 @@ import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { usePaymentLabels } from '../shared/usePaymentLabels';
 import { SavedReceiversView } from './SavedReceiversView';
 
-type Props = Omit<ComponentProps<typeof SavedReceiversView>, 'receiverType' | 'receiverId'>;
+type Props = Omit<ComponentProps<typeof SavedReceiversView>, 'receiverId'>;
 
-/** Whom the customer has paid slips of, under a heading. */
-export const SavedGiroReceivers = (props: Props) => {
+/** Whom the customer has saved for one kind of payment, under a heading. */
+export const SavedReceiversWithHeading = (props: Props) => {
   const { giroSavedReceivers } = usePaymentLabels();
   const { getValue } = useFormValues();
   return (
@@ -21,11 +20,7 @@ export const SavedGiroReceivers = (props: Props) => {
         color={colorScheme.commonColors.payment.fg.color}
         style={styles.heading}
       />
-      <SavedReceiversView
-        {...props}
-        receiverType={ReceiverType.GIRO_PAYMENT}
-        receiverId={getValue('receiverId') as number | undefined}
-      />
+      <SavedReceiversView {...props} receiverId={getValue('receiverId') as number | undefined} />
     </>
   );
 };

@@ -1,0 +1,62 @@
+import { useFormState } from 'react-final-form';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
+import { cleanupList } from '~/ui/scenes/payments/shared/paymentPanelRules';
+import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import type { ForeignTransferFormValues } from './ForeignTransferFormValues';
+import { ForeignFormDescriptionKeys, isRequiredSection } from './foreignFormSections';
+import { apiLabelMapping, findLabel, getAvailableCountries } from './foreignOptions';
+import type { ForeignInfoPanelProps } from './PaymentSharedForeignPanelBankInfo';
+import { ClearingCodeInformationListRow } from './rows/ClearingCodeInformationListRow';
+import { MessageInformationListRow } from './rows/MessageInformationListRow';
+import { RecipientInformationListRow } from './rows/RecipientInformationListRow';
+import { useForeignTransferMandatoryFields } from './useForeignMandatoryFields';
+
+const subscription = { values: true };
+
+const useHeaderRows = ({
+  validateForeignTransferResponse: response,
+}: ForeignInfoPanelProps['validation']) => {
+  const labels = usePaymentLabels();
+  const getField = useForeignTransferMandatoryFields();
+  const { values } = useFormState<ForeignTransferFormValues>({ subscription });
+  const mark = (label: string, section: ForeignFormDescriptionKeys) =>
+    isRequiredSection(response, section) ? `${label} *` : label;
+  const countries = getAvailableCountries(response, labels.foreignCountries);
+  const clearingCodes = apiLabelMapping(response.options.clearingCode, labels.foreignClearingCodes);
+  return [
+    {
+      label: mark(labels.foreignRecipient, ForeignFormDescriptionKeys.RECIPIENT),
+      value: values.recipient_name || '-',
+    },
+    { value: cleanupList(values.recipient_address)?.join(', '), subtleValue: true },
+    { value: findLabel(countries, values.recipient_countryCode), subtleValue: true },
+    {
+      label: mark(getField('messageToPayee').label, ForeignFormDescriptionKeys.MESSAGE),
+      value: values.messageToPayee || '-',
+    },
+    { label: getField('clearingCode').label, value: findLabel(clearingCodes, values.clearingCode) },
+  ];
+};
+
+/** Who gets the money, and what the receiver is told. */
+export const PaymentSharedForeignPanelRecipientInfo = ({
+  panel,
+  isEnabled,
+  currentIndex,
+  ...rowProps
+}: ForeignInfoPanelProps) => {
+  const headerRows = useHeaderRows(rowProps.validation);
+  return (
+    <PaymentPanel
+      panel={panel}
+      isEnabled={isEnabled}
+      headerRows={panel.index === currentIndex ? undefined : headerRows}
+      color={colorScheme.commonColors.payment.bg.variation3}
+    >
+      <RecipientInformationListRow {...rowProps} />
+      <MessageInformationListRow {...rowProps} />
+      <ClearingCodeInformationListRow {...rowProps} />
+    </PaymentPanel>
+  );
+};

@@ -1,0 +1,46 @@
+import { useFormField } from '~/ui/components/form/adapter/useFormField';
+import { BoxSelectInputField } from '~/ui/components/form/box-inputs/BoxSelectInputField';
+import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
+import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { ForeignFormDescriptionKeys } from '../foreignFormSections';
+import { apiLabelMapping } from '../foreignOptions';
+import { useForeignFeeLabels } from '../useForeignFeeLabels';
+import { useForeignTransferMandatoryFields } from '../useForeignMandatoryFields';
+import type { ForeignRowProps } from './ForeignRowProps';
+import { getForeignBoxStyle } from './foreignBoxStyle';
+import { useClearedWhile } from './useClearedWhile';
+import { useForeignSectionState } from './useForeignSectionState';
+
+const fields = ['costType'] as const;
+
+/** Who pays the charges. */
+export const CostTypeInformationListRow = ({ payloadType, validation }: ForeignRowProps) => {
+  const { validateForeignTransferResponse: response } = validation;
+  const { foreignCostInformationLabel: title, foreignCostTypes } = usePaymentLabels();
+  const { getFeeLabel } = useForeignFeeLabels();
+  const mandatoryFieldConfig = useForeignTransferMandatoryFields()('costType');
+  const { error } = useForeignSectionState(response, ForeignFormDescriptionKeys.COST_TYPE);
+  const chosen = useFormField<string>('costType').value;
+  const options = apiLabelMapping(
+    response.options.costType,
+    foreignCostTypes,
+    ({ fee }) => fee && getFeeLabel(fee),
+  );
+  const isOffered = options.length > 0;
+  useClearedWhile(!isOffered, fields);
+
+  return isOffered ? (
+    <BoxSelectInputField
+      {...getForeignBoxStyle()}
+      id="costType"
+      mandatoryFieldConfig={mandatoryFieldConfig}
+      title={title}
+      sceneTitle={title}
+      titleIcon="coinsThree"
+      options={options}
+      subValueLabel={options.find(({ value }) => value === chosen)?.note}
+      error={error}
+      disabled={payloadType === PaymentPayloadType.EDIT_FUTURE}
+    />
+  ) : null;
+};

@@ -1,0 +1,33 @@
+import type { ComponentProps } from 'react';
+import type { DateString } from '~/api/types/dates';
+import type { MandatoryFieldConfig } from '~/content/dataContext/MandatoryFieldConfig';
+import { useRuledField } from '~/ui/components/form/adapter/useRuledField';
+import { DatePicker } from '~/ui/components/form/date-picker/DatePicker';
+
+type Props = Pick<ComponentProps<typeof DatePicker>, 'maxDate' | 'disabledDays' | 'minDate'> & {
+  id: string;
+  mandatoryFieldConfig: MandatoryFieldConfig;
+  onChange: () => void;
+};
+
+/** A calendar for a field that holds its day as text, as the bank takes it. */
+export const FieldDatePickerPV2 = ({
+  id,
+  mandatoryFieldConfig,
+  onChange,
+  ...pickerProps
+}: Props) => {
+  const { value, change } = useRuledField<DateString>(id, mandatoryFieldConfig.validationRules);
+  return (
+    <DatePicker
+      {...pickerProps}
+      // The calendar marks what it is pressed on; the bank may choose another day.
+      key={value}
+      currentDate={value}
+      onDayPress={({ dateString }) => {
+        change(dateString as DateString);
+        onChange();
+      }}
+    />
+  );
+};

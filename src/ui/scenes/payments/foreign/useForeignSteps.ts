@@ -1,0 +1,84 @@
+import type { FormApi, SubmissionErrors } from 'final-form';
+import type { PaymentStackProps } from '~/ui/scenes/payments/shared/PaymentStackProps';
+import type { ForeignTransferFormValues } from './ForeignTransferFormValues';
+import type { AnsweredForeignValidation, ForeignValidation } from './ForeignValidation';
+import { ForeignFormDescriptionKeys } from './foreignFormSections';
+import { ForeignPanelIndex } from './foreignPanels';
+import { useCutOffTimeDialog } from './useCutOffTimeDialog';
+import { useForeignTransferSubmitHandlerPv2 } from './useForeignTransferSubmitHandlerPv2';
+
+const { AMOUNT, BANK_INFO, RECIPIENT_INFO } = ForeignFormDescriptionKeys;
+
+type Validation = ForeignValidation &
+  Pick<AnsweredForeignValidation, 'setAutomaticallyChangedDate'>;
+type Step = (
+  values: ForeignTransferFormValues,
+  form: FormApi<ForeignTransferFormValues>,
+) => Promise<SubmissionErrors>;
+
+/** What the bank checks before the customer goes on from the amount, the bank and the recipient. */
+export const useForeignSteps = (
+  {
+    currentIndex,
+    completedIndex,
+    setCurrentIndex,
+    setCompletedIndex,
+    onNextButtonPress,
+  }: PaymentStackProps,
+  validation: Validation,
+) => {
+  const { setShouldShowCutOffTimeDialog, tellAboutMovedDate } = useCutOffTimeDialog();
+  const stepValidation = {
+    ...validation,
+    setAutomaticallyChangedDate: (isChanged: boolean) => {
+      if (completedIndex >= ForeignPanelIndex.BANK_INFO) setShouldShowCutOffTimeDialog(true);
+      validation.setAutomaticallyChangedDate(isChanged);
+    },
+  };
+  const amountStep = useForeignTransferSubmitHandlerPv2({ ...stepValidation, errorScene: AMOUNT });
+  const bankStep = useForeignTransferSubmitHandlerPv2({ ...stepValidation, errorScene: BANK_INFO });
+  const recipientStep = useForeignTransferSubmitHandlerPv2({
+    ...stepValidation,
+    errorScene: RECIPIENT_INFO,
+  });
+
+  /** The amount has no place for errors of its own: they only keep the customer there. */
+  const submitAmount: Step = async (values, form) => {
+    await amountStep.foreignSubmitHandler({ values, form, onPassed: onNextButtonPress });
+    return undefined;
+  };
+
+  const submitBankInfo: Step = (values, form) =>
+    bankStep.foreignSubmitHandler({
+      values,
+      form,
+      onPassed: () => {
+        setCurrentIndex(ForeignPanelIndex.RECIPIENT_INFO);
+        setCompletedIndex(ForeignPanelIndex.RECIPIENT_INFO);
+      },
+    });
+
+  const submitRecipientInfo: Step = (values, form) =>
+    recipientStep.foreignSubmitHandler({
+      values,
+      form,
+      onAnswered: () => {
+        if (currentIndex !== completedIndex) setCurrentIndex(completedIndex);
+      },
+      onPassed: (_, isDateMoved) => {
+        setCurrentIndex(ForeignPanelIndex.APPROVE);
+        if (isDateMoved) tellAboutMovedDate(!validation.automaticallyChangedDate);
+      },
+    });
+
+  const getStep = (): Step | undefined => {
+    if (currentIndex === ForeignPanelIndex.MAIN) {
+      return submitAmount;
+    }
+    return {
+      [ForeignPanelIndex.BANK_INFO]: submitBankInfo,
+      [ForeignPanelIndex.RECIPIENT_INFO]: submitRecipientInfo,
+    }[completedIndex];
+  };
+  return { submitAmount, submitStep: getStep() };
+};

@@ -1,0 +1,57 @@
+import { useUpdateFutureForeignPayment } from '~/api/queries/futurePayments/useUpdateFutureForeignPayment';
+import { useCreateForeignTransfer } from '~/api/queries/payments/useCreateForeignTransfer';
+import type { ValidateForeignTransferResponse } from '~/api/types/foreignTransfers';
+import { assertExists } from '~/base/assertExists';
+import { useDescribeReceipt } from '~/ui/scenes/payments/frame/useDescribeReceipt';
+import { usePaymentSubmission } from '~/ui/scenes/payments/frame/usePaymentSubmission';
+import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
+import type { PaymentStackProps } from '~/ui/scenes/payments/shared/PaymentStackProps';
+import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
+import type { ForeignTransferFormValues } from './ForeignTransferFormValues';
+import { getReceiverAccountInputFormValues } from './foreignReceiver';
+import {
+  createForeignTransferPayload,
+  createFutureForeignPaymentPayload,
+} from './foreignTransferRequests';
+
+type Options = Pick<PaymentStackProps, 'openPanelCover' | 'showReceipt' | 'navigateToPanel'> & {
+  payload?: PaymentPayload;
+  validateForeignTransferResponse?: ValidateForeignTransferResponse;
+};
+
+/** Sends a transfer abroad, or the change of one that is to come. */
+export const usePaymentSharedForeign = ({
+  validateForeignTransferResponse,
+  ...options
+}: Options) => {
+  const { mutateAsync: createForeignTransfer } = useCreateForeignTransfer();
+  const { mutateAsync: updateFuturePayment } = useUpdateFutureForeignPayment();
+  const describeReceipt = useDescribeReceipt();
+
+  return usePaymentSubmission<ForeignTransferFormValues>({
+    ...options,
+    paymentTransferType: PaymentTransferType.FOREIGN,
+    createPayment: (values, { action, acceptDuplicate, outboxCombinedKey, externalReferences }) => {
+      const response = assertExists(validateForeignTransferResponse);
+      const receiver = getReceiverAccountInputFormValues(response, values, false);
+      return createForeignTransfer({
+        action,
+        acceptDuplicate,
+        foreignTransfer: {
+          // Without a known bank everything is sent as it was typed.
+          ...createForeignTransferPayload(receiver ?? values),
+          outboxCombinedKey,
+          externalReferences,
+        },
+      });
+    },
+    editPayment: (values, futurePaymentCombinedKey) =>
+      updateFuturePayment({
+        ...createFutureForeignPaymentPayload(values, futurePaymentCombinedKey),
+        acceptDuplicate: true,
+      }),
+    prefersSignedReceipt: () => false,
+    describeReceipt: (values) =>
+      describeReceipt({ ...values, title: values.recipient_accountNumber ?? '' }),
+  });
+};
