@@ -55,6 +55,8 @@ export const openPayment = async ({
   const prepareBank = (bank: MockAdapter) => {
     bank.onPost(tarnTestEndpoints.CREATE_MONEY_TRANSFER).reply(reply);
     bank.onPost(tarnTestEndpoints.CREATE_GIRO_PAYMENT).reply(reply);
+    bank.onPost(tarnTestEndpoints.CREATE_FOREIGN_TRANSFER).reply(reply);
+    bank.onPatch(tarnTestEndpoints.UPDATE_FUTURE_FOREIGN_PAYMENT).reply(reply);
     bank.onPatch(tarnTestEndpoints.EDIT_FUTURE_MONEY_TRANSFER).reply(reply);
     bank.onPatch(tarnTestEndpoints.EDIT_FUTURE_GIRO_PAYMENT).reply(reply);
   };
