@@ -1,4 +1,5 @@
 import { useFormState } from 'react-final-form';
+import { StyleSheet, View } from 'react-native';
 import { isDefined } from '~/base/helpers/values';
 import { useIntl } from '~/content/formatting/useIntl';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
@@ -69,11 +70,16 @@ export const PaymentSharedForeignPanelBankInfo = ({
       headerRows={panel.index === currentIndex ? undefined : headerRows}
       color={colorScheme.commonColors.payment.bg.variation3}
     >
-      <BankInformationListRow {...rowProps} />
-      <CostTypeInformationListRow {...rowProps} />
-      <PaymentCodeInformationListRow {...rowProps} />
-      <DateInformationListRow {...rowProps} />
-      <FeeEstimate response={rowProps.validation.validateForeignTransferResponse} />
+      <View style={styles.rows}>
+        <BankInformationListRow {...rowProps} />
+        <CostTypeInformationListRow {...rowProps} />
+        <PaymentCodeInformationListRow {...rowProps} />
+        <DateInformationListRow {...rowProps} />
+        <FeeEstimate response={rowProps.validation.validateForeignTransferResponse} />
+      </View>
     </PaymentPanel>
   );
 };
+
+/** Below the handle of the panel. */
+const styles = StyleSheet.create({ rows: { paddingTop: 40 } });

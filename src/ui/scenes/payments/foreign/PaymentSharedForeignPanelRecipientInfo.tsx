@@ -1,4 +1,5 @@
 import { useFormState } from 'react-final-form';
+import { StyleSheet, View } from 'react-native';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
 import { cleanupList } from '~/ui/scenes/payments/shared/paymentPanelRules';
@@ -54,9 +55,14 @@ export const PaymentSharedForeignPanelRecipientInfo = ({
       headerRows={panel.index === currentIndex ? undefined : headerRows}
       color={colorScheme.commonColors.payment.bg.variation3}
     >
-      <RecipientInformationListRow {...rowProps} />
-      <MessageInformationListRow {...rowProps} />
-      <ClearingCodeInformationListRow {...rowProps} />
+      <View style={styles.rows}>
+        <RecipientInformationListRow {...rowProps} />
+        <MessageInformationListRow {...rowProps} />
+        <ClearingCodeInformationListRow {...rowProps} />
+      </View>
     </PaymentPanel>
   );
 };
+
+/** Below the handle of the panel. */
+const styles = StyleSheet.create({ rows: { paddingTop: 40 } });

@@ -1,5 +1,6 @@
 import { useFormField } from '~/ui/components/form/adapter/useFormField';
 import { BoxSelectInputField } from '~/ui/components/form/box-inputs/BoxSelectInputField';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import { ForeignFormDescriptionKeys } from '../foreignFormSections';
@@ -38,6 +39,7 @@ export const CostTypeInformationListRow = ({ payloadType, validation }: ForeignR
       sceneTitle={title}
       titleIcon="coinsThree"
       options={options}
+      subtitleColor={colorScheme.commonColors.payment.fg.color}
       subValueLabel={options.find(({ value }) => value === chosen)?.note}
       error={error}
       disabled={payloadType === PaymentPayloadType.EDIT_FUTURE}

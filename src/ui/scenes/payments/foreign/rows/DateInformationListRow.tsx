@@ -3,6 +3,7 @@ import { useIntl } from '~/content/formatting/useIntl';
 import { getLabelMapping } from '~/content/labels/getLabelMapping';
 import { BoxGroup } from '~/ui/components/form/box-inputs/BoxGroup';
 import { BoxInput } from '~/ui/components/form/box-inputs/BoxInput';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import { PaymentSharedForeignFormSceneConsumer } from '../ForeignSubFormPayload';
 import type { ForeignTransferFormValues } from '../ForeignTransferFormValues';
@@ -50,6 +51,7 @@ export const DateInformationListRow = ({ validation, panelValidationCheck }: For
         title={priorityTitle}
         titleIcon="arrowTowards"
         value={getLabelMapping(labels.foreignTransferPriorities, transferPriority)}
+        subtitleColor={colorScheme.commonColors.payment.fg.color}
         subValueLabel={getPriorityFeeLabel(
           priority?.fee,
           foreignTransfer.currencyCode ?? values.currencyCode,
