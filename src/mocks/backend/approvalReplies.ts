@@ -9,6 +9,7 @@ import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
 import { keep } from '~/mocks/customer/keep';
 import {
   approve,
+  getCreditAccount,
   getOutbox,
   getPaymentDay,
   getRequest,
@@ -48,9 +49,9 @@ const toReceiptItem = (payment: WaitingPayment): OutboxBundleReceiptItem => {
     paymentExpireDate: getPaymentDay(payment),
     nativeAmount: total,
     originalAmount: total,
-    ...('transfer' in payment
-      ? { moneyTransfer: { advisText, creditAccount: payment.transfer.creditAccount } }
-      : { giroPayment: { giroData: { ...payment.slip.giroData, advisText } } }),
+    ...('slip' in payment
+      ? { giroPayment: { giroData: { ...payment.slip.giroData, advisText } } }
+      : { moneyTransfer: { advisText, creditAccount: getCreditAccount(payment) } }),
   };
 };
 

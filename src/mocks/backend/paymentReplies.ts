@@ -28,6 +28,7 @@ import { getAccount } from '~/mocks/customer/accounts';
 import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
 import {
   carryOut,
+  getCreditAccount,
   getOutbox,
   getPaymentDay,
   getRequest,
@@ -74,15 +75,6 @@ const saveReceiverOf = (payment: OrderedPayment) => {
   }
 };
 
-/** An account abroad has no clearing number. */
-const getCreditAccount = (payment: Exclude<OrderedPayment, { slip: unknown }>) =>
-  'transfer' in payment
-    ? payment.transfer.creditAccount
-    : {
-        accountNumber: payment.abroad.foreignTransfer.recipient?.accountNumber ?? '',
-        clearingNumber: '',
-      };
-
 const createReceiptItem = (payment: OrderedPayment): SigningOperationReceiptItem => {
   const { accountCombinedKey, amount } = getRequest(payment);
   const { accountName } = getAccount(accountCombinedKey);
@@ -99,7 +91,6 @@ const createReceiptItem = (payment: OrderedPayment): SigningOperationReceiptItem
         type: SigningOperationReceiptItemType.MONEYTRANSFER,
         executionResult: { ...result, to: getCreditAccount(payment) },
       };
-};
 };
 
 /** Until it is signed, a payment waits in the outbox; one that is saved for later stays there. */
@@ -205,7 +196,11 @@ export const getPaymentItem: MakeReply = () =>
     };
     if ('abroad' in payment) {
       const { currencyCode, ...otherDetails } = details;
-      const foreignTransfer = { ...otherDetails, ...payment.abroad.foreignTransfer, outboxCombinedKey: key };
+      const foreignTransfer = {
+        ...otherDetails,
+        ...payment.abroad.foreignTransfer,
+        outboxCombinedKey: key,
+      };
       return {
         itemSource,
         item: { type: PaymentItemDetailsType.FOREIGN_TRANSFER, foreignTransfer },

@@ -79,6 +79,15 @@ const getReceiver = (payment: OrderedPayment) => {
   return 'transfer' in payment ? payment.transfer.creditAccount : payment.slip.giroData;
 };
 
+/** An account abroad has no clearing number. */
+export const getCreditAccount = (payment: Exclude<OrderedPayment, { slip: unknown }>) =>
+  'transfer' in payment
+    ? payment.transfer.creditAccount
+    : {
+        accountNumber: payment.abroad.foreignTransfer.recipient?.accountNumber ?? '',
+        clearingNumber: '',
+      };
+
 const findOwnAccount = ({ creditAccount }: CreateMoneyTransferRequest) =>
   getAccounts().find(
     ({ accountNumber, accountClearingNumber }) =>
