@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { compileWithBankName } from '~/content/labels/labelTemplates';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { InfoTextNote } from '~/ui/components/receipt/InfoTextNote';
@@ -26,15 +27,20 @@ export const PaymentSharedForeignPanelApprove = ({
   const { bankName = '' } = useLabelProvider().generalLabels;
   return (
     <PaymentApprovePanel panel={panel} isEnabled={isEnabled}>
-      {userCanSaveForLater && (
-        <PaymentApproveSaveSwitch
-          label={saveForLaterSwitchLabel}
-          savePayment={saveForLater}
-          onValueChange={onChangeSaveForLater}
-          border={false}
-        />
-      )}
-      <InfoTextNote text={compileWithBankName(foreignPaymentLegalMessage, { bankName })} />
+      <View style={styles.content}>
+        {userCanSaveForLater && (
+          <PaymentApproveSaveSwitch
+            label={saveForLaterSwitchLabel}
+            savePayment={saveForLater}
+            onValueChange={onChangeSaveForLater}
+            border={false}
+          />
+        )}
+        <InfoTextNote text={compileWithBankName(foreignPaymentLegalMessage, { bankName })} />
+      </View>
     </PaymentApprovePanel>
   );
 };
+
+/** Below the handle of the panel. */
+const styles = StyleSheet.create({ content: { paddingTop: 20 } });

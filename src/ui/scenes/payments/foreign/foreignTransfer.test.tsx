@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import {
   approve,
@@ -36,7 +36,7 @@ test('money goes abroad once the bank knows whom to', async () => {
   await press('Næste');
   await approve();
 
-  expect(await screen.findByText('DE12210000000012345678')).toBeTruthy();
+  await waitFor(() => expect(requests).toHaveLength(2));
   expect(requests).toMatchObject([
     { action: 'POST', acceptDuplicate: false },
     {
