@@ -29,6 +29,12 @@ export const paymentAgreementsRoutes: SceneRoutes = {
         (m) => m.PaymentAgreementBsEditScene,
       ),
   },
+  [SceneType.PAYMENT_AGREEMENT_AVTALE_GIRO_CREATE_EDIT]: {
+    load: () =>
+      import('./avtale-giro/PaymentAgreementAvtaleGiroCreateEditScene').then(
+        (m) => m.PaymentAgreementAvtaleGiroCreateEditScene,
+      ),
+  },
   [SceneType.RECURRING_TRANSFER_CREATE_EDIT]: {
     load: () =>
       import('./recurring-form/RecurringTransferCreateEditScene').then(

@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react';
+import { useState } from 'react';
 import { useApi } from '~/api/provider/useApi';
 import { assertExists } from '~/base/assertExists';
 import { useSelectorWithParams } from '~/base/helpers/useSelectorWithParams';
@@ -10,7 +10,6 @@ import { useDebitAllowedAccounts } from '~/core/accountHolders/usePayableAccount
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
-import { HeaderTitle } from '~/ui/components/headers/HeaderTitle';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { SimpleActionReceipt } from '~/ui/components/receipt/SimpleActionReceipt';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
@@ -20,25 +19,26 @@ import { useFetchAndMapBankDays } from '~/ui/scenes/payments/shared/useFetchAndM
 import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
 import type { RecurringTransferPayload } from '../recurring/RecurringTransferPayload';
 import { AgreementForm } from '../shared/AgreementForm';
+import { UnsavedChangesHeader } from '../shared/UnsavedChangesHeader';
 import { RecurringTransferFields } from './RecurringTransferFields';
 import { RecurringTransferReceipt } from './RecurringTransferReceipt';
 import {
   createRecurringTransferRequest,
   type RecurringTransferFormValues,
 } from './recurringTransferValues';
-import { UnsavedChangesCloser } from './UnsavedChangesCloser';
 import { useRecurringTransferFormInitialValues } from './useRecurringTransferFormInitialValues';
 
 type Label =
   | `${'create' | 'edit'}RecurringTransferSceneTitle`
   | `editRecurringTransferSuccessReceipt${'Title' | 'Text'}`
+  | `unsavedChangesWarningModal${'Title' | 'Text' | 'NoButtonTitle' | 'YesButtonTitle'}`
   | 'submitButtonTitle'
   | 'saveChangesButtonTitle'
   | 'swipeApproveTitle';
 
 const testIds = obtainFunctionalTestElements(SceneType.RECURRING_TRANSFER_CREATE_EDIT);
 
-const RecurringTransfer = ({ route, navigation }: SceneProps<RecurringTransferPayload>) => {
+const RecurringTransfer = ({ route }: SceneProps<RecurringTransferPayload>) => {
   // A new transfer is opened with nothing.
   const payload: RecurringTransferPayload = route.params.payload ?? {};
   const { paymentAgreementCombinedKey } = payload;
@@ -63,9 +63,13 @@ const RecurringTransfer = ({ route, navigation }: SceneProps<RecurringTransferPa
   const title = paymentAgreementCombinedKey
     ? labels.editRecurringTransferSceneTitle
     : labels.createRecurringTransferSceneTitle;
-  useLayoutEffect(() => {
-    navigation.setOptions({ headerTitle: () => <HeaderTitle title={title} /> });
-  }, [navigation, title]);
+
+  const [question] = useState({
+    title: labels.unsavedChangesWarningModalTitle,
+    message: labels.unsavedChangesWarningModalText,
+    buttonCancel: labels.unsavedChangesWarningModalNoButtonTitle,
+    buttonAccept: labels.unsavedChangesWarningModalYesButtonTitle,
+  });
 
   return (
     <SceneBackground navHeaderTop edges={['top']} color={colorScheme.mutedColors.mute1.bg.color}>
@@ -97,7 +101,7 @@ const RecurringTransfer = ({ route, navigation }: SceneProps<RecurringTransferPa
               )
             }
           >
-            <UnsavedChangesCloser />
+            <UnsavedChangesHeader title={title} question={question} />
             <RecurringTransferFields
               {...{ fields, currencyCode }}
               nonBankDays={bankDays.data.nonBankingDays}

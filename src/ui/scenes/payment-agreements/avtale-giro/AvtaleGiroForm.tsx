@@ -1,0 +1,118 @@
+import type { TarnAccount } from '~/api/types/accounts';
+import type { UpdateAvtaleGiroAgreementRequest } from '~/api/types/paymentAgreements';
+import type { Signable } from '~/api/types/signing';
+import { assertExists } from '~/base/assertExists';
+import { useIntl } from '~/content/formatting/useIntl';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { BoxInputSelectAccountField } from '~/ui/components/form/fields/BoxInputSelectAccountField';
+import { BoxTextInputFields } from '~/ui/components/form/fields/BoxTextInputFields';
+import { InfoTextNote } from '~/ui/components/receipt/InfoTextNote';
+import { Receipt } from '~/ui/components/receipt/Receipt';
+import { AgreementForm } from '../shared/AgreementForm';
+import { AmountLimitBoxInputField } from '../shared/AmountLimitBoxInputField';
+import { UnsavedChangesHeader } from '../shared/UnsavedChangesHeader';
+import { useDescribeAccount } from '../shared/useDescribeAccount';
+import { usePaymentAgreementAvtaleGiroMandatoryFormFields } from '../shared/usePaymentAgreementAvtaleGiroMandatoryFormFields';
+import { AccountNumberBoxInputField } from './AccountNumberBoxInputField';
+
+export type AvtaleGiroFormValues = {
+  readonly debitor: TarnAccount;
+  /** The creditor's, with its clearing number. */
+  readonly accountNumber: string;
+  readonly kid: string;
+  readonly amountLimit?: string;
+  readonly ownText: string;
+};
+
+type Label =
+  | `sceneTitle${'Create' | 'Edit'}`
+  | 'submitButtonCreateTitle'
+  | 'infoText'
+  | 'amountUnlimited'
+  | 'avtaleGiro';
+
+type Terms = Omit<UpdateAvtaleGiroAgreementRequest, 'paymentAgreementCombinedKey'>;
+
+type Props = {
+  /** Those of an agreement that is changed: creditor and KID stay as they are. */
+  initialValues?: AvtaleGiroFormValues;
+  send: (terms: Terms, accountNumber: string) => Promise<Signable>;
+};
+
+/** On what the customer agrees with a creditor that collects its bills. */
+export const AvtaleGiroForm = ({ initialValues, send }: Props) => {
+  const { labels } = useLabelProvider<Label>();
+  const fields = usePaymentAgreementAvtaleGiroMandatoryFormFields();
+  const { formatAccountNumber, formatCurrency } = useIntl();
+  const describeAccount = useDescribeAccount();
+  const getConfig = (id: keyof AvtaleGiroFormValues) => assertExists(fields[id]);
+  const isEditing = initialValues !== undefined;
+  return (
+    <AgreementForm<AvtaleGiroFormValues>
+      initialValues={initialValues}
+      submitTitle={labels.submitButtonCreateTitle}
+      swipeTitle={labels.submitButtonCreateTitle}
+      send={({ debitor, accountNumber, kid, amountLimit, ownText }) =>
+        send(
+          {
+            debitor: debitor.accountCombinedKey,
+            kid,
+            ownText,
+            amountLimit: amountLimit ? Number(amountLimit) : null,
+            notifications: false,
+          },
+          accountNumber,
+        )
+      }
+      renderReceipt={({ debitor, accountNumber, kid, amountLimit, ownText }) => (
+        <Receipt
+          title={labels.avtaleGiro}
+          badgeIcon="coinsCircleArrow"
+          details={[
+            { term: getConfig('debitor').label, detail: describeAccount(debitor) },
+            { term: getConfig('accountNumber').label, detail: formatAccountNumber(accountNumber) },
+            { term: getConfig('kid').label, detail: kid },
+            {
+              term: getConfig('amountLimit').label,
+              detail: amountLimit
+                ? formatCurrency(amountLimit, 'NOK', { showCurrencyDisplay: true })
+                : labels.amountUnlimited,
+            },
+            { term: getConfig('ownText').label, detail: ownText },
+          ]}
+        />
+      )}
+    >
+      <UnsavedChangesHeader title={isEditing ? labels.sceneTitleEdit : labels.sceneTitleCreate} />
+      <BoxInputSelectAccountField
+        fieldId="debitor"
+        mandatoryFormField={getConfig('debitor')}
+        state="debit"
+      />
+      <AccountNumberBoxInputField
+        mandatoryFieldConfig={getConfig('accountNumber')}
+        disabled={isEditing}
+      />
+      <BoxTextInputFields
+        sceneTitle={getConfig('kid').label}
+        autoFocus
+        disabled={isEditing}
+        fields={[
+          {
+            id: 'kid',
+            mandatoryFieldConfig: getConfig('kid'),
+            keyboardType: 'numbers-and-punctuation',
+            hideRequiredAsterix: isEditing,
+          },
+        ]}
+      />
+      <AmountLimitBoxInputField mandatoryFormField={getConfig('amountLimit')} />
+      <BoxTextInputFields
+        sceneTitle={getConfig('ownText').label}
+        autoFocus
+        fields={[{ id: 'ownText', mandatoryFieldConfig: getConfig('ownText') }]}
+      />
+      {isEditing && <InfoTextNote text={labels.infoText} />}
+    </AgreementForm>
+  );
+};
