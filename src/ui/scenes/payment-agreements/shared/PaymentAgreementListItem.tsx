@@ -30,7 +30,7 @@ const TextPair = ({ strong, subtle, isRight = false }: PairProps) => (
     <TextPlain
       text={subtle}
       fontSize={13}
-      color={colorScheme.foregroundColors.dark.shade5}
+      color={colorScheme.foregroundColors.dark.shade8}
       numberOfLines={1}
     />
   </View>
@@ -64,7 +64,7 @@ export const PaymentAgreementListItem = ({
             <TextPlain
               text={status}
               fontSize={13}
-              color={colorScheme.foregroundColors.dark.shade5}
+              color={colorScheme.foregroundColors.dark.shade8}
               numberOfLines={1}
             />
           ) : null}
