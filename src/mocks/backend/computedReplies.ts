@@ -1,7 +1,15 @@
 import { VyxApiErrorCode } from '~/api/errors/VyxApiErrorCode';
+import type {
+  ValidateAccountNumberPayload,
+  ValidateAccountNumberResponse,
+} from '~/api/types/accounts';
 import { CreateAccountProcessStatus } from '~/api/types/enums';
 import type { ValidateNorwegianAccountNumberPayload } from '~/api/types/giro';
-import { createAccountProcessStatusResponseStub } from '~/mocks/stubs/accounts/accountChanges';
+import { findCreditor } from '~/mocks/customer/receivers';
+import {
+  createAccountProcessStatusResponseStub,
+  validateAccountNumberResponseStub,
+} from '~/mocks/stubs/accounts/accountChanges';
 import { validateNorwegianAccountNumberResponse } from '~/mocks/stubs/giro/validateNorwegianAccountNumberResponse';
 import type { MakeReply } from './MockRoute';
 import { replyFromRequest, replyWith, replyWithError } from './mockReplies';
@@ -12,11 +20,28 @@ type NorwegianAccountNumberRequest = {
   readonly validateNorwegianAccountNumberRequest: ValidateNorwegianAccountNumberPayload;
 };
 
+const UNKNOWN_ACCOUNT_NUMBER = '99999999999';
+
+/** Creditors take a KID, and some insist on it; all others are paid with a message. */
+export const validateAccountNumber: MakeReply = () =>
+  replyFromRequest(
+    ({ accountNumber }: ValidateAccountNumberPayload): ValidateAccountNumberResponse => {
+      const creditor = findCreditor(accountNumber);
+      return creditor
+        ? {
+            ...validateAccountNumberResponseStub(),
+            name: creditor.name,
+            isKidRequired: creditor.giroPayment?.giroData.kid !== undefined,
+          }
+        : { isValid: accountNumber !== UNKNOWN_ACCOUNT_NUMBER };
+    },
+  );
+
 /** One number is unknown to the bank, and one needs a KID. */
 export const validateNorwegianAccountNumber: MakeReply = () =>
   replyFromRequest(
     ({ validateNorwegianAccountNumberRequest: request }: NorwegianAccountNumberRequest) => {
-      if (request.accountNumber === '99999999999') {
+      if (request.accountNumber === UNKNOWN_ACCOUNT_NUMBER) {
         throw { title: 'TIASC002: Account number not found.' };
       }
       const { validateNorwegianAccountNumberResponse: response } =

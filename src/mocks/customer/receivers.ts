@@ -29,13 +29,16 @@ const giros: readonly GiroData[] = [
   { giroType: GiroSystemTypeSE.BANKGIRO, giroNumber: '53301928', advisText: 'Medlem 3301' },
 ];
 
+/** The first Norwegian creditors insist on one. */
+const kids: readonly string[] = ['4071826343', '7152634015'];
+
 /** What the creditor with this place in the list writes on its bills. */
 const getGiroData = (country: DemoCountry, index: number): GiroData => {
   switch (country) {
     case 'NO':
       return {
         giroNumber: createAccountNumber(country, '9710', 204_117 + 1009 * index),
-        advisText: `Kunde ${40_718 + index}`,
+        ...(kids[index] ? { kid: kids[index] } : { advisText: `Kunde ${40_718 + index}` }),
       };
     case 'SE':
       return giros[index % giros.length]!;
@@ -100,8 +103,10 @@ const createReceivers = (): Receiver[] => {
 export const getReceivers = keep(createReceivers);
 
 /** The bank knows the numbers that stand on the customer's bills. */
-export const findCreditorName = (giroNumber: string) =>
-  getReceivers().find(({ giroPayment }) => giroPayment?.giroData.giroNumber === giroNumber)?.name;
+export const findCreditor = (giroNumber: string) =>
+  getReceivers().find(({ giroPayment }) => giroPayment?.giroData.giroNumber === giroNumber);
+
+export const findCreditorName = (giroNumber: string) => findCreditor(giroNumber)?.name;
 
 /** As the back end does with the receiver of a payment that asks for it. */
 export const saveReceiver = ({ id, name, ...part }: Part & { id?: number; name: string }) => {

@@ -1,11 +1,10 @@
-import { validateAccountNumberResponseStub } from '~/mocks/stubs/accounts/accountChanges';
 import { convertCurrencyResponseStub } from '~/mocks/stubs/currencies/convertCurrencyResponseStub';
 import { listCurrenciesResponseStub } from '~/mocks/stubs/currencies/listCurrenciesResponseStub';
 import { getCustomerPaymentLimitsResponse } from '~/mocks/stubs/customerPreferences/getCustomerPaymentLimitsResponse';
 import { listForeignTransferDaysResponse } from '~/mocks/stubs/foreignTransfers/listForeignTransferDaysResponse';
 import { listBankDaysResponse } from '~/mocks/stubs/payments/bankDays';
 import { listBankNameResponse } from '~/mocks/stubs/payments/listBankNameResponse';
-import { validateNorwegianAccountNumber } from '../computedReplies';
+import { validateAccountNumber, validateNorwegianAccountNumber } from '../computedReplies';
 import { getGiroCreditor } from '../creditorReplies';
 import { getTransactionLimit, setTransactionLimit } from '../customerReplies';
 import {
@@ -36,6 +35,6 @@ export const paymentsRoutes: readonly MockRoute[] = [
   ['GET', 'GET_GIRO_CREDITOR_SWEDEN_DETAILS', getGiroCreditor],
   ['POST', 'SET_TRANSACTION_LIMIT', setTransactionLimit],
   ['GET', 'GET_TRANSACTION_LIMIT', getTransactionLimit],
-  ['POST', 'VALIDATE_ACCOUNT_NUMBER', each(() => validateAccountNumberResponseStub)],
+  ['POST', 'VALIDATE_ACCOUNT_NUMBER', validateAccountNumber],
   ['POST', 'CONVERT_CURRENCY', each(() => convertCurrencyResponseStub)],
 ];

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { type BankDay, MoneyTransferPaymentSpeedType } from '~/api/types/payments';
+import type { BankDay } from '~/api/types/payments';
 import { BoxTextInputFields } from '~/ui/components/form/fields/BoxTextInputFields';
 import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
-import type { PaymentSpeedOption } from '~/ui/scenes/payments/shared/paymentSpeedOptions';
+import type { PaymentSpeedOptionFilter } from '~/ui/scenes/payments/shared/paymentSpeedOptions';
 import { usePaymentApproveMandatoryFormFields } from '~/ui/scenes/payments/shared/usePaymentApproveMandatoryFormFields';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import { PaymentApprovePanel } from './PaymentApprovePanel';
@@ -21,16 +21,12 @@ export type DomesticPanelApproveProps = {
   bankDays: readonly BankDay[];
   ignoreBankDays?: boolean;
   hasTransactionNoteReceiver?: boolean;
-  /** Payments of slips all have the same speed. */
-  hasSpeeds?: boolean;
+  paymentSpeedOptionFilter?: PaymentSpeedOptionFilter;
   saveForLaterDisableState?: boolean;
   /** More fields, between the notes and the switch. */
   moreFields?: ReactNode;
   children?: ReactNode;
 };
-
-const isNormalSpeed = ({ type }: PaymentSpeedOption) =>
-  type === MoneyTransferPaymentSpeedType.NORMAL;
 
 /** What is settled before a transfer is approved: when, with which texts, and whether it is sent. */
 export const PaymentSharedDomesticPanelApprove = ({
@@ -43,7 +39,7 @@ export const PaymentSharedDomesticPanelApprove = ({
   bankDays,
   ignoreBankDays,
   hasTransactionNoteReceiver = true,
-  hasSpeeds = true,
+  paymentSpeedOptionFilter,
   saveForLaterDisableState = false,
   moreFields,
   children,
@@ -58,7 +54,7 @@ export const PaymentSharedDomesticPanelApprove = ({
         internalTransfer={internalTransfer}
         bankDays={bankDays}
         ignoreBankDays={ignoreBankDays}
-        paymentSpeedOptionFilter={hasSpeeds ? undefined : isNormalSpeed}
+        paymentSpeedOptionFilter={paymentSpeedOptionFilter}
       />
       <BoxTextInputFields
         fields={noteFields}

@@ -1,24 +1,39 @@
+import { LoadView } from '~/ui/components/loading/LoadView';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import {
   CountryPayments,
   type CountryPaymentsProps,
 } from '~/ui/scenes/payments/tabs/CountryPayments';
+import { PaymentNOFormStackExternal } from './PaymentNOFormStackExternal';
 import { PaymentNOFormStackInternal } from './PaymentNOFormStackInternal';
+import { useOpeningReceiver } from './useOpeningReceiver';
+import { usePaymentTypeTabsNO } from './usePaymentTypeTabsNO';
 
 /** The payments of Norwegian banks. */
 export const PaymentNOContainer = ({ payload, bankDays }: CountryPaymentsProps) => {
-  const { tabTransferTypeNOInternal: label } = usePaymentLabels();
-  const paymentTransferType = PaymentTransferType.INTERNAL_NO;
+  const { isLoading, result } = useOpeningReceiver(payload);
   return (
     <CountryPayments
       payload={payload}
       bankDays={bankDays}
-      tabs={[{ label, paymentTransferType, featureEnabled: true }]}
-      defaultType={paymentTransferType}
-      renderForm={(type, form) =>
-        type === paymentTransferType ? <PaymentNOFormStackInternal {...form} /> : null
-      }
+      tabs={usePaymentTypeTabsNO()}
+      defaultType={PaymentTransferType.INTERNAL_NO}
+      renderForm={(type, form) => {
+        if (isLoading) {
+          return <LoadView loading colorTheme={colorScheme.commonColors.payment.fg.theme} />;
+        }
+        switch (type) {
+          case PaymentTransferType.INTERNAL_NO:
+            return <PaymentNOFormStackInternal {...form} />;
+          case PaymentTransferType.EXTERNAL_NO:
+            return (
+              <PaymentNOFormStackExternal {...form} defaultValidateAccountNumberResult={result} />
+            );
+          default:
+            return null;
+        }
+      }}
     />
   );
 };

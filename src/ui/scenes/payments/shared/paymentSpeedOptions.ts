@@ -5,6 +5,10 @@ import type { PaymentSpeedConfig } from '~/content/dataContext/SceneRendering';
 export type PaymentSpeedOption = PaymentSpeedConfig['options'][number];
 export type PaymentSpeedOptionFilter = (option: PaymentSpeedOption) => boolean;
 
+/** For payments that all have the same speed. */
+export const isNormalSpeed: PaymentSpeedOptionFilter = ({ type }) =>
+  type === MoneyTransferPaymentSpeedType.NORMAL;
+
 /** "14:00:00" is two o'clock today, by the phone's clock. */
 export const convertDateTimeString = (time: string, today: Date = new Date()) => {
   const [hour = 0, minute = 0, second = 0] = time.split(':').map(Number);

@@ -11,6 +11,7 @@ import { getGiroProgress } from '~/ui/scenes/payments/shared/getGiroProgress';
 import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import { panelsAreValidUntil } from '~/ui/scenes/payments/shared/paymentPanelRules';
+import { isNormalSpeed } from '~/ui/scenes/payments/shared/paymentSpeedOptions';
 import { useAccessibilityPanelNavigationLabelGiro } from '~/ui/scenes/payments/shared/useAccessibilityPanelNavigationLabelGiro';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import { ExtendsSEGiroReceipt } from '~/ui/views/payment-receipts/ExtendsSEGiroReceipt';
@@ -62,7 +63,7 @@ export const PaymentSEFormStackGiro = (props: PaymentFormStackProps) => {
             panel={panel}
             isEnabled={isEnabled}
             internalTransfer={false}
-            hasSpeeds={false}
+            paymentSpeedOptionFilter={isNormalSpeed}
             hasTransactionNoteReceiver={false}
             saveForLater={submission.saveForLater}
             onChangeSaveForLater={submission.onChangeSaveForLater}

@@ -11,6 +11,7 @@ import { usePaymentStackProps } from '~/ui/scenes/payments/frame/usePaymentStack
 import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import { panelsAreValidUntil } from '~/ui/scenes/payments/shared/paymentPanelRules';
+import { isNormalSpeed } from '~/ui/scenes/payments/shared/paymentSpeedOptions';
 import { useAccessibilityPanelNavigationLabelShared } from '~/ui/scenes/payments/shared/useAccessibilityPanelNavigationLabelShared';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import type { PaymentSEGiroFormValues } from '~/ui/scenes/payments/swedish-giro/PaymentSEGiroFormValues';
@@ -86,7 +87,7 @@ export const PaymentSEFormStackEFaktura = (props: PaymentFormStackProps) => {
             panel={panel}
             isEnabled={isEnabled}
             internalTransfer={false}
-            hasSpeeds={false}
+            paymentSpeedOptionFilter={isNormalSpeed}
             hasTransactionNoteReceiver={false}
             saveForLater={submission.saveForLater}
             onChangeSaveForLater={submission.onChangeSaveForLater}

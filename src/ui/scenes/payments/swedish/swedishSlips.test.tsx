@@ -1,12 +1,14 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { waitFor } from '@testing-library/react';
 import { toDateTimeString } from '~/base/helpers/dates';
 import { dataContextMockSE as dataContext } from '~/mocks/dataContext/dataContextMockSE';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import {
+  apply,
   approve,
   chooseAccount,
   openPayment,
   press,
+  type,
 } from '~/ui/scenes/payments/testing/openPayment';
 
 beforeEach(() => {
@@ -16,19 +18,6 @@ beforeEach(() => {
   });
 });
 afterEach(() => jest.restoreAllMocks());
-
-const type = async (text: string) => {
-  const input = (await screen.findAllByRole('textbox')).at(-1) as HTMLElement;
-  await act(async () => fireEvent.change(input, { target: { value: text } }));
-};
-const apply = async () => {
-  const button = screen
-    .getAllByRole('button', { name: /^(Anvend|Godkend)$/ })
-    .at(-1) as HTMLElement;
-  await waitFor(() => expect(button.getAttribute('aria-disabled')).toBeNull());
-  await act(async () => fireEvent.click(button));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
-};
 
 test('a bill is paid to a typed giro number, with a message in place of the reference', async () => {
   const requests = await openPayment({ dataContext });

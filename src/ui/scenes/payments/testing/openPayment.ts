@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import type MockAdapter from 'axios-mock-adapter';
 import errorHandlerSaga from '~/app/errors/errorHandlerSaga';
 import { openMainArea } from '~/app/testing/openMainArea';
@@ -57,6 +57,7 @@ export const openPayment = async ({
     bank.onPost(tarnTestEndpoints.CREATE_GIRO_PAYMENT).reply(reply);
     bank.onPost(tarnTestEndpoints.CREATE_FOREIGN_TRANSFER).reply(reply);
     bank.onPatch(tarnTestEndpoints.UPDATE_FUTURE_FOREIGN_PAYMENT).reply(reply);
+    bank.onPost(tarnTestEndpoints.CREATE_AVTALE_GIRO_AGREEMENT).reply(reply);
     bank.onPatch(tarnTestEndpoints.EDIT_FUTURE_MONEY_TRANSFER).reply(reply);
     bank.onPatch(tarnTestEndpoints.EDIT_FUTURE_GIRO_PAYMENT).reply(reply);
   };
@@ -78,3 +79,18 @@ export const chooseAccount = async (testId: string) => {
 };
 
 export const approve = () => act(async () => dragApproveHandle());
+
+/** Into the field of the screen that was opened last. */
+export const type = async (text: string) => {
+  const input = (await screen.findAllByRole('textbox')).at(-1) as HTMLElement;
+  await act(async () => fireEvent.change(input, { target: { value: text } }));
+};
+/** Hands over what was typed there. */
+export const apply = async () => {
+  const button = screen
+    .getAllByRole('button', { name: /^(Anvend|Godkend)$/ })
+    .at(-1) as HTMLElement;
+  await waitFor(() => expect(button.getAttribute('aria-disabled')).toBeNull());
+  await act(async () => fireEvent.click(button));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+};

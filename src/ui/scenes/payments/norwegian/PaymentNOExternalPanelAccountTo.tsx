@@ -1,0 +1,110 @@
+import { useForm } from 'react-final-form';
+import type { ValidateAccountNumberResult } from '~/api/types/accounts';
+import { ReceiverType } from '~/api/types/receivers';
+import { assertExists } from '~/base/assertExists';
+import { useFormField } from '~/ui/components/form/adapter/useFormField';
+import { FieldStandIn } from '~/ui/components/form/fields/FieldStandIn';
+import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
+import { PaymentPanelTitle } from '~/ui/components/stack-panels/PaymentPanelTitle';
+import {
+  useExternalHeaderRowsNO,
+  useSavedReceiverHeaderRowsNO,
+} from '~/ui/scenes/payments/account-to/receiverHeaderRows';
+import { SavedReceiversView } from '~/ui/scenes/payments/receivers/SavedReceiversView';
+import { PaymentDomesticTransferType } from '~/ui/scenes/payments/shared/PaymentDomesticTransferType';
+import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
+import { useAccountNumberMandatoryFields } from '~/ui/scenes/payments/shared/useAccountNumberMandatoryFields';
+import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { PanelButtonNOExternal } from './PanelButtonNOExternal';
+import type { PaymentNOExternalFormValues } from './PaymentNOExternalFormValues';
+import { useSavedReceiverNO } from './useSavedReceiverNO';
+
+const { EXTERNAL_ACCOUNT, SAVED_RECEIVERS } = PaymentDomesticTransferType;
+
+type Props = {
+  panel: PanelRecord;
+  isEnabled: boolean;
+  onComplete: () => void;
+  domesticTransferType: PaymentDomesticTransferType;
+  setDomesticTransferType: (type: PaymentDomesticTransferType) => void;
+  validateAccountNumberResult?: ValidateAccountNumberResult;
+  setValidateAccountNumberResult: (result: ValidateAccountNumberResult | undefined) => void;
+  isEdit: boolean;
+};
+
+const useHeaderRows = (
+  domesticTransferType: PaymentDomesticTransferType,
+  registeredName: string | undefined,
+) => {
+  const giroNumber = useFormField<string>('giroNumberNO').value;
+  const name = useFormField<string>('name').value;
+  const getExternalRows = useExternalHeaderRowsNO();
+  const getSavedReceiverRows = useSavedReceiverHeaderRowsNO();
+  if (!giroNumber) {
+    return undefined;
+  }
+  switch (domesticTransferType) {
+    case EXTERNAL_ACCOUNT:
+      return getExternalRows(giroNumber, registeredName);
+    case SAVED_RECEIVERS:
+      return getSavedReceiverRows(giroNumber, name);
+    default:
+      return [];
+  }
+};
+
+/** Who is paid: any Norwegian account that is typed, or a saved receiver. */
+export const PaymentNOExternalPanelAccountTo = ({
+  panel,
+  isEnabled,
+  onComplete,
+  domesticTransferType,
+  setDomesticTransferType,
+  validateAccountNumberResult,
+  setValidateAccountNumberResult,
+  isEdit,
+}: Props) => {
+  const labels = usePaymentLabels();
+  const { giroNumberNO } = useAccountNumberMandatoryFields();
+  const form = useForm<PaymentNOExternalFormValues>('PaymentNOExternalPanelAccountTo');
+  const receiverId = useFormField<number>('receiverId').value;
+
+  const complete = (result: ValidateAccountNumberResult | undefined) => {
+    setValidateAccountNumberResult(result);
+    onComplete();
+  };
+  const chooseReceiver = useSavedReceiverNO({
+    isEdit,
+    onChosen: (result) => {
+      setDomesticTransferType(SAVED_RECEIVERS);
+      complete(result);
+    },
+  });
+  return (
+    <PaymentPanel
+      panel={panel}
+      isEnabled={isEnabled}
+      headerRows={useHeaderRows(domesticTransferType, validateAccountNumberResult?.name)}
+    >
+      <FieldStandIn id="giroNumberNO" mandatoryFieldConfig={assertExists(giroNumberNO)} />
+      <PaymentPanelTitle title={labels.accountTo} />
+      <PanelButtonNOExternal
+        domesticTransferType={domesticTransferType}
+        setDomesticTransferType={setDomesticTransferType}
+        validateAccountNumberResult={validateAccountNumberResult}
+        onChange={(result) => {
+          form.change(result?.isKidRequired ? 'advisText' : 'kid', undefined);
+          complete(result);
+        }}
+        editFuturePaymentMode={isEdit}
+      />
+      <PaymentPanelTitle title={labels.accountToExternalTab} />
+      <SavedReceiversView
+        receiverType={ReceiverType.GIRO_PAYMENT}
+        receiverId={receiverId}
+        isSavedReceiver={domesticTransferType === SAVED_RECEIVERS}
+        onReceiverSelected={chooseReceiver}
+      />
+    </PaymentPanel>
+  );
+};

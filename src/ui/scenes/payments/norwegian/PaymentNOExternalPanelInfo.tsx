@@ -1,0 +1,118 @@
+import { useForm } from 'react-final-form';
+import { StyleSheet } from 'react-native';
+import type { ValidateAccountNumberResult } from '~/api/types/accounts';
+import { assertExists } from '~/base/assertExists';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { useFormField } from '~/ui/components/form/adapter/useFormField';
+import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
+import { PaymentPanelTitle } from '~/ui/components/stack-panels/PaymentPanelTitle';
+import { TextPlain } from '~/ui/components/text/TextPlain';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { getMandatoryFormFieldKid } from '~/ui/scenes/payments/shared/getMandatoryFormFieldKid';
+import { PanelButtonTextField } from '~/ui/scenes/payments/shared/PanelButtonTextField';
+import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
+import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { usePaymentVerificationMandatoryFormFields } from '~/ui/scenes/payments/shared/usePaymentVerificationMandatoryFormFields';
+import { getInfoHeaderRows, getInfoInputs } from './infoInputs';
+import { validateKidFromFormats } from './kidCheck';
+import type { PaymentNOExternalFormValues } from './PaymentNOExternalFormValues';
+
+type Props = {
+  panel: PanelRecord;
+  isEnabled: boolean;
+  onComplete: () => void;
+  currentIndex: number;
+  validateAccountNumberResult?: ValidateAccountNumberResult;
+  isEdit: boolean;
+};
+
+/** What the receiver knows the payment by: a KID, or else a message. */
+export const PaymentNOExternalPanelInfo = ({
+  panel,
+  isEnabled,
+  onComplete,
+  currentIndex,
+  validateAccountNumberResult: receiver,
+  isEdit,
+}: Props) => {
+  const { kidAdvisTextSeperator, panelHeaderNOExternalInfo } = usePaymentLabels();
+  const { labels } = useLabelProvider<'invalidKidText'>(SceneType.PAYMENT_VERIFICATION);
+  const fields = usePaymentVerificationMandatoryFormFields();
+  const kidField = getMandatoryFormFieldKid(assertExists(fields.kid), receiver?.isKidRequired);
+  const advisTextField = assertExists(fields.advisText);
+  const form = useForm<PaymentNOExternalFormValues>('PaymentNOExternalPanelInfo');
+  const kid = useFormField<string>('kid').value;
+  const advisText = useFormField<string>('advisText').value;
+  const { hasKid, hasAdvisText } = getInfoInputs(receiver, isEdit);
+
+  const completeWithout = (other: 'kid' | 'advisText') => {
+    form.change(other, undefined);
+    onComplete();
+  };
+  const { payment } = colorScheme.commonColors;
+  const buttonProps = {
+    colorPairBrandVariation: payment,
+    bgVariation: 'variation2',
+    autoFocus: true,
+  } as const;
+  return (
+    <PaymentPanel
+      panel={panel}
+      isEnabled={isEnabled}
+      headerRows={
+        panel.index === currentIndex
+          ? undefined
+          : getInfoHeaderRows(
+              receiver,
+              { label: kidField.label, value: kid },
+              { label: advisTextField.label, value: advisText },
+            )
+      }
+    >
+      <PaymentPanelTitle title={panelHeaderNOExternalInfo} />
+      {hasKid && (
+        <PanelButtonTextField
+          {...buttonProps}
+          title={kidField.label}
+          sceneTitle={kidField.label}
+          selected={Boolean(kid) && !advisText}
+          fields={[
+            {
+              id: 'kid',
+              mandatoryFieldConfig: kidField,
+              keyboardType: 'numbers-and-punctuation',
+              showClearButton: true,
+              validate: (typed = '') =>
+                validateKidFromFormats(typed, receiver?.kidFormats ?? [])
+                  ? undefined
+                  : labels.invalidKidText,
+              onChangeValue: () => completeWithout('advisText'),
+            },
+          ]}
+        />
+      )}
+      {hasKid && hasAdvisText && (
+        <TextPlain text={kidAdvisTextSeperator} color={payment.fg.color} style={styles.separator} />
+      )}
+      {hasAdvisText && (
+        <PanelButtonTextField
+          {...buttonProps}
+          title={advisTextField.label}
+          sceneTitle={advisTextField.label}
+          selected={Boolean(advisText)}
+          fields={[
+            {
+              id: 'advisText',
+              mandatoryFieldConfig: advisTextField,
+              showClearButton: true,
+              onChangeValue: () => completeWithout('kid'),
+            },
+          ]}
+        />
+      )}
+    </PaymentPanel>
+  );
+};
+
+const styles = StyleSheet.create({ separator: { textAlign: 'center', marginVertical: 14 } });

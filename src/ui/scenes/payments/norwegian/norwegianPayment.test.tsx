@@ -1,0 +1,111 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { toDateTimeString } from '~/base/helpers/dates';
+import { dataContextMockNO as dataContext } from '~/mocks/dataContext/dataContextMockNO';
+import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
+import {
+  apply,
+  approve,
+  chooseAccount,
+  done,
+  openPayment,
+  press,
+  type,
+} from '~/ui/scenes/payments/testing/openPayment';
+
+beforeEach(() => {
+  // Panels hand functions to the screens on which something is typed; navigation state is never stored.
+  jest.spyOn(console, 'warn').mockImplementation((text: string) => {
+    expect(text).toContain('Non-serializable');
+  });
+});
+afterEach(() => jest.restoreAllMocks());
+
+const nothingToSign: [number, object] = [
+  200,
+  { uri: '1', agreement: '1', status: 'COMPLETED', permissions: [] },
+];
+
+/** The creditor insists on a KID, and may collect its bills from now on. */
+const payCreditor = async () => {
+  const requests = await openPayment({ dataContext, replies: [done, nothingToSign] });
+  await press('Betaling');
+  for (const key of ['4', '2', 'Næste']) await press(key);
+  await chooseAccount('AccountFrom-accountListTarnOption-0');
+  await screen.findByText('Eikelys Kraft');
+  await press('Eikelys Kraft');
+  await screen.findByText('Til Eikelys Kraft');
+  await press('KID');
+  await type('4071826344');
+  await apply();
+  await screen.findByText('KID-nummeret er ikke gyldig');
+  await type('4071826343');
+  await apply();
+  const [collect] = await screen.findAllByRole('switch', { name: 'Opret avtalegiro avtale' });
+  await act(async () => fireEvent.click(collect as HTMLElement));
+  return requests;
+};
+
+test('a bill is paid by its KID, and its creditor may collect the next ones up to a limit', async () => {
+  const requests = await payCreditor();
+  await press('Beløpsgrense');
+  await type('1500');
+  await apply();
+  await approve();
+  await waitFor(() => expect(requests).toHaveLength(2));
+  const giroNumber = expect.stringMatching(/^9710\d{7}$/);
+  expect(requests).toMatchObject([
+    { amount: 42, action: 'POST', giroData: { giroNumber, kid: '4071826343' } },
+    {
+      creditor: { accountNumber: giroNumber, clearingNumber: '9710' },
+      kid: '4071826343',
+      amountLimit: '1500',
+      notifications: false,
+    },
+  ]);
+});
+
+test('another receiver is not allowed to collect anything', async () => {
+  const requests = await payCreditor();
+  await press('Modtaker');
+  await type('12345678901');
+  await apply();
+  await press('Meddelande');
+  await type('Invoice 7');
+  await apply();
+  await approve();
+  await waitFor(() => expect(requests).toHaveLength(1));
+  expect(requests[0]).toMatchObject({
+    giroData: { giroNumber: '12345678901', advisText: 'Invoice 7' },
+  });
+  expect(requests[0]).not.toHaveProperty('giroData.kid');
+});
+
+test('a payment to come is changed together with its message', async () => {
+  const requests = await openPayment({
+    dataContext,
+    answer: 'Godkend',
+    payload: {
+      type: PaymentTransferType.EXTERNAL_NO,
+      domesticTransferType: 'ExternalAccount',
+      payloadType: 'editFuture',
+      futurePaymentCombinedKey: '7',
+      values: {
+        amount: 250,
+        accountFrom: 'salary',
+        giroNumberNO: '12345678901',
+        advisText: 'Invoice 7',
+        transferDate: toDateTimeString(Date.now()),
+      },
+    },
+  });
+  await press('Meddelande');
+  await type('Invoice 8');
+  await apply();
+  await approve();
+  await waitFor(() => expect(requests).toHaveLength(1));
+  expect(requests[0]).toMatchObject({
+    futurePaymentCombinedKey: '7',
+    creditAccount: { accountNumber: '12345678901', clearingNumber: '1234' },
+    transactionNoteReceiver: 'Invoice 8',
+  });
+});
