@@ -1,5 +1,6 @@
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { PaymentSharedFormStackForeign } from '~/ui/scenes/payments/foreign/PaymentSharedFormStackForeign';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import {
   CountryPayments,
@@ -30,6 +31,8 @@ export const PaymentNOContainer = ({ payload, bankDays }: CountryPaymentsProps) 
             return (
               <PaymentNOFormStackExternal {...form} defaultValidateAccountNumberResult={result} />
             );
+          case PaymentTransferType.FOREIGN:
+            return <PaymentSharedFormStackForeign {...form} />;
           default:
             return null;
         }
