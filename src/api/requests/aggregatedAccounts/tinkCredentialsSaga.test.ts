@@ -1,0 +1,165 @@
+import { queryClient } from '~/api/provider/queryClient';
+import { getTinkCredentialQueryOptions } from '~/api/queries/aggregatedAccounts/useTinkCredentials';
+import type { ApiRequestCreator } from '~/api/requests/ApiRequest';
+import {
+  TinkCredentialStatus,
+  type TinkCredentialsPayload,
+  TinkCredentialType,
+  TinkMarket,
+} from '~/api/types/tink';
+import { createTestStore } from '~/app/testing/createTestStore';
+import { assertExists } from '~/base/assertExists';
+import { resetDemo } from '~/mocks/customer/keep';
+import { getBankConsents } from '~/mocks/customer/other-banks/bankConsents';
+import { listConnections } from '~/mocks/customer/other-banks/connections';
+import { providers } from '~/mocks/customer/other-banks/providers';
+import { createMockedVyxApi } from '~/mocks/testing/createMockedVyxApi';
+import consentSaga from './consentSaga';
+import { TinkCredentialsSagaActions } from './TinkCredentialsSagaActions';
+import tinkCredentialsSaga from './tinkCredentialsSaga';
+
+const { createTinkCredential, reauthenticateTinkCredentials, deleteTinkCredential } =
+  TinkCredentialsSagaActions;
+const PASSWORD = 'hemmelig';
+const WRONG_PASSWORD = '0000';
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] }));
+afterEach(() => {
+  jest.useRealTimers();
+  queryClient.clear();
+  resetDemo();
+});
+
+const openBank = () => {
+  const { api } = createMockedVyxApi();
+  const context = { vyxApi: api, queryClient };
+  const { store, actions } = createTestStore(
+    () => consentSaga(context),
+    () => tinkCredentialsSaga(context),
+  );
+  /** Gives the other bank time for all its states, and tells how the request has ended by then. */
+  const ask = async <Payload, Result>(
+    createRequest: ApiRequestCreator<Payload, Result>,
+    payload: Payload,
+  ) => {
+    let outcome = 'open';
+    const resolve = () => {
+      outcome = 'done';
+    };
+    const reject = (error: unknown) => {
+      outcome = String(error);
+    };
+    store.dispatch(createRequest({ payload, resolve, reject }));
+    await jest.advanceTimersByTimeAsync(10_000);
+    return outcome;
+  };
+  const listAnew = async () => {
+    const list = queryClient.fetchQuery({ ...getTinkCredentialQueryOptions(api), staleTime: 0 });
+    await jest.advanceTimersByTimeAsync(1000);
+    return await list;
+  };
+  return { api, store, actions, ask, listAnew };
+};
+
+const logIn = (providerName: string, password = PASSWORD, id?: string): TinkCredentialsPayload => ({
+  id,
+  providerName,
+  fields: { username: 'karen', password },
+  country: TinkMarket.DK,
+  consentText: 'Yes',
+  validMonths: 3,
+  appUri: '',
+  callbackUri: '',
+});
+
+const getConnected = () => listConnections().map(({ providerName }) => providerName);
+const getAllowed = () =>
+  [...getBankConsents().values()].map(({ serviceProvider }) => serviceProvider.orgId);
+const getConnection = () => assertExists(listConnections()[0]);
+const newBank = assertExists(providers[2]).name;
+
+it('a bank is connected together with the consent to read there', async () => {
+  const { ask } = openBank();
+  const before = getConnected();
+  expect(await ask(createTinkCredential, logIn(newBank))).toBe('done');
+  expect(getConnected()).toEqual([...before, newBank]);
+  expect(getAllowed()).toEqual([...before, newBank]);
+});
+
+it.each([
+  ['new at this bank', () => logIn(newBank, WRONG_PASSWORD), createTinkCredential],
+  [
+    'a second one at a connected bank',
+    () => logIn(getConnection().providerName, WRONG_PASSWORD),
+    createTinkCredential,
+  ],
+  [
+    'renewed',
+    () => logIn(getConnection().providerName, WRONG_PASSWORD, getConnection().id),
+    reauthenticateTinkCredentials,
+  ],
+])('a refused login leaves connections and consents as they were: %s', async (_, get, request) => {
+  const { ask } = openBank();
+  const before = getConnected();
+  expect(await ask(request, get())).toContain(TinkCredentialStatus.AUTHENTICATION_ERROR);
+  expect(getConnected()).toEqual(before);
+  expect(getAllowed()).toEqual(before);
+});
+
+it('disconnecting ends the consent too, and can be tried again after a failure', async () => {
+  const { api, ask } = openBank();
+  const connection = getConnection();
+  const [, ...others] = getConnected();
+  jest.spyOn(api, 'listConsents').mockRejectedValueOnce(new Error('no network'));
+  expect(await ask(deleteTinkCredential, connection)).toContain('Unable to retrieve consent');
+  expect(getConnected()).toContain(connection.providerName);
+
+  expect(await ask(deleteTinkCredential, connection)).toBe('done');
+  expect(getConnected()).toEqual(others);
+  expect(getAllowed()).toEqual(others);
+});
+
+it('a Mobile BankID that ran out is asked for again, unseen by the customer', async () => {
+  const { api, actions, ask } = openBank();
+  const status = TinkCredentialStatus.TEMPORARY_ERROR;
+  const type = TinkCredentialType.MOBILE_BANKID;
+  const ranOut = { providerName: newBank, type, status };
+  jest.spyOn(api, 'getTinkCredentials').mockImplementationOnce(async (id) => ({ ...ranOut, id }));
+  const refresh = jest.spyOn(api, 'refreshTinkCredentials');
+  expect(await ask(createTinkCredential, logIn(newBank))).toBe('done');
+  expect(refresh).toHaveBeenCalledTimes(1);
+  expect(JSON.stringify(actions)).not.toContain(status);
+});
+
+it('keeps nothing that was typed to log in, though the aggregator repeats it', async () => {
+  const { api, store, ask, listAnew } = openBank();
+  const { fields } = logIn(newBank);
+  const [status, type] = [TinkCredentialStatus.UPDATED, TinkCredentialType.PASSWORD];
+  const repeated = { id: '1', providerName: newBank, type, status, fields };
+  jest.spyOn(api, 'getTinkCredentials').mockResolvedValue(repeated);
+  jest.spyOn(api, 'listTinkCredentials').mockResolvedValue({ credentials: [repeated] });
+  expect(await ask(createTinkCredential, logIn(newBank))).toBe('done');
+  expect(await listAnew()).toHaveLength(1);
+  const cached = queryClient.getQueryCache().getAll();
+  expect(JSON.stringify([store.getState(), cached.map(({ state }) => state)])).not.toContain(
+    PASSWORD,
+  );
+});
+
+it('a list that is read during a sign-up leaves its consent alone; a broken off one is cleaned up', async () => {
+  const { api, ask, listAnew } = openBank();
+  let breakOff = (_: Error) => {};
+  jest.spyOn(api, 'createTinkCredentials').mockReturnValueOnce(
+    new Promise((_, reject) => {
+      breakOff = reject;
+    }),
+  );
+  expect(await ask(createTinkCredential, logIn(newBank))).toBe('open');
+  await listAnew();
+  expect(getAllowed()).toContain(newBank);
+
+  breakOff(new Error('no network'));
+  await jest.advanceTimersByTimeAsync(0);
+  await listAnew();
+  expect(getAllowed()).toEqual(getConnected());
+});
