@@ -82,9 +82,13 @@ it('the digits of a PIN exist on the screen only while the button is held', asyn
   await press('Se pinkode');
   const button = await screen.findByText('Vis pinkode');
   expect(screen.queryByText('7')).toBeNull();
-  fireEvent.mouseDown(button);
+  const finger = { identifier: 0, target: button, pageX: 0, pageY: 0 };
+  fireEvent.touchStart(button, { touches: [finger], changedTouches: [finger] });
   await screen.findByText('7');
-  fireEvent.mouseUp(button);
+  // So browsers report a finger that stays.
+  fireEvent.contextMenu(button);
+  expect(screen.queryByText('7')).not.toBeNull();
+  fireEvent.touchEnd(button, { touches: [], changedTouches: [finger] });
   await waitFor(() => expect(screen.queryByText('7')).toBeNull());
 });
 

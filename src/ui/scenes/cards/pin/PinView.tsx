@@ -29,6 +29,8 @@ export const PinView = ({ digits }: { digits: readonly string[] }) => {
           icon="eye"
           onPressIn={() => setIsHeld(true)}
           onPressOut={release}
+          // Otherwise browsers take a finger that stays for the wish for a menu, and end the press.
+          onLongPress={() => undefined}
           onBlur={release}
         />
         <TextPlain text={labels.showPinButtonNote} fontSize={13} style={styles.note} />
