@@ -1,4 +1,5 @@
 import { dateUtc } from '~/base/helpers/dates';
+import { getAccounts } from './accounts';
 import { DemoAccount } from './DemoCustomer';
 import { payForeignSupplier } from './foreignSupplier';
 import { getDemoCustomer } from './getDemoCustomer';
@@ -80,7 +81,8 @@ export const planPayment = (accountCombinedKey: string, date: string, movement: 
 };
 
 export const findFutureMovement = (key: string) => {
-  for (const [accountCombinedKey, plan] of getPlans()) {
+  for (const { accountCombinedKey } of getAccounts()) {
+    const plan = getFutureMovements(accountCombinedKey);
     const movement = plan.find((candidate) => candidate.key === key);
     if (movement) {
       return { accountCombinedKey, movement };

@@ -1,4 +1,7 @@
 import { screen, waitFor } from '@testing-library/react';
+import { DemoAccount } from '~/mocks/customer/DemoCustomer';
+import { getFutureMovements } from '~/mocks/customer/futurePayments';
+import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import {
   approve,
@@ -10,25 +13,24 @@ import {
 
 afterEach(() => jest.restoreAllMocks());
 
+const values = {
+  amount: 150,
+  currencyCode: 'EUR',
+  accountFrom: DemoAccount.SALARY,
+  transferDate: '2099-01-05',
+  costType: 'SenderPays',
+  recipient_accountNumber: 'DE12210000000012345678',
+  recipient_bank_bicSwift: 'KIELDEHH',
+  recipient_name: 'Hafen Keramik GmbH',
+  recipient_address: ['Hafenstraße 12'],
+  recipient_countryCode: 'DE',
+  messageToPayee: 'Rechnung 2207',
+};
+const filled = { type: PaymentTransferType.FOREIGN, requestInitialPanelIndex: 4, values };
+
 test('money goes abroad once the bank knows whom to', async () => {
   const requests = await openPayment({
-    payload: {
-      type: PaymentTransferType.FOREIGN,
-      requestInitialPanelIndex: 4,
-      values: {
-        amount: 150,
-        currencyCode: 'EUR',
-        accountFrom: '1',
-        transferDate: '2099-01-05',
-        costType: 'SenderPays',
-        recipient_accountNumber: 'DE12210000000012345678',
-        recipient_bank_bicSwift: 'KIELDEHH',
-        recipient_name: 'Hafen Keramik GmbH',
-        recipient_address: ['Hafenstraße 12'],
-        recipient_countryCode: 'DE',
-        messageToPayee: 'Rechnung 2207',
-      },
-    },
+    payload: filled,
     replies: [refuse('KSOB155E'), done],
     answer: 'Fortsæt',
   });
@@ -51,4 +53,31 @@ test('money goes abroad once the bank knows whom to', async () => {
       },
     },
   ]);
+});
+
+test('of a payment to come only what the bank can change is sent', async () => {
+  const planned = getFutureMovements(DemoAccount.SALARY).find(({ way }) => way.kind === 'abroad');
+  const requests = await openPayment({
+    payload: {
+      ...filled,
+      payloadType: PaymentPayloadType.EDIT_FUTURE,
+      futurePaymentCombinedKey: planned?.key,
+    },
+    answer: 'Godkend',
+  });
+  await screen.findByText('Hafen Keramik GmbH');
+  await press('Næste');
+  await approve();
+
+  await waitFor(() => expect(requests).toHaveLength(1));
+  expect(requests[0]).toEqual({
+    futurePaymentCombinedKey: planned?.key,
+    amount: 150,
+    currencyCode: 'EUR',
+    debitAccountCombinedKey: DemoAccount.SALARY,
+    messageToPayee: 'Rechnung 2207',
+    transferDate: '2099-01-05',
+    transferPriority: 'Ordinary',
+    acceptDuplicate: true,
+  });
 });
