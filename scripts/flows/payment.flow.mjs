@@ -1,15 +1,6 @@
 import { flow } from './flow.mjs';
 import { logIn } from './logIn.mjs';
-
-const swipeToApprove = async (page) => {
-  const handle = page.getByTestId('swipeToApproveHandle');
-  // The bar has to come to rest.
-  await handle.hover();
-  const { x, y, height } = await handle.boundingBox();
-  await page.mouse.down();
-  await page.mouse.move(x + 400, y + height / 2, { steps: 20 });
-  await page.mouse.up();
-};
+import { swipeToApprove } from './swipeToApprove.mjs';
 
 /** The customer's own accounts come first, then those at other banks. */
 const findAccount = (page, name) =>

@@ -35,6 +35,7 @@ import type { OutboxPaymentApprovePayload } from '~/ui/scenes/outbox/approval/Ou
 import type { EInvoiceBulkApprovePayload } from '~/ui/scenes/outbox/e-invoice-approval/EInvoiceBulkApproveScene';
 import type { OutboxPaymentInstantActionPayload } from '~/ui/scenes/outbox/instant-action/OutboxPaymentInstantActionScene';
 import type { OutboxPaymentItemDetailsPayload } from '~/ui/scenes/outbox/item-details/OutboxPaymentItemDetailsScene';
+import type { PaymentFilePaymentItemDetailsPayload } from '~/ui/scenes/outbox/payment-files/PaymentFilePaymentItemDetailsScene';
 import type { AmountLimitPayload } from '~/ui/scenes/payment-agreements/shared/AmountLimitPayload';
 import type { RecipientPayload } from '~/ui/scenes/payment-agreements/shared/RecurringTransferRecipient';
 import type {
@@ -204,7 +205,7 @@ export const MutedSceneProcedures = {
     titled,
   ),
   fundDetailsScene: mutedScene<FundDetailsPayload>(SceneType.FUND_DETAILS, titled),
-  paymentFilePaymentItemDetailsScene: mutedScene<object>(
+  paymentFilePaymentItemDetailsScene: mutedScene<PaymentFilePaymentItemDetailsPayload>(
     SceneType.PAYMENT_FILE_PAYMENT_ITEM_DETAILS,
     titled,
   ),

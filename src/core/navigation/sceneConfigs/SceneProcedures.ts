@@ -49,6 +49,8 @@ import type { ExternalContentMenuPayload } from '~/ui/scenes/menu/link-lists/Ext
 import type { ThirdPartyWebViewScenePayload } from '~/ui/scenes/menu/single-sign-on/ThirdPartyWebViewScene';
 import type { TotalEngagementDataPayload } from '~/ui/scenes/menu/total-engagement/DataLoaderType';
 import type { OutboxPaymentPayload } from '~/ui/scenes/outbox/outbox/OutboxPaymentScene';
+import type { PaymentFileDetailsPayload } from '~/ui/scenes/outbox/payment-files/PaymentFileDetailsScene';
+import type { PaymentFilesApprovePayload } from '~/ui/scenes/outbox/payment-files/PaymentFilesApproveScene';
 import type { PaymentAgreementDetailsPayload } from '~/ui/scenes/payment-agreements/details/PaymentAgreementDetailsPayload';
 import type { RecurringTransferPayload } from '~/ui/scenes/payment-agreements/recurring/RecurringTransferPayload';
 import type { EditFutureGiroPaymentPayload } from '~/ui/scenes/payments/future-payments/EditFutureGiroPaymentNOScene';
@@ -443,9 +445,15 @@ export const SceneProcedures = {
     SceneType.ACCOUNT_LOAN_PAYMENT_PLAN,
     titledRoot,
   ),
-  paymentFileDetailsScene: mutedScene<object>(SceneType.PAYMENT_FILE_DETAILS, titledRoot),
+  paymentFileDetailsScene: mutedScene<PaymentFileDetailsPayload>(
+    SceneType.PAYMENT_FILE_DETAILS,
+    titledRoot,
+  ),
   createAccountScene: mutedScene(SceneType.CREATE_ACCOUNT, titledRoot),
-  paymentFilesApproveScene: mutedScene<object>(SceneType.PAYMENT_FILES_APPROVE, titledRoot),
+  paymentFilesApproveScene: mutedScene<PaymentFilesApprovePayload>(
+    SceneType.PAYMENT_FILES_APPROVE,
+    titledRoot,
+  ),
   paymentFilesScene: mutedScene(SceneType.PAYMENT_FILES, titled),
   instantPricesListScene: mutedScene<InstantPricesPayload>(SceneType.INVESTMENT_INSTANT_PRICE_LIST),
   editFutureGiroPaymentScene: mutedScene<EditFutureGiroPaymentPayload>(

@@ -10,14 +10,15 @@ import {
 import { listPaperflowEnrollmentsResponse } from '~/mocks/stubs/scanAndPay/viewerResponses';
 import { emptyRecord } from '../computedReplies';
 import type { MockRoute } from '../MockRoute';
+import { getPaymentFileDetails, listPaymentFiles, rejectPaymentFile } from '../paymentFileReplies';
 import { each, unwritten } from '../stubReplies';
 
 export const paymentFilesRoutes: readonly MockRoute[] = [
   ['POST', 'LIST_PAPERFLOW_ENROLLMENTS', each(() => listPaperflowEnrollmentsResponse)],
   ['POST', 'PAPERFLOW_VOUCHERS', emptyRecord],
-  ['POST', 'REJECT_PAYMENTS_FILE_OPERATION', unwritten('rejectPaymentsFileOperationResponseStub')],
-  ['POST', 'LIST_PAYMENTS_FILES_OPERATIONS', unwritten('listPaymentsFilesOperationsResponseStub')],
-  ['GET', 'PAYMENTS_FILE_PROCESS_DETAILS', unwritten('paymentsFileProcessDetailsResponseStub')],
+  ['POST', 'REJECT_PAYMENTS_FILE_OPERATION', rejectPaymentFile],
+  ['POST', 'LIST_PAYMENTS_FILES_OPERATIONS', listPaymentFiles],
+  ['GET', 'PAYMENTS_FILE_PROCESS_DETAILS', getPaymentFileDetails],
   ['GET', 'GET_PAYMENTS_FILE_HISTORY', unwritten('paymentsFileProcessHistoryStub')],
   ['POST', 'LIST_PAYMENTS_FILE_PROCESSES', unwritten('ListPaymentsFileProcessesResponseStub')],
   [

@@ -3,6 +3,7 @@ import { getEInvoices } from '~/mocks/customer/eInvoices';
 import { countUnreadMessages } from '~/mocks/customer/messages/conversations';
 import { getOutbox } from '~/mocks/customer/outbox';
 import { getUnsignedPapers } from '~/mocks/customer/papers/papers';
+import { getPaymentFiles } from '~/mocks/customer/paymentFiles';
 
 /** How much waits for those for whom the customer acts. */
 export const notificationsCountResponse = ({
@@ -16,6 +17,8 @@ export const notificationsCountResponse = ({
     data: {
       unreadMessages: countUnreadMessages(agreements),
       payments: count(getOutbox()),
+      paymentsFiles: getPaymentFiles().filter(({ agreement }) => agreements.includes(agreement))
+        .length,
       eInvoices: count(getEInvoices()),
       unsignedDocuments: getUnsignedPapers().length,
     },

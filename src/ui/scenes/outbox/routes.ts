@@ -34,4 +34,21 @@ export const outboxRoutes: SceneRoutes = {
         (m) => m.EInvoiceBulkApproveScene,
       ),
   },
+  [SceneType.PAYMENT_FILES]: {
+    load: () => import('./payment-files/PaymentFilesScene').then((m) => m.PaymentFilesScene),
+  },
+  [SceneType.PAYMENT_FILE_DETAILS]: {
+    load: () =>
+      import('./payment-files/PaymentFileDetailsScene').then((m) => m.PaymentFileDetailsScene),
+  },
+  [SceneType.PAYMENT_FILES_APPROVE]: {
+    load: () =>
+      import('./payment-files/PaymentFilesApproveScene').then((m) => m.PaymentFilesApproveScene),
+  },
+  [SceneType.PAYMENT_FILE_PAYMENT_ITEM_DETAILS]: {
+    load: () =>
+      import('./payment-files/PaymentFilePaymentItemDetailsScene').then(
+        (m) => m.PaymentFilePaymentItemDetailsScene,
+      ),
+  },
 };

@@ -3,10 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { PaymentItemSource } from '~/api/types/enums';
 import { SceneType } from '~/content/dataContext/SceneType';
-import {
-  compileOutboxPaymentItemsPlural,
-  compileOutboxPaymentSelectedItemsSingular,
-} from '~/content/labels/labelTemplates';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { appNavigationSelector } from '~/core/navigation/appNavigationReducer';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
@@ -15,7 +11,7 @@ import { useLargeScrollHeaderHelper } from '~/ui/components/headers/useLargeScro
 import type { IconN480Name } from '~/ui/components/icons/IconMapN480';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { getPaymentItemKey, isSelectable } from '../shared/paymentItemKinds';
-import { SubmitSelectedFooter } from '../shared/SubmitSelectedFooter';
+import { SelectionFooter } from '../shared/SelectionFooter';
 import { useApproveItems } from '../shared/useApproveItems';
 import { useDeleteItems } from '../shared/useDeleteItems';
 import { useOutboxItems } from '../shared/useOutboxItems';
@@ -30,13 +26,7 @@ export type OutboxPaymentPayload = {
   readonly headerIcon?: IconN480Name;
 };
 
-type LabelKey =
-  | 'sceneTitle'
-  | 'deletePermissionButtonTitle'
-  | 'outboxPaymentChooseAllButtonTitle'
-  | 'outboxPaymentDeselectAllButtonTitle'
-  | 'outboxPaymentSelectedItemsSingular'
-  | 'outboxPaymentSelectedItemsPlural';
+type LabelKey = 'sceneTitle' | 'deletePermissionButtonTitle';
 
 const scenesOfSelection: readonly (string | undefined)[] = [
   SceneType.OUTBOX_PAYMENT,
@@ -48,10 +38,8 @@ const OutboxPayment = ({ route, navigation }: SceneProps<OutboxPaymentPayload>) 
   const { shouldFilterByEInvoice = false, sceneTitle, headerIcon } = route.params.payload ?? {};
   const { labels } = useLabelProvider<LabelKey>();
   const outbox = useOutboxItems(shouldFilterByEInvoice);
-  const { selected, isSelected, toggle, select, clear } = useSelection(
-    outbox.items,
-    getPaymentItemKey,
-  );
+  const selection = useSelection(outbox.items, getPaymentItemKey);
+  const { selected, isSelected, toggle, clear } = selection;
   const { approvePayments, payEInvoices } = useApproveItems();
   const deleteItems = useDeleteItems();
   const { scrollY, onScroll, contentContainerPaddingTop } = useLargeScrollHeaderHelper();
@@ -78,10 +66,6 @@ const OutboxPayment = ({ route, navigation }: SceneProps<OutboxPaymentPayload>) 
   const canSelectAll = outbox.items.some(
     ({ itemSource }) => itemSource !== PaymentItemSource.SCAN_PAY,
   );
-  const compileSubmitLabel =
-    selected.length > 1
-      ? compileOutboxPaymentItemsPlural
-      : compileOutboxPaymentSelectedItemsSingular;
   return (
     <View style={styles.fill} testID={SceneType.OUTBOX_PAYMENT}>
       <LargeScrollHeader
@@ -101,27 +85,11 @@ const OutboxPayment = ({ route, navigation }: SceneProps<OutboxPaymentPayload>) 
             onScroll={onScroll}
             contentContainerPaddingTop={contentContainerPaddingTop}
           />
-          <SubmitSelectedFooter
-            show={hasSelection}
-            submitLabel={compileSubmitLabel(
-              selected.length > 1
-                ? labels.outboxPaymentSelectedItemsPlural
-                : labels.outboxPaymentSelectedItemsSingular,
-              { counter: String(selected.length) },
-            )}
-            onSubmit={() =>
+          <SelectionFooter
+            selection={selection}
+            selectable={canSelectAll ? outbox.items.filter(isSelectable) : undefined}
+            onApprove={() =>
               void (shouldFilterByEInvoice ? payEInvoices(selected) : approvePayments(selected))
-            }
-            toggleAll={
-              canSelectAll
-                ? {
-                    label: hasSelection
-                      ? labels.outboxPaymentDeselectAllButtonTitle
-                      : labels.outboxPaymentChooseAllButtonTitle,
-                    onPress: () =>
-                      hasSelection ? clear() : select(outbox.items.filter(isSelectable)),
-                  }
-                : undefined
             }
           />
         </View>

@@ -148,13 +148,19 @@ const describeScannedBill = ({ voucher, status }: ScanAndPayItem, { i18n, labels
   };
 };
 
-const describeFile = (file: PaymentsFileItem, { i18n, labels }: Context) => {
-  const { fileName, noOfPayments, currencyTotals, createdTimestamp, status } = file;
+/** What the lists of files and of payments say alike. */
+type File = Pick<
+  PaymentsFileItem,
+  'noOfPayments' | 'currencyTotals' | 'createdTimestamp' | 'status'
+> & { readonly fileName?: string };
+
+export const describeFile = (file: File, { i18n, labels }: Context): PaymentItemDisplayModel => {
+  const { fileName = '', noOfPayments, currencyTotals, createdTimestamp, status } = file;
   return {
     title: fileName,
     amount: currencyTotals.length === 1 ? formatAmount(i18n, currencyTotals[0]) : undefined,
     date: i18n.formatShortDate(createdTimestamp),
-    icon: 'document' as const,
+    icon: 'document',
     paymentTypeLabel: compileNumberOfPaymentsLabelPlural(
       noOfPayments === 1
         ? labels.numberOfPaymentsLabelSingular

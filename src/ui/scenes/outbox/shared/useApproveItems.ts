@@ -1,49 +1,21 @@
 import { isEInvoiceSwedenPaymentItem } from '~/api/guards/paymentItemGuards';
 import type { PaymentItem } from '~/api/types/paymentItems';
-import { SceneType } from '~/content/dataContext/SceneType';
-import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
-import { keepAllowed } from './keepAllowed';
 import { isEInvoice } from './paymentItemKinds';
 import { getPaymentItemPermissions } from './paymentItemPermissions';
+import { useKeepApprovable } from './useKeepApprovable';
 import { useSwedishEInvoiceCheck } from './useSwedishEInvoiceCheck';
-
-type LabelKey =
-  | 'missingPermissionsHeaderTitle'
-  | 'missingApprovePermissionsText'
-  | 'missingPermissionsAcceptButtonLabel'
-  | 'missingPartialApprovePermissionsHeaderTitle'
-  | 'missingPartialApprovePermissionsText'
-  | 'missingPartialPermissionsCancelButtonLabel'
-  | 'missingPartialPermissionsAcceptButtonLabel';
 
 /** Opens the screen that approves payments or pays e-invoices, with those that the customer may. */
 export const useApproveItems = () => {
-  const { labels } = useLabelProvider<LabelKey>(SceneType.OUTBOX_PAYMENT);
   const { navigateRequest } = useAppNavigation();
   const dispatchError = useDispatchError();
   const keepPayable = useSwedishEInvoiceCheck();
 
-  const keepApprovable = <Item extends PaymentItem>(
-    items: readonly Item[],
-    isAllowed: (item: Item) => boolean,
-  ) =>
-    keepAllowed(items, isAllowed, {
-      none: {
-        title: labels.missingPermissionsHeaderTitle,
-        message: labels.missingApprovePermissionsText,
-        accept: labels.missingPermissionsAcceptButtonLabel,
-      },
-      some: {
-        title: labels.missingPartialApprovePermissionsHeaderTitle,
-        message: labels.missingPartialApprovePermissionsText,
-        cancel: labels.missingPartialPermissionsCancelButtonLabel,
-        accept: labels.missingPartialPermissionsAcceptButtonLabel,
-      },
-    });
+  const keepApprovable = useKeepApprovable();
 
   const approvePayments = async (items: readonly PaymentItem[]) => {
     const payments = await keepApprovable(

@@ -8,17 +8,13 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
-import { Dialog } from '~/ui/components/dialog/Dialog';
-import { ModalButtonId } from '~/ui/components/dialog/dialogConstants';
 import { keepAllowed } from './keepAllowed';
 import { getEInvoice, getPaymentItemKey, isEInvoice } from './paymentItemKinds';
 import { getPaymentItemPermissions } from './paymentItemPermissions';
+import { useConfirmDeletion } from './useConfirmDeletion';
 
 type LabelKey =
-  | 'deleteOutboxItemAlertTitle'
-  | 'deleteOutboxItemAlertText'
   | 'deleteOutboxItemAlertCancelButtonLabel'
-  | 'deleteOutboxItemAlertConfirmButtonLabel'
   | 'missingPermissionsHeaderTitle'
   | 'missingDeletePermissionsText'
   | 'missingPermissionsAcceptButtonLabel'
@@ -60,18 +56,11 @@ const useDeleteAtBank = () => {
 export const useDeleteItems = () => {
   const { labels } = useLabelProvider<LabelKey>(SceneType.OUTBOX_PAYMENT);
   const dispatchError = useDispatchError();
+  const confirmDeletion = useConfirmDeletion();
   const deleteAtBank = useDeleteAtBank();
 
   return async (items: readonly PaymentItem[]) => {
-    const { payload } = await Dialog.showModal({
-      title: labels.deleteOutboxItemAlertTitle,
-      message: labels.deleteOutboxItemAlertText,
-      buttons: [
-        { id: ModalButtonId.CANCEL, title: labels.deleteOutboxItemAlertCancelButtonLabel },
-        { id: ModalButtonId.ACCEPT, title: labels.deleteOutboxItemAlertConfirmButtonLabel },
-      ],
-    });
-    if (payload?.buttonId !== ModalButtonId.ACCEPT) {
+    if (!(await confirmDeletion())) {
       return;
     }
     const deletable = await keepAllowed(

@@ -1,9 +1,15 @@
 import type { PaymentItem } from '~/api/types/paymentItems';
+import type { PaymentsFileOperation } from '~/api/types/paymentsFiles';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useSegment } from '~/core/accountHolders/useSegment';
-import { describePaymentItem, type PaymentItemLabels } from './describePaymentItem';
+import {
+  describeFile,
+  describePaymentItem,
+  type PaymentItemDisplayModel,
+  type PaymentItemLabels,
+} from './describePaymentItem';
 
 export const usePaymentItemDisplayModelFactory = () => {
   const { labels } = useLabelProvider<PaymentItemLabels>(SceneType.OUTBOX_PAYMENT);
@@ -12,5 +18,11 @@ export const usePaymentItemDisplayModelFactory = () => {
   return {
     createPaymentItemDisplayModel: (item: PaymentItem) =>
       describePaymentItem(item, { i18n, labels, segment }),
+    createPaymentFileDisplayModel: (file: PaymentsFileOperation): PaymentItemDisplayModel => ({
+      // Sums in several currencies make no total.
+      amount: '---',
+      ...describeFile(file, { i18n, labels }),
+      icon: 'payment',
+    }),
   };
 };

@@ -1,0 +1,72 @@
+import {
+  FilePaymentPermission,
+  PaymentFilePaymentStatusCode,
+  type PaymentsFileOperation,
+  type PaymentsFilePayment,
+} from '~/api/types/paymentsFiles';
+import { OutboxPaymentStatus } from '~/api/types/signing';
+import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
+import { MOCK_AGREEMENT_COMBINED_KEY_BUSINESS_A } from '~/mocks/stubs/agreements/mockAgreements';
+import { money } from '~/mocks/stubs/kit/amounts';
+import { getAccount } from './accounts';
+import { DemoAccount } from './DemoCustomer';
+import { getDemoCustomer } from './getDemoCustomer';
+import { keep } from './keep';
+import { addAmounts } from './movements';
+
+export type DemoPaymentFile = PaymentsFileOperation & {
+  readonly payments: readonly PaymentsFilePayment[];
+};
+
+const createPayments = (): readonly PaymentsFilePayment[] => {
+  const { contacts, currency, texts } = getDemoCustomer();
+  const { accountNumber, accountClearingNumber: clearingNumber } = getAccount(DemoAccount.COMPANY);
+  return [...contacts.friends, ...contacts.clients].map((contact, index) => ({
+    paymentId: `file-payment-${index + 1}`,
+    paymentDate: `${toDateTimeString(dateUtc().add(3, 'day').valueOf())}T00:00:00Z`,
+    amount: money(18_250 + 1375 * index, currency),
+    debitBankAccountNumber: { accountNumber, clearingNumber },
+    creditBankAccountNumber: {
+      accountNumber: contact.accountNumber,
+      clearingNumber: contact.clearingNumber,
+    },
+    creditorName: contact.name,
+    ownText: `${texts.wages} ${contact.name}`,
+    status: PaymentFilePaymentStatusCode.ACCP,
+  }));
+};
+
+const createPaymentFiles = (): DemoPaymentFile[] => {
+  const payments = createPayments();
+  const total = addAmounts(...payments.map(({ amount }) => amount.amount.decimalValue));
+  return [
+    {
+      operationId: 'file-1',
+      processIdentifier: 'file-1',
+      agreement: MOCK_AGREEMENT_COMBINED_KEY_BUSINESS_A,
+      uri: 'payments-files/file-1',
+      fileName: `${getDemoCustomer().texts.wages}.xml`,
+      noOfPayments: payments.length,
+      createdTimestamp: dateUtc().subtract(1, 'day').toISOString() as `${string}T${string}`,
+      currencyTotals: [money(total, getDemoCustomer().currency)],
+      permissions: [
+        FilePaymentPermission.VIEW,
+        FilePaymentPermission.APPROVE,
+        FilePaymentPermission.DELETE,
+      ],
+      status: OutboxPaymentStatus.WAITING_FOR_SIGNING,
+      payments,
+    },
+  ];
+};
+
+/** What the customer's company has handed in. */
+export const getPaymentFiles = keep(createPaymentFiles);
+
+export const removePaymentFile = (operationId: string) => {
+  const files = getPaymentFiles();
+  const index = files.findIndex((file) => file.operationId === operationId);
+  if (index >= 0) {
+    files.splice(index, 1);
+  }
+};

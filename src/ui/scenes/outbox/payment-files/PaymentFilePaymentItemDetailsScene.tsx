@@ -1,0 +1,79 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { PaymentsFilePayment } from '~/api/types/paymentsFiles';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { useIntl } from '~/content/formatting/useIntl';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
+import { BadgeIcon } from '~/ui/components/badges/BadgeIcon';
+import { DescriptionItem } from '~/ui/components/description/DescriptionItem';
+import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
+import { TextBrand } from '~/ui/components/text/TextBrand';
+import { TextPlain } from '~/ui/components/text/TextPlain';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { formatAmount } from '../shared/describePaymentItem';
+import { getCreditorAccount, getDebtorAccount, getPaymentName } from './describeFilePayment';
+
+type LabelKey =
+  | 'fromAccount'
+  | 'toAccount'
+  | 'creditorName'
+  | 'amount'
+  | 'ownText'
+  | 'paymentDate'
+  | 'advisText'
+  | 'status'
+  | 'statusCode'
+  | 'reasonCode'
+  | 'reasonAdditionalInfo';
+
+export type PaymentFilePaymentItemDetailsPayload = { readonly item: PaymentsFilePayment };
+
+const PaymentFilePaymentItemDetails = ({
+  route,
+}: SceneProps<PaymentFilePaymentItemDetailsPayload>) => {
+  const { item } = route.params.payload;
+  const { labels } = useLabelProvider<LabelKey>();
+  const i18n = useIntl();
+  const amount = formatAmount(i18n, item.amount);
+  const rows = (
+    [
+      [labels.fromAccount, getDebtorAccount(item, i18n)],
+      [labels.toAccount, getCreditorAccount(item, i18n)],
+      [labels.creditorName, item.creditorName],
+      [labels.amount, amount],
+      [labels.ownText, item.ownText],
+      [labels.paymentDate, item.paymentDate && i18n.formatLongDate(item.paymentDate)],
+      [labels.advisText, item.advisTextLines],
+      [labels.status, item.statusDescription],
+      [labels.statusCode, item.status],
+      [labels.reasonCode, item.reasonCode],
+      [labels.reasonAdditionalInfo, item.reasonCodeAdditionalInfo],
+    ] as const
+  ).filter(([, detail]) => detail?.length);
+  return (
+    <HubSpokeContainer backgroundColor={colorScheme.mutedColors.mute1.bg.color}>
+      <ScrollView>
+        <View style={[styles.top, { borderColor: colorScheme.foregroundColors.dark.shade2 }]}>
+          <BadgeIcon icon80Name="arrowAway" />
+          <TextPlain text={getPaymentName(item, i18n)} />
+          <TextBrand text={amount} fontSizeName="lion" numberOfLines={1} adjustsFontSizeToFit />
+        </View>
+        <View style={styles.rows}>
+          {rows.map(([term, detail]) => (
+            <DescriptionItem key={term} termText={term} detailText={detail} withBorder />
+          ))}
+        </View>
+      </ScrollView>
+    </HubSpokeContainer>
+  );
+};
+
+/** All that a file says of one of its payments. */
+export const PaymentFilePaymentItemDetailsScene = sceneConnect(PaymentFilePaymentItemDetails, {
+  sceneType: SceneType.PAYMENT_FILE_PAYMENT_ITEM_DETAILS,
+});
+
+const styles = StyleSheet.create({
+  top: { alignItems: 'center', padding: 30, gap: 10, borderBottomWidth: 1 },
+  rows: { paddingHorizontal: 30, paddingVertical: 10 },
+});
