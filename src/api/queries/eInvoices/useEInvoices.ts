@@ -40,6 +40,7 @@ export const getEInvoicesQueryOptions = (api: VyxApi, payload?: GetEInvoicesPayl
   queryFn: async () =>
     toPaymentItems(await api.getEInvoices(assertExists(payload, 'Expected payload'))),
   enabled: Boolean(payload),
+  staleTime: 0,
 });
 
 export const useEInvoices = (

@@ -14,6 +14,8 @@ export const getPaymentItemsQueryKey = (payload: ListPaymentItemsPayload): Query
 export const getPaymentItemsQueryOptions = (api: VyxApi, payload: ListPaymentItemsPayload) => ({
   queryKey: getPaymentItemsQueryKey(payload),
   queryFn: async () => (await api.listPaymentItems(payload)).items ?? [],
+  // Others may have approved some, or the customer at the computer.
+  staleTime: 0,
 });
 
 /** What waits for the customer's approval, or was refused. */

@@ -10,5 +10,6 @@ export const useListPaymentsFilesOperations = (payload: ListPaymentsFilesOperati
   return useQuery({
     queryKey: [listPaymentsFilesOperationsQueryCategory, payload],
     queryFn: () => api.listPaymentsFilesOperations(payload),
+    staleTime: 0,
   });
 };
