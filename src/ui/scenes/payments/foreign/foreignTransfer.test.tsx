@@ -1,4 +1,9 @@
 import { screen, waitFor } from '@testing-library/react';
+import type MockAdapter from 'axios-mock-adapter';
+import { getBankDay } from '~/api/queries/payments/bankClock';
+import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
+import { checkForeignTransfer } from '~/mocks/backend/foreignTransferChecks';
+import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { DemoAccount } from '~/mocks/customer/DemoCustomer';
 import { getFutureMovements } from '~/mocks/customer/futurePayments';
 import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
@@ -79,5 +84,34 @@ test('of a payment to come only what the bank can change is sent', async () => {
     transferDate: '2099-01-05',
     transferPriority: 'Ordinary',
     acceptDuplicate: true,
+  });
+});
+
+test('a transfer that is too late for its day is made on the next one', async () => {
+  const today = getBankDay();
+  const closeToday = (bank: MockAdapter) =>
+    bank.onPost(tarnTestEndpoints.VALIDATE_FOREIGN_TRANSFER).reply(({ data }) => {
+      const answer = checkForeignTransfer(JSON.parse(data).foreignTransfer);
+      const { transferPriority } = answer.options;
+      const offered =
+        answer.foreignTransfer.transferDate === today
+          ? transferPriority.slice(1)
+          : transferPriority;
+      return [200, { ...answer, options: { ...answer.options, transferPriority: offered } }];
+    });
+  const requests = await openPayment({
+    payload: { ...filled, values: { ...values, transferDate: today } },
+    prepareOtherReplies: closeToday,
+  });
+  await screen.findByText('Hafen Keramik GmbH');
+  await press('Næste');
+  await approve();
+
+  await waitFor(() => expect(requests).toHaveLength(1));
+  expect(requests[0]).toMatchObject({
+    foreignTransfer: {
+      transferDate: toDateTimeString(dateUtc(today).add(1, 'day').toDate()),
+      transferPriority: 'Ordinary',
+    },
   });
 });

@@ -37,6 +37,8 @@ type Options = {
   answer?: string;
   /** The Danish demo's if nothing is said. */
   dataContext?: DataContext;
+  /** What the bank answers beside that. */
+  prepareOtherReplies?: (bank: MockAdapter) => void;
 };
 
 /** Opens the payment scene, and gives the payments that reach the bank. */
@@ -45,6 +47,7 @@ export const openPayment = async ({
   replies = [done],
   answer,
   dataContext,
+  prepareOtherReplies,
 }: Options = {}) => {
   const requests: Record<string, unknown>[] = [];
   const reply = ({ data }: { data?: string }) => {
@@ -53,6 +56,7 @@ export const openPayment = async ({
   };
   answerDialogs(answer);
   const prepareBank = (bank: MockAdapter) => {
+    prepareOtherReplies?.(bank);
     bank.onPost(tarnTestEndpoints.CREATE_MONEY_TRANSFER).reply(reply);
     bank.onPost(tarnTestEndpoints.CREATE_GIRO_PAYMENT).reply(reply);
     bank.onPost(tarnTestEndpoints.CREATE_FOREIGN_TRANSFER).reply(reply);
