@@ -46,8 +46,13 @@ export const validateNorwegianAccountNumber: MakeReply = () =>
       }
       const { validateNorwegianAccountNumberResponse: response } =
         validateNorwegianAccountNumberResponse();
+      const creditor = findCreditor(request.accountNumber);
       const isKidRequired = request.accountNumber === '11111111111';
-      const accountNumberInformation = { ...response.accountNumberInformation, isKidRequired };
+      const accountNumberInformation = {
+        ...response.accountNumberInformation,
+        ...(creditor && { name: creditor.name }),
+        isKidRequired,
+      };
       return { validateNorwegianAccountNumberResponse: { ...response, accountNumberInformation } };
     },
   );

@@ -30,7 +30,7 @@ const giros: readonly GiroData[] = [
 ];
 
 /** The first Norwegian creditors insist on one. */
-const kids: readonly string[] = ['4071826343', '7152634015'];
+const kids: readonly string[] = ['4071826343', '7152634015', '3301928473'];
 
 /** What the creditor with this place in the list writes on its bills. */
 const getGiroData = (country: DemoCountry, index: number): GiroData => {

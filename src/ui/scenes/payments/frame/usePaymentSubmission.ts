@@ -35,8 +35,8 @@ export type PaymentRules<Values> = {
   readonly paymentTransferType: PaymentTransferType;
   /** Asks the bank for the payment, and answers what the customer signs. */
   readonly createPayment: (values: Values, mode: PaymentMode) => Promise<Signable>;
-  /** Asks for the change of a payment to come. */
-  readonly editPayment: (values: Values, futurePaymentCombinedKey: string) => Promise<Signable>;
+  /** Asks for the change of a payment to come, if the form can change one. */
+  readonly editPayment?: (values: Values, futurePaymentCombinedKey: string) => Promise<Signable>;
   /** Must not fail: the money is on its way by then. */
   readonly describeReceipt: (values: Values) => ReceiptCardContent;
   /** Shows what the bank says of each signed operation instead, if it does. */
@@ -103,7 +103,7 @@ export const usePaymentSubmission = <Values extends { amount: number }>({
   const { save } = useSaving<Attempt<Values>, SigningBundleReceipt | undefined>({
     send: ({ values, ...mode }) =>
       isEdit
-        ? editPayment(values, assertExists(payload?.futurePaymentCombinedKey))
+        ? assertExists(editPayment)(values, assertExists(payload?.futurePaymentCombinedKey))
         : createPayment(values, mode),
     sign: signAndReadReceipt,
     onSaved: ({ form, receipt: signed }) => {

@@ -6,6 +6,7 @@ import {
   CountryPayments,
   type CountryPaymentsProps,
 } from '~/ui/scenes/payments/tabs/CountryPayments';
+import { PaymentNOFormStackEFaktura } from './PaymentNOFormStackEFaktura';
 import { PaymentNOFormStackExternal } from './PaymentNOFormStackExternal';
 import { PaymentNOFormStackInternal } from './PaymentNOFormStackInternal';
 import { useOpeningReceiver } from './useOpeningReceiver';
@@ -31,6 +32,8 @@ export const PaymentNOContainer = ({ payload, bankDays }: CountryPaymentsProps) 
             return (
               <PaymentNOFormStackExternal {...form} defaultValidateAccountNumberResult={result} />
             );
+          case PaymentTransferType.EFAKTURA_NO:
+            return <PaymentNOFormStackEFaktura {...form} validateAccountNumberResult={result} />;
           case PaymentTransferType.FOREIGN:
             return <PaymentSharedFormStackForeign {...form} />;
           default:

@@ -25,6 +25,7 @@ export const PaymentNOExternalPanelApprove = ({
   validateAccountNumberResult: receiver,
   addToGiroPaymentService,
   onChangeAddToGiroPaymentService,
+  paymentSpeedOptionFilter,
   ...panelProps
 }: Props) => {
   const kid = useFormField<string>('kid').value;
@@ -34,7 +35,9 @@ export const PaymentNOExternalPanelApprove = ({
       internalTransfer={false}
       ignoreBankDays
       hasTransactionNoteReceiver={false}
-      paymentSpeedOptionFilter={kid || receiver?.isKidRequired ? isNotExpress : undefined}
+      paymentSpeedOptionFilter={
+        paymentSpeedOptionFilter ?? (kid || receiver?.isKidRequired ? isNotExpress : undefined)
+      }
       saveForLaterDisableState={addToGiroPaymentService}
       moreFields={
         kid &&

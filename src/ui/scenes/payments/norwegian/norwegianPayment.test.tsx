@@ -25,6 +25,13 @@ const nothingToSign: [number, object] = [
   { uri: '1', agreement: '1', status: 'COMPLETED', permissions: [] },
 ];
 
+const EIKELYS_KRAFT = '97102041171';
+
+const letCollect = async () => {
+  const [collect] = await screen.findAllByRole('switch', { name: 'Opret avtalegiro avtale' });
+  await act(async () => fireEvent.click(collect as HTMLElement));
+};
+
 /** The creditor insists on a KID, and may collect its bills from now on. */
 const payCreditor = async () => {
   const requests = await openPayment({ dataContext, replies: [done, nothingToSign] });
@@ -40,8 +47,7 @@ const payCreditor = async () => {
   await screen.findByText('KID-nummeret er ikke gyldig');
   await type('4071826343');
   await apply();
-  const [collect] = await screen.findAllByRole('switch', { name: 'Opret avtalegiro avtale' });
-  await act(async () => fireEvent.click(collect as HTMLElement));
+  await letCollect();
   return requests;
 };
 
@@ -52,7 +58,7 @@ test('a bill is paid by its KID, and its creditor may collect the next ones up t
   await apply();
   await approve();
   await waitFor(() => expect(requests).toHaveLength(2));
-  const giroNumber = expect.stringMatching(/^9710\d{7}$/);
+  const giroNumber = EIKELYS_KRAFT;
   expect(requests).toMatchObject([
     { amount: 42, action: 'POST', giroData: { giroNumber, kid: '4071826343' } },
     {
@@ -108,4 +114,40 @@ test('a payment to come is changed together with its message', async () => {
     creditAccount: { accountNumber: '12345678901', clearingNumber: '1234' },
     transactionNoteReceiver: 'Invoice 8',
   });
+});
+
+test('an e-invoice is paid; its sender may collect the next ones only if that is agreed first', async () => {
+  const requests = await openPayment({
+    dataContext,
+    replies: [nothingToSign, done],
+    payload: {
+      type: PaymentTransferType.EFAKTURA_NO,
+      payloadType: 'normal',
+      minimumAmount: 100,
+      toBankName: 'Eikelys Kraft',
+      externalReferences: { eFaktura: 'invoice' },
+      values: {
+        amount: 250,
+        currencyCode: 'NOK',
+        transferDate: toDateTimeString(Date.now()),
+        giroNumberNO: EIKELYS_KRAFT,
+        kid: '4071826343',
+      },
+    },
+  });
+  await press('Næste');
+  await chooseAccount('AccountFrom-accountListTarnOption-0');
+  await screen.findByText('Eikelys Kraft');
+  await letCollect();
+  await approve();
+  await waitFor(() => expect(requests).toHaveLength(2));
+  expect(requests).toMatchObject([
+    { creditor: { accountNumber: EIKELYS_KRAFT }, kid: '4071826343', ownText: '' },
+    {
+      amount: 250,
+      giroData: { giroNumber: EIKELYS_KRAFT, kid: '4071826343' },
+      externalReferences: { eFaktura: 'invoice' },
+      paymentSpeedOptions: 'NORMAL',
+    },
+  ]);
 });

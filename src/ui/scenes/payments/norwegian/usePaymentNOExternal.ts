@@ -2,67 +2,18 @@ import { useState } from 'react';
 import { useEditFutureMoneyTransfer } from '~/api/queries/futurePayments/useEditFutureMoneyTransfer';
 import { useCreateAvtalegiroPaymentAgreement } from '~/api/queries/paymentAgreements/useCreateAvtalegiroPaymentAgreement';
 import { useCreateGiroPayment } from '~/api/queries/payments/useCreateGiroPayment';
-import { assertExists } from '~/base/assertExists';
-import { toDateTimeString } from '~/base/helpers/dates';
-import { useIntl } from '~/content/formatting/useIntl';
-import { cleanAccountNumberAndClearningNumberFromAccountNumberNO } from '~/ui/scenes/payment-agreements/shared/cleanAccountNumberNO';
-import { useDescribeReceipt } from '~/ui/scenes/payments/frame/useDescribeReceipt';
 import { usePaymentSubmission } from '~/ui/scenes/payments/frame/usePaymentSubmission';
 import { PaymentDomesticTransferType } from '~/ui/scenes/payments/shared/PaymentDomesticTransferType';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 import type { PaymentStackProps } from '~/ui/scenes/payments/shared/PaymentStackProps';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import { shouldUpdateReceiver } from '~/ui/scenes/payments/shared/paymentPanelRules';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
-import { usePaymentVerificationMandatoryFormFields } from '~/ui/scenes/payments/shared/usePaymentVerificationMandatoryFormFields';
+import { getAgreement, getCommonFields, getDate, getReceiverAccount } from './norwegianRequests';
 import type { PaymentNOExternalFormValues } from './PaymentNOExternalFormValues';
+import { useDescribeNorwegianReceipt } from './useDescribeNorwegianReceipt';
 
 type Options = Pick<PaymentStackProps, 'openPanelCover' | 'showReceipt' | 'navigateToPanel'> & {
   payload?: PaymentPayload;
-};
-
-const getReceiverAccount = ({ giroNumberNO = '' }: PaymentNOExternalFormValues) => {
-  const { accountNumberCleaned, clearingNumberCleaned } =
-    cleanAccountNumberAndClearningNumberFromAccountNumberNO(giroNumberNO);
-  return { accountNumber: accountNumberCleaned, clearingNumber: clearingNumberCleaned };
-};
-
-const getCommonFields = ({
-  accountFrom = '',
-  amount,
-  transactionNoteSender,
-}: PaymentNOExternalFormValues) => ({
-  accountCombinedKey: accountFrom,
-  amount,
-  transactionNoteSender,
-});
-
-const getDate = ({ transferDate }: PaymentNOExternalFormValues) =>
-  toDateTimeString(assertExists(transferDate));
-
-const useDescribeExternalReceipt = () => {
-  const describeReceipt = useDescribeReceipt();
-  const { formatAccountNumber } = useIntl();
-  const { messageNoteText } = usePaymentLabels();
-  const { advisText: advisTextField } = usePaymentVerificationMandatoryFormFields();
-
-  return (values: PaymentNOExternalFormValues) => {
-    const receipt = describeReceipt({
-      ...values,
-      title: formatAccountNumber(values.giroNumberNO ?? ''),
-    });
-    const texts = [
-      { term: advisTextField?.label ?? '', text: values.advisText },
-      { term: messageNoteText, text: values.transactionNoteSender },
-    ];
-    return {
-      ...receipt,
-      details: [
-        ...receipt.details,
-        ...texts.flatMap(({ term, text }) => (text ? [{ term, detail: [text] }] : [])),
-      ],
-    };
-  };
 };
 
 /** Pays to any Norwegian account. The receiver may be allowed to collect its bills from then on. */
@@ -96,14 +47,8 @@ export const usePaymentNOExternal = ({ payload, ...stack }: Options) => {
       if (!createGiroAgreementFromFlow) {
         return payment;
       }
-      const agreement = await createAgreement({
-        creditor: getReceiverAccount(values),
-        debitor: values.accountFrom ?? '',
-        ownText: values.transactionNoteSender || undefined,
-        kid: assertExists(kid),
-        amountLimit: values.amountLimit,
-        notifications: false,
-      });
+      const ownText = values.transactionNoteSender || undefined;
+      const agreement = await createAgreement({ ...getAgreement(values), ownText });
       return [...payment.bundleOperationsToApprove, agreement];
     },
     editPayment: (values, futurePaymentCombinedKey) =>
@@ -114,7 +59,7 @@ export const usePaymentNOExternal = ({ payload, ...stack }: Options) => {
         creditAccount: getReceiverAccount(values),
         transactionNoteReceiver: values.advisText,
       }),
-    describeReceipt: useDescribeExternalReceipt(),
+    describeReceipt: useDescribeNorwegianReceipt(),
   });
 
   return {

@@ -1,0 +1,113 @@
+import type { ValidateAccountNumberResult } from '~/api/types/accounts';
+import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
+import { usePaymentSharedDomesticInitialFormValues } from '~/ui/scenes/payments/domestic/usePaymentSharedDomesticInitialFormValues';
+import type { FilledForm } from '~/ui/scenes/payments/frame/PaymentFormDrawer';
+import {
+  PaymentFormFrame,
+  type PaymentFormStackProps,
+} from '~/ui/scenes/payments/frame/PaymentFormFrame';
+import { usePaymentStackProps } from '~/ui/scenes/payments/frame/usePaymentStackProps';
+import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
+import { isNormalSpeed } from '~/ui/scenes/payments/shared/paymentSpeedOptions';
+import { useAccessibilityPanelNavigationLabelShared } from '~/ui/scenes/payments/shared/useAccessibilityPanelNavigationLabelShared';
+import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import {
+  eFakturaProgress,
+  fieldsSupportListNOEFaktura,
+  PaymentNOEFakturaPanels,
+  usePanelsNOEFakturaConfigs,
+} from './invoicePanels';
+import { PaymentNOEFakturaPanelAccountFrom } from './PaymentNOEFakturaPanelAccountFrom';
+import type { PaymentNOExternalFormValues } from './PaymentNOExternalFormValues';
+import { PaymentNOExternalPanelApprove } from './PaymentNOExternalPanelApprove';
+import { usePaymentNOEFaktura } from './usePaymentNOEFaktura';
+
+const { ACCOUNT_FROM, APPROVE } = PaymentNOEFakturaPanels;
+
+const headerPressEnabled = {
+  [APPROVE]: ({ values }: FilledForm<PaymentNOExternalFormValues>) => Boolean(values.accountFrom),
+};
+
+type Props = PaymentFormStackProps & {
+  /** What the bank says of the account that the invoice names. */
+  validateAccountNumberResult?: ValidateAccountNumberResult;
+};
+
+/** The payment of a Norwegian e-invoice, which says itself who is paid. */
+export const PaymentNOFormStackEFaktura = ({
+  validateAccountNumberResult,
+  ...formProps
+}: Props) => {
+  const { bankDays, sharedAmountValue } = formProps;
+  const minimumAmount = formProps.payload?.minimumAmount;
+  // Only with a minimum is the amount the customer's choice.
+  const payload = {
+    ...formProps.payload,
+    ...(minimumAmount && { requestInitialPanelIndex: 0 }),
+  };
+  const { eFakturaHeader } = usePaymentLabels();
+  const panelConfigs = usePanelsNOEFakturaConfigs();
+  const stack = usePaymentStackProps({ ...formProps, panelConfigs });
+  const submission = usePaymentNOEFaktura({ ...stack, payload });
+  const initialValues: PaymentNOExternalFormValues = usePaymentSharedDomesticInitialFormValues(
+    payload,
+    false,
+    bankDays,
+    sharedAmountValue,
+  );
+
+  const renderPanel = (panel: PanelRecord, isEnabled: boolean, onComplete: () => void) => {
+    switch (panel.key) {
+      case ACCOUNT_FROM:
+        return (
+          <PaymentNOEFakturaPanelAccountFrom
+            panel={panel}
+            isEnabled={isEnabled}
+            onComplete={onComplete}
+            toBankName={payload.toBankName}
+          />
+        );
+      case APPROVE:
+        return (
+          <PaymentNOExternalPanelApprove
+            panel={panel}
+            isEnabled={isEnabled}
+            validateAccountNumberResult={validateAccountNumberResult}
+            // Whatever was chosen, an invoice is paid at the normal speed.
+            paymentSpeedOptionFilter={isNormalSpeed}
+            saveForLater={submission.saveForLater}
+            onChangeSaveForLater={submission.onChangeSaveForLater}
+            userCanSaveForLater={false}
+            bankDays={bankDays}
+            addToGiroPaymentService={submission.createAvtalegiroAgreement}
+            onChangeAddToGiroPaymentService={submission.onChangeCreateAvtalegiroAgreement}
+          />
+        );
+      default:
+        return null;
+    }
+  };
+
+  return (
+    <PaymentFormFrame
+      {...formProps}
+      payload={payload}
+      stack={stack}
+      panelConfigs={panelConfigs}
+      fieldsSupportList={fieldsSupportListNOEFaktura}
+      submission={submission}
+      initialValues={initialValues}
+      mainPanel={{
+        paymentTransferType: PaymentTransferType.EFAKTURA_NO,
+        paymentTransferTypeTitle: eFakturaHeader,
+        minimumAmount,
+        forceMinimumAmount: false,
+      }}
+      renderPanel={renderPanel}
+      progressAfter={eFakturaProgress}
+      headerPressEnabled={headerPressEnabled}
+      completedByPress={{ [APPROVE]: 2 }}
+      getNavigationLabel={useAccessibilityPanelNavigationLabelShared()}
+    />
+  );
+};
