@@ -1,29 +1,23 @@
 import { useFormState } from 'react-final-form';
-import { StyleSheet, View } from 'react-native';
 import { isDefined } from '~/base/helpers/values';
 import { useIntl } from '~/content/formatting/useIntl';
-import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { ForeignInfoPanel, type ForeignInfoPanelProps } from './ForeignInfoPanel';
 import type { ForeignTransferFormValues } from './ForeignTransferFormValues';
 import { apiLabelMapping, findLabel } from './foreignOptions';
 import { formatBankCode } from './foreignReceiver';
-import type { ForeignPanelProps } from './PaymentSharedForeignPanelAccountFrom';
 import { BankInformationListRow } from './rows/BankInformationListRow';
 import { CostTypeInformationListRow } from './rows/CostTypeInformationListRow';
 import { DateInformationListRow } from './rows/DateInformationListRow';
 import { FeeEstimate } from './rows/FeeEstimate';
-import type { ForeignRowProps } from './rows/ForeignRowProps';
 import { PaymentCodeInformationListRow } from './rows/PaymentCodeInformationListRow';
 import { useForeignTransferMandatoryFields } from './useForeignMandatoryFields';
-
-export type ForeignInfoPanelProps = ForeignPanelProps & ForeignRowProps & { currentIndex: number };
 
 const subscription = { values: true };
 
 const useHeaderRows = ({
   validateForeignTransferResponse: response,
-}: ForeignPanelProps['validation']) => {
+}: ForeignInfoPanelProps['validation']) => {
   const labels = usePaymentLabels();
   const getField = useForeignTransferMandatoryFields();
   const { formatShortDate } = useIntl();
@@ -64,22 +58,12 @@ export const PaymentSharedForeignPanelBankInfo = ({
 }: ForeignInfoPanelProps) => {
   const headerRows = useHeaderRows(rowProps.validation);
   return (
-    <PaymentPanel
-      panel={panel}
-      isEnabled={isEnabled}
-      headerRows={panel.index === currentIndex ? undefined : headerRows}
-      color={colorScheme.commonColors.payment.bg.variation3}
-    >
-      <View style={styles.rows}>
-        <BankInformationListRow {...rowProps} />
-        <CostTypeInformationListRow {...rowProps} />
-        <PaymentCodeInformationListRow {...rowProps} />
-        <DateInformationListRow {...rowProps} />
-        <FeeEstimate response={rowProps.validation.validateForeignTransferResponse} />
-      </View>
-    </PaymentPanel>
+    <ForeignInfoPanel {...{ panel, isEnabled, currentIndex, headerRows }}>
+      <BankInformationListRow {...rowProps} />
+      <CostTypeInformationListRow {...rowProps} />
+      <PaymentCodeInformationListRow {...rowProps} />
+      <DateInformationListRow {...rowProps} />
+      <FeeEstimate response={rowProps.validation.validateForeignTransferResponse} />
+    </ForeignInfoPanel>
   );
 };
-
-/** Below the handle of the panel. */
-const styles = StyleSheet.create({ rows: { paddingTop: 40 } });

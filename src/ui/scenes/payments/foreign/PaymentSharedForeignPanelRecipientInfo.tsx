@@ -1,13 +1,10 @@
 import { useFormState } from 'react-final-form';
-import { StyleSheet, View } from 'react-native';
-import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
 import { cleanupList } from '~/ui/scenes/payments/shared/paymentPanelRules';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { ForeignInfoPanel, type ForeignInfoPanelProps } from './ForeignInfoPanel';
 import type { ForeignTransferFormValues } from './ForeignTransferFormValues';
 import { ForeignFormDescriptionKeys, isRequiredSection } from './foreignFormSections';
 import { apiLabelMapping, findLabel, getAvailableCountries } from './foreignOptions';
-import type { ForeignInfoPanelProps } from './PaymentSharedForeignPanelBankInfo';
 import { ClearingCodeInformationListRow } from './rows/ClearingCodeInformationListRow';
 import { MessageInformationListRow } from './rows/MessageInformationListRow';
 import { RecipientInformationListRow } from './rows/RecipientInformationListRow';
@@ -49,20 +46,10 @@ export const PaymentSharedForeignPanelRecipientInfo = ({
 }: ForeignInfoPanelProps) => {
   const headerRows = useHeaderRows(rowProps.validation);
   return (
-    <PaymentPanel
-      panel={panel}
-      isEnabled={isEnabled}
-      headerRows={panel.index === currentIndex ? undefined : headerRows}
-      color={colorScheme.commonColors.payment.bg.variation3}
-    >
-      <View style={styles.rows}>
-        <RecipientInformationListRow {...rowProps} />
-        <MessageInformationListRow {...rowProps} />
-        <ClearingCodeInformationListRow {...rowProps} />
-      </View>
-    </PaymentPanel>
+    <ForeignInfoPanel {...{ panel, isEnabled, currentIndex, headerRows }}>
+      <RecipientInformationListRow {...rowProps} />
+      <MessageInformationListRow {...rowProps} />
+      <ClearingCodeInformationListRow {...rowProps} />
+    </ForeignInfoPanel>
   );
 };
-
-/** Below the handle of the panel. */
-const styles = StyleSheet.create({ rows: { paddingTop: 40 } });
