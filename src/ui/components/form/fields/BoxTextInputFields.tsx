@@ -48,7 +48,8 @@ export const BoxTextInputFields = ({
 }: BoxTextInputFieldsProps) => {
   const { isScreenReaderEnabled } = useScreenReaderStatus();
   const { openTextInputScene, getShownText } = useTextInputScene({
-    fields,
+    // What the row complains of would still stand there while the customer types.
+    fields: fields.map(({ error, ...field }) => field),
     sceneTitle,
     handleSubmitValidation,
     keyboardFieldOptions,
