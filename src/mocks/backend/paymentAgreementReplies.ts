@@ -28,6 +28,10 @@ import type {
   UpdateRecurringTransferRequest,
 } from '~/api/types/paymentAgreements';
 import { getAccount } from '~/mocks/customer/accounts';
+import {
+  findBankgiroCreditor,
+  findBankgiroCreditorByName,
+} from '~/mocks/customer/bankgiroCreditors';
 import { createAccountNumber } from '~/mocks/customer/bankNumbers';
 import { getDemoCountry } from '~/mocks/customer/demoCountry';
 import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
@@ -70,6 +74,7 @@ const getBillType = () => {
 
 const getCreditorNumber = ({ text, creditorNumber }: DemoAgreement) =>
   creditorNumber ??
+  (getDemoCountry() === 'SE' ? findBankgiroCreditorByName(text)?.bgNumber : undefined) ??
   createAccountNumber(getDemoCountry(), '9710', Math.abs(toSeed(text)) % 10_000_000);
 
 const getCustomerNumber = ({ text, customerNumber }: DemoAgreement) =>
@@ -298,7 +303,10 @@ const startBill = (
   creditorNumber: string,
   more: Partial<DemoAgreement>,
 ) => {
-  const name = findCreditorName(creditorNumber) ?? creditorNumber;
+  const name =
+    findCreditorName(creditorNumber) ??
+    findBankgiroCreditor(creditorNumber)?.name ??
+    creditorNumber;
   startAgreement({
     ...{ accountCombinedKey, creditorNumber, text: name },
     amount: 250 + (Math.abs(toSeed(creditorNumber)) % 500),

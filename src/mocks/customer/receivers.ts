@@ -3,6 +3,7 @@ import { CostType } from '~/api/types/foreignTransfers';
 import type { GiroData } from '~/api/types/giro';
 import type { Receiver } from '~/api/types/receivers';
 import { BANK_NAME } from '~/mocks/stubs/kit/sampleValues';
+import { bankgiroCreditors } from './bankgiroCreditors';
 import { createAccountNumber, toIban } from './bankNumbers';
 import type { DemoContact } from './DemoCustomer';
 import { type DemoCountry, getDemoCountry } from './demoCountry';
@@ -22,11 +23,23 @@ const slips: readonly GiroData[] = [
 ];
 
 const giros: readonly GiroData[] = [
-  { giroType: GiroSystemTypeSE.BANKGIRO, giroNumber: '50501055', ocr: '407182634' },
-  { giroType: GiroSystemTypeSE.BANKGIRO, giroNumber: '5814290', ocr: '7152634' },
+  {
+    giroType: GiroSystemTypeSE.BANKGIRO,
+    giroNumber: bankgiroCreditors.electricity.bgNumber,
+    ocr: '407182634',
+  },
+  {
+    giroType: GiroSystemTypeSE.BANKGIRO,
+    giroNumber: bankgiroCreditors.phone.bgNumber,
+    ocr: '7152634',
+  },
   { giroType: GiroSystemTypeSE.PLUSGIRO, giroNumber: '4072185', advisText: 'Kund 40718' },
   { giroType: GiroSystemTypeSE.PLUSGIRO, giroNumber: '190264', advisText: 'Medlem 2207' },
-  { giroType: GiroSystemTypeSE.BANKGIRO, giroNumber: '53301928', advisText: 'Medlem 3301' },
+  {
+    giroType: GiroSystemTypeSE.BANKGIRO,
+    giroNumber: bankgiroCreditors.union.bgNumber,
+    advisText: 'Medlem 3301',
+  },
 ];
 
 /** The first Norwegian creditors insist on one. */

@@ -36,6 +36,11 @@ import type { EInvoiceBulkApprovePayload } from '~/ui/scenes/outbox/e-invoice-ap
 import type { OutboxPaymentInstantActionPayload } from '~/ui/scenes/outbox/instant-action/OutboxPaymentInstantActionScene';
 import type { OutboxPaymentItemDetailsPayload } from '~/ui/scenes/outbox/item-details/OutboxPaymentItemDetailsScene';
 import type { PaymentFilePaymentItemDetailsPayload } from '~/ui/scenes/outbox/payment-files/PaymentFilePaymentItemDetailsScene';
+import type {
+  BGNumberPayload,
+  CreditorSearchPayload,
+  PayeeNumberPayload,
+} from '~/ui/scenes/payment-agreements/autogiro/autoGiroPayloads';
 import type { AmountLimitPayload } from '~/ui/scenes/payment-agreements/shared/AmountLimitPayload';
 import type { RecipientPayload } from '~/ui/scenes/payment-agreements/shared/RecurringTransferRecipient';
 import type {
@@ -86,13 +91,13 @@ export const MutedSceneProcedures = {
   paymentAgreementAvtaleGiroAmountLimitScene: mutedTitledScene<AmountLimitPayload>(
     SceneType.PAYMENT_AGREEMENT_AVTALE_GIRO_AMOUNT_LIMIT,
   ),
-  paymentAgreementAutoGiroBGNumberScene: mutedTitledScene<object>(
+  paymentAgreementAutoGiroBGNumberScene: mutedTitledScene<BGNumberPayload>(
     SceneType.PAYMENT_AGREEMENT_AUTO_GIRO_BGNUMBER,
   ),
-  paymentAgreementAutoGiroPayeeNumberScene: mutedTitledScene<object>(
+  paymentAgreementAutoGiroPayeeNumberScene: mutedTitledScene<PayeeNumberPayload>(
     SceneType.PAYMENT_AGREEMENT_AUTO_GIRO_PAYEE_NUMBER,
   ),
-  paymentAgreementAutoGiroSearchScene: mutedScene<object>(
+  paymentAgreementAutoGiroSearchScene: mutedScene<CreditorSearchPayload>(
     SceneType.PAYMENT_AGREEMENT_AUTO_GIRO_SEARCH,
   ),
   recurringTransferRecipientScene: (title: string, payload: RecipientPayload): SceneConfig =>

@@ -1,3 +1,8 @@
+import {
+  getAutogiroCreditorDetails,
+  listAutogiroCreditors,
+  listAutogiroSectors,
+} from '../autogiroCreditorReplies';
 import type { MockRoute } from '../MockRoute';
 import {
   createAutogiroAgreement,
@@ -38,9 +43,9 @@ export const agreementsRoutes: readonly MockRoute[] = [
   ['PUT', 'UPDATE_FEE_ACCOUNT', unwritten('updateFeeAccountResponseStub')],
   ['POST', 'CREATE_AVTALE_GIRO_AGREEMENT', createAvtalegiroAgreement],
   ['POST', 'CREATE_AUTO_GIRO_AGREEMENT', createAutogiroAgreement],
-  ['GET', 'GET_AUTOGIRO_CREDITOR_DETAILS', unwritten('getAutogiroCreditorDetailsResponseStub')],
-  ['GET', 'LIST_AUTOGIRO_CREDITORS', unwritten('listAutogiroCreditorsResponseStub')],
-  ['GET', 'LIST_AUTOGIRO_SECTORS', unwritten('listAutogiroSectorsResponseStub')],
+  ['GET', 'GET_AUTOGIRO_CREDITOR_DETAILS', getAutogiroCreditorDetails],
+  ['GET', 'LIST_AUTOGIRO_CREDITORS', listAutogiroCreditors],
+  ['GET', 'LIST_AUTOGIRO_SECTORS', listAutogiroSectors],
   ['GET', 'GET_PAYMENT_AGREEMENTS_DETAILS', getPaymentAgreementsDetails],
   ['GET', 'GET_RECURRING_TRANSFER_DETAILS', getRecurringTransferDetails],
   ['POST', 'CREATE_RECURRING_AGREEMENT', createRecurringTransfer],

@@ -35,6 +35,30 @@ export const paymentAgreementsRoutes: SceneRoutes = {
         (m) => m.PaymentAgreementAvtaleGiroCreateEditScene,
       ),
   },
+  [SceneType.PAYMENT_AGREEMENT_AUTO_GIRO_CREATE_EDIT]: {
+    load: () =>
+      import('./autogiro/PaymentAgreementAutoGiroCreateEditScene').then(
+        (m) => m.PaymentAgreementAutoGiroCreateEditScene,
+      ),
+  },
+  [SceneType.PAYMENT_AGREEMENT_AUTO_GIRO_BGNUMBER]: {
+    load: () =>
+      import('./autogiro/PaymentAgreementAutoGiroBGNumberScene').then(
+        (m) => m.PaymentAgreementAutoGiroBGNumberScene,
+      ),
+  },
+  [SceneType.PAYMENT_AGREEMENT_AUTO_GIRO_SEARCH]: {
+    load: () =>
+      import('./autogiro/PaymentAgreementAutoGiroSearchScene').then(
+        (m) => m.PaymentAgreementAutoGiroSearchScene,
+      ),
+  },
+  [SceneType.PAYMENT_AGREEMENT_AUTO_GIRO_PAYEE_NUMBER]: {
+    load: () =>
+      import('./autogiro/PaymentAgreementAutoGiroPayeeNumberScene').then(
+        (m) => m.PaymentAgreementAutoGiroPayeeNumberScene,
+      ),
+  },
   [SceneType.RECURRING_TRANSFER_CREATE_EDIT]: {
     load: () =>
       import('./recurring-form/RecurringTransferCreateEditScene').then(

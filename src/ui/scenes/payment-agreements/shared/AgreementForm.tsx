@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { useFormState } from 'react-final-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { Signable } from '~/api/types/signing';
+import type { Signable, SigningBundleReceipt } from '~/api/types/signing';
 import { useDispatchErrorAndIgnoreNavigation } from '~/core/errors/useDispatchError';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { SceneFooterButton } from '~/ui/components/buttons/SceneFooterButton';
@@ -16,6 +16,8 @@ import {
 import { TradeSwipeApprove } from '~/ui/components/swipe-approve/TradeSwipeApprove';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
+import { useSignable } from '~/ui/scenes/signing/shared/useSignable';
+import { BulkReceipt } from '~/ui/views/payment-receipts/BulkReceipt';
 
 type ApprovalProps = {
   submitTitle: string;
@@ -61,7 +63,8 @@ type Props<Values> = Omit<ApprovalProps, 'state' | 'onApprove'> & {
   send: (values: Values) => Promise<Signable>;
   /** Instead of explaining the failure and leaving the form as it is. */
   onFailed?: (error: unknown) => void;
-  renderReceipt: (values: Values) => ReactNode;
+  /** Instead of what the bank says about the signed change. */
+  renderReceipt?: (values: Values) => ReactNode;
   children: ReactNode;
 };
 
@@ -78,9 +81,14 @@ export const AgreementForm = <Values extends object>({
   const [state, setState] = useState<SwipeApproveState>(SwipeApproveState.SWIPE_IDLE);
   // The receipt tells what was sent, whatever is read anew after it.
   const [sentValues, setSentValues] = useState<Values>();
-  const { save } = useSaving<Values>({
+  const [signingReceipt, setSigningReceipt] = useState<SigningBundleReceipt>();
+  const { save } = useSaving<Values, SigningBundleReceipt | undefined>({
     send,
-    onSaved: () => setState(SwipeApproveState.SUCCESS),
+    sign: useSignable(),
+    onSaved: ({ receipt }) => {
+      setSigningReceipt(receipt);
+      setState(SwipeApproveState.SUCCESS);
+    },
     onFailed: (error) => {
       setState(SwipeApproveState.SWIPE_IDLE);
       (onFailed ?? dispatchErrorAndIgnoreNavigation)(error);
@@ -109,10 +117,14 @@ export const AgreementForm = <Values extends object>({
             {children}
           </ScrollView>
           <ReceiptAnimatedContainer swipeApproveState={state}>
-            {sentValues && (
-              <ScrollView contentContainerStyle={styles.receipt}>
-                <ReceiptContainer>{renderReceipt(sentValues)}</ReceiptContainer>
-              </ScrollView>
+            {renderReceipt ? (
+              sentValues && (
+                <ScrollView contentContainerStyle={styles.receipt}>
+                  <ReceiptContainer>{renderReceipt(sentValues)}</ReceiptContainer>
+                </ScrollView>
+              )
+            ) : (
+              <BulkReceipt receipt={signingReceipt} icon="documentsPen" />
             )}
           </ReceiptAnimatedContainer>
           <Approval {...approvalProps} state={state} onApprove={handleSubmit} />

@@ -165,13 +165,21 @@ export const useSignableWithReceipt = () => {
   };
 };
 
-/** For all other callers: fails unless the bank has carried out everything. */
+/**
+ * For all other callers: fails unless the bank has carried out everything. There is no receipt where
+ * nothing had to be authorised.
+ */
 export const useSignable = () => {
   const sign = useSignableWithReceipt();
-  return async (signable: Signable, options?: SigningOptions): Promise<void> => {
+  return async (
+    signable: Signable,
+    options?: SigningOptions,
+  ): Promise<SigningBundleReceipt | undefined> => {
     const outcome = await sign(signable, options);
-    if (isBundleReceiptResponse(outcome)) {
-      throwIfAnyOperationWasRejected(outcome);
+    if (!isBundleReceiptResponse(outcome)) {
+      return undefined;
     }
+    throwIfAnyOperationWasRejected(outcome);
+    return outcome;
   };
 };

@@ -25,7 +25,7 @@ export const useTradeApproval = <Order>({ send, receipt, onSuccess }: Options<Or
   const [receiptDescription, setReceiptDescription] = useState<ReceiptDescription>();
   const [displaySwipeApprove, setDisplaySwipeApprove] = useState(false);
 
-  const { save } = useSaving<Order>({
+  const { save } = useSaving<Order, unknown>({
     send,
     sign: (signable) => sign(signable, { snoozeTime: SNOOZE_TIME }),
     onSaved: () => {

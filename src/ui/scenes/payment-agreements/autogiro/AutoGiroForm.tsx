@@ -1,0 +1,67 @@
+import { useFormState } from 'react-final-form';
+import { useAutogiroCreditorDetails } from '~/api/queries/paymentAgreements/useAutogiroCreditorDetails';
+import type { TarnAccount } from '~/api/types/accounts';
+import type { Signable } from '~/api/types/signing';
+import { assertExists } from '~/base/assertExists';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { BoxInputSelectAccountField } from '~/ui/components/form/fields/BoxInputSelectAccountField';
+import { InfoTextNote } from '~/ui/components/receipt/InfoTextNote';
+import { AgreementForm } from '../shared/AgreementForm';
+import { UnsavedChangesHeader } from '../shared/UnsavedChangesHeader';
+import { AutoGiroDetailsView } from './AutoGiroDetailsView';
+import { BoxInputBgAndPayeeNumber } from './BoxInputBgAndPayeeNumber';
+import { usePaymentAgreementAutoGiroMandatoryFormFields } from './usePaymentAgreementAutoGiroMandatoryFormFields';
+
+export type AutoGiroFormValues = {
+  readonly debitor: TarnAccount;
+  readonly bgNumber: string;
+  readonly payeeNumber?: string;
+};
+
+export const AutoGiroFormMode = { EDIT: 'Edit', CREATE: 'Create' } as const;
+export type AutoGiroFormMode = (typeof AutoGiroFormMode)[keyof typeof AutoGiroFormMode];
+
+type Label =
+  `sceneTitle${AutoGiroFormMode}` | `submitButton${AutoGiroFormMode}Title` | 'autoGiroEditInfoText';
+
+const CreditorPanel = () => {
+  const { values } = useFormState<Partial<AutoGiroFormValues>>({ subscription: { values: true } });
+  const { bgNumber, payeeNumber } = values;
+  const { data } = useAutogiroCreditorDetails(bgNumber ? { bgNumber } : undefined);
+  return data ? <AutoGiroDetailsView details={data} payeeNumber={payeeNumber} /> : null;
+};
+
+type Props = {
+  autoGiroFormMode: AutoGiroFormMode;
+  initialValues?: Partial<AutoGiroFormValues>;
+  send: (values: AutoGiroFormValues) => Promise<Signable>;
+};
+
+/** Lets a creditor collect its bills; of an agreement that stands, only the account can change. */
+export const AutoGiroForm = ({ autoGiroFormMode, initialValues, send }: Props) => {
+  const { labels } = useLabelProvider<Label>();
+  const fields = usePaymentAgreementAutoGiroMandatoryFormFields();
+  const isEditing = autoGiroFormMode === AutoGiroFormMode.EDIT;
+  const submitTitle = labels[`submitButton${autoGiroFormMode}Title`];
+  return (
+    <AgreementForm<AutoGiroFormValues>
+      initialValues={initialValues}
+      submitTitle={submitTitle}
+      swipeTitle={submitTitle}
+      send={send}
+    >
+      <UnsavedChangesHeader title={labels[`sceneTitle${autoGiroFormMode}`]} />
+      <BoxInputSelectAccountField
+        fieldId="debitor"
+        mandatoryFormField={assertExists(fields.debitor)}
+        state="debit"
+      />
+      <BoxInputBgAndPayeeNumber
+        bgMandatoryFormField={assertExists(fields.bgNumber)}
+        disabled={isEditing}
+      />
+      <CreditorPanel />
+      {isEditing && <InfoTextNote text={labels.autoGiroEditInfoText} />}
+    </AgreementForm>
+  );
+};

@@ -1,0 +1,101 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
+import { openMainArea } from '~/app/testing/openMainArea';
+import { assertExists } from '~/base/assertExists';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { navigationRef } from '~/core/navigation/navigationRef';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { resetDemo } from '~/mocks/customer/keep';
+import { dataContextMockSE } from '~/mocks/dataContext/dataContextMockSE';
+import { dragApproveHandle } from '~/ui/components/swipe-approve/testing/dragApproveHandle';
+
+afterEach(() => {
+  jest.restoreAllMocks();
+  resetDemo();
+});
+
+/** The topmost of the screens that show it. */
+const press = async (text: string) => {
+  const [button] = (await screen.findAllByText(text)).slice(-1) as [HTMLElement];
+  await waitFor(() => expect(button.closest('[aria-disabled="true"]')).toBeNull());
+  await act(async () => fireEvent.click(button));
+};
+
+/** The panel beneath the form's field repeats its label. */
+const openNumber = async () => {
+  const [field] = (await screen.findAllByText('Bankgironummer')) as [HTMLElement];
+  await act(async () => fireEvent.click(field));
+};
+
+const type = async (label: string, text: string) => {
+  const field = await screen.findByLabelText(label, { selector: 'input' });
+  await act(async () => fireEvent.change(field, { target: { value: text } }));
+};
+
+const expectScene = (sceneType: SceneType) =>
+  waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(sceneType));
+
+const {
+  PAYMENT_AGREEMENT_AUTO_GIRO_CREATE_EDIT: FORM,
+  PAYMENT_AGREEMENT_AUTO_GIRO_PAYEE_NUMBER: PAYEE_NUMBER,
+} = SceneType;
+
+const searchFor = async (sector: string, creditor: string) => {
+  await press('Find Bankgironummer');
+  await press('Branche');
+  await press(sector);
+  await press(creditor);
+};
+
+test('every way to a creditor ends on the form, and no payee number goes to another creditor', async () => {
+  const { send } = await openMainArea({ dataContext: dataContextMockSE });
+  const create = jest.spyOn(assertExists(VyxApiProvider.api), 'createAutogiroAgreement');
+  await send(
+    AppNavigationActions.navigateOverlayRequest(
+      SceneProcedures.paymentAgreementAutoGiroCreateEditScene(),
+    ),
+  );
+  await press('Fra konto');
+  await press('Räkningskonto');
+  await expectScene(FORM);
+
+  await openNumber();
+  await searchFor('Telefoni och bredband', 'Fyrkulla Nät');
+  await expectScene(PAYEE_NUMBER);
+  await type('Payee number', '407182');
+  await press('Godkend');
+  await expectScene(FORM);
+  await screen.findByText('407182');
+
+  await openNumber();
+  await type('Bankgironummer', '56120447');
+  await press('Godkend');
+  await expectScene(PAYEE_NUMBER);
+  await type('Payee number', '33019');
+  await press('Godkend');
+  await expectScene(FORM);
+  await screen.findByText('33019');
+
+  await openNumber();
+  await type('Bankgironummer', '');
+  await searchFor('El och energi', 'Eklysa Energi');
+  await expectScene(FORM);
+  await screen.findByText('5550501055');
+  expect(screen.queryByText('33019')).toBeNull();
+
+  await openNumber();
+  await type('Bankgironummer', '5330192');
+  await screen.findByText('Ukendt Bankgironummer');
+  await type('Bankgironummer', '53301928');
+  await press('Godkend');
+  await expectScene(FORM);
+
+  await press('Opret');
+  await act(async () => dragApproveHandle(400));
+  await waitFor(() => expect(create).toHaveBeenCalledTimes(1));
+  expect(create).toHaveBeenCalledWith({
+    accountCombinedKey: expect.any(String),
+    bgNumber: '53301928',
+  });
+});
