@@ -145,6 +145,7 @@ export const sitecoreFeaturesMockSE: SitecoreFeature[] = [
   disabled(SitecoreFeatureFlagName.SCAN_AND_PAY),
   enabled(SitecoreFeatureFlagName.FINANCIAL_OVERVIEW),
   enabled(SitecoreFeatureFlagName.ACTION_CENTER),
+  enabled(SitecoreFeatureFlagName.EINVOICE_AGREEMENTS),
   enabled(SitecoreFeatureFlagName.PAYMENT_CARDS),
   enabled(SitecoreFeatureFlagName.DOCUMENTS_FOR_SIGNING),
   enabled(SitecoreFeatureFlagName.ARCHIVE),

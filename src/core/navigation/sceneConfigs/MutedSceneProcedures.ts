@@ -43,6 +43,7 @@ import type {
 } from '~/ui/scenes/payment-agreements/autogiro/autoGiroPayloads';
 import type { AmountLimitPayload } from '~/ui/scenes/payment-agreements/shared/AmountLimitPayload';
 import type { RecipientPayload } from '~/ui/scenes/payment-agreements/shared/RecurringTransferRecipient';
+import type { SwedishInvoicePayload } from '~/ui/scenes/payment-agreements/swedish-invoices/SwedishInvoicePayload';
 import type {
   ForeignSubFormPayload,
   PaymentSharedForeignFormScenePayload,
@@ -214,7 +215,10 @@ export const MutedSceneProcedures = {
     SceneType.PAYMENT_FILE_PAYMENT_ITEM_DETAILS,
     titled,
   ),
-  eFakturaSeAddCreditorScene: mutedScene<object>(SceneType.E_FAKTURA_SE_ADD_CREDITOR, titled),
+  eFakturaSeAddCreditorScene: mutedScene<SwedishInvoicePayload>(
+    SceneType.E_FAKTURA_SE_ADD_CREDITOR,
+    titled,
+  ),
   createAccountSelectProductScene: mutedScene<CreateAccountSelectProductScenePayload>(
     SceneType.CREATE_ACCOUNT_SELECT_PRODUCT,
     titled,

@@ -53,6 +53,7 @@ import type { PaymentFileDetailsPayload } from '~/ui/scenes/outbox/payment-files
 import type { PaymentFilesApprovePayload } from '~/ui/scenes/outbox/payment-files/PaymentFilesApproveScene';
 import type { PaymentAgreementDetailsPayload } from '~/ui/scenes/payment-agreements/details/PaymentAgreementDetailsPayload';
 import type { RecurringTransferPayload } from '~/ui/scenes/payment-agreements/recurring/RecurringTransferPayload';
+import type { SwedishInvoicePayload } from '~/ui/scenes/payment-agreements/swedish-invoices/SwedishInvoicePayload';
 import type { EditFutureGiroPaymentPayload } from '~/ui/scenes/payments/future-payments/EditFutureGiroPaymentNOScene';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 import type { ReleaseNotesScenePayload } from '~/ui/scenes/release-notes/ReleaseNotesScene';
@@ -349,7 +350,10 @@ export const SceneProcedures = {
     whiteColorTheme,
     titledList,
   ),
-  eFakturaSESignupScene: mutedScene<object>(SceneType.EFAKTURA_SE_AGREEMENT_SIGNUP, titledRoot),
+  eFakturaSESignupScene: mutedScene<SwedishInvoicePayload>(
+    SceneType.EFAKTURA_SE_AGREEMENT_SIGNUP,
+    titledRoot,
+  ),
   securityTransactionDetails: mutedScene<SecurityTransactionDetailsPayload>(
     SceneType.SECURITY_TRANSACTION_DETAILS,
     titledRoot,

@@ -2,27 +2,28 @@ import { viewEInvoiceResponse } from '~/mocks/stubs/scanAndPay/viewerResponses';
 import { deleteEInvoice, getEInvoice, listEInvoices } from '../eInvoiceReplies';
 import type { MockRoute } from '../MockRoute';
 import { fixed, unwritten } from '../stubReplies';
+import {
+  createSwedishInvoiceAgreement,
+  createSwedishInvoiceSignupLink,
+  listSwedishInvoiceAgreements,
+  listSwedishInvoiceConnections,
+  listSwedishInvoiceCreditors,
+  removeSwedishInvoiceAgreement,
+  removeSwedishInvoiceCreditor,
+} from '../swedishInvoiceReplies';
 
 export const invoicesRoutes: readonly MockRoute[] = [
   ['GET', 'VIEW_E_INVOICE', fixed(() => viewEInvoiceResponse())],
   ['DELETE', 'DELETE_E_INVOICE', deleteEInvoice],
   ['POST', 'GET_E_INVOICES', listEInvoices],
   ['GET', 'GET_E_INVOICE', getEInvoice],
-  [
-    'GET',
-    'CREATE_E_INVOICE_SE_CREDITOR_SIGNUP_LINK',
-    unwritten('createEInvoiceSeCreditorSignupLinkResponseStub'),
-  ],
-  [
-    'GET',
-    'LIST_E_INVOICE_SE_AGREEMENT_CREDITORS',
-    unwritten('listEInvoiceSeAgreementCreditorsResponseStub'),
-  ],
-  ['DELETE', 'REMOVE_E_INVOICE_SE_CREDITOR', unwritten('removeEInvoiceSeCreditorResponseStub')],
-  ['GET', 'LIST_E_INVOICE_SE_CREDITORS', unwritten('listEInvoiceSeCreditorsResponseStub')],
-  ['POST', 'LIST_E_INVOICE_SE_AGREEMENTS', unwritten('listEInvoiceSeAgreementsResponseStub')],
-  ['POST', 'CREATE_E_INVOICE_SE_AGREEMENT', unwritten('createEInvoiceSeAgreementResponseStub')],
-  ['DELETE', 'REMOVE_E_INVOICE_SE_AGREEMENT', unwritten('removeEInvoiceSeAgreementResponseStub')],
+  ['GET', 'CREATE_E_INVOICE_SE_CREDITOR_SIGNUP_LINK', createSwedishInvoiceSignupLink],
+  ['GET', 'LIST_E_INVOICE_SE_AGREEMENT_CREDITORS', listSwedishInvoiceConnections],
+  ['DELETE', 'REMOVE_E_INVOICE_SE_CREDITOR', removeSwedishInvoiceCreditor],
+  ['GET', 'LIST_E_INVOICE_SE_CREDITORS', listSwedishInvoiceCreditors],
+  ['POST', 'LIST_E_INVOICE_SE_AGREEMENTS', listSwedishInvoiceAgreements],
+  ['POST', 'CREATE_E_INVOICE_SE_AGREEMENT', createSwedishInvoiceAgreement],
+  ['DELETE', 'REMOVE_E_INVOICE_SE_AGREEMENT', removeSwedishInvoiceAgreement],
   [
     'PATCH',
     'EINVOICE_CREDITOR_BLOCK',

@@ -59,6 +59,24 @@ export const paymentAgreementsRoutes: SceneRoutes = {
         (m) => m.PaymentAgreementAutoGiroPayeeNumberScene,
       ),
   },
+  [SceneType.EFAKTURA_SE_AGREEMENTS_LIST]: {
+    load: () =>
+      import('./swedish-invoices/EFakturaSEAgreementsListScene').then(
+        (m) => m.EFakturaSEAgreementsListScene,
+      ),
+  },
+  [SceneType.EFAKTURA_SE_AGREEMENT_SIGNUP]: {
+    load: () =>
+      import('./swedish-invoices/EFakturaSEAgreementSignupScene').then(
+        (m) => m.EFakturaSEAgreementSignupScene,
+      ),
+  },
+  [SceneType.E_FAKTURA_SE_ADD_CREDITOR]: {
+    load: () =>
+      import('./swedish-invoices/EFakturaSeAddCreditorScene').then(
+        (m) => m.EFakturaSeAddCreditorScene,
+      ),
+  },
   [SceneType.RECURRING_TRANSFER_CREATE_EDIT]: {
     load: () =>
       import('./recurring-form/RecurringTransferCreateEditScene').then(

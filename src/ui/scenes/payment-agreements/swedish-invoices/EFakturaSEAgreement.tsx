@@ -1,0 +1,111 @@
+import { StyleSheet, View } from 'react-native';
+import { useListEInvoiceSeAgreementCreditors } from '~/api/queries/eInvoices/useListEInvoiceSeAgreementCreditors';
+import type { EInvoiceSeAgreement } from '~/api/types/eInvoices';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import { Button } from '~/ui/components/buttons/Button';
+import { IconN80Button } from '~/ui/components/buttons/IconN80Button';
+import { LoadView } from '~/ui/components/loading/LoadView';
+import { TextPlain } from '~/ui/components/text/TextPlain';
+import { EFakturaSECard } from './EFakturaSECard';
+import { EFakturaSECreditorList } from './EFakturaSECreditorList';
+import { useEndEInvoices } from './useEndEInvoices';
+
+type Label =
+  | `signupCard${'Title' | 'Body' | 'ButtonLabel'}`
+  | `addCreditorCard${'Title' | 'Body' | 'ButtonLabel'}`
+  | 'eFakturaSEActivated'
+  | 'actionDialogTitle';
+
+const ActivatedAgreement = ({ agreementCombinedKey, eGiroAddress }: EInvoiceSeAgreement) => {
+  const { labels } = useLabelProvider<Label>();
+  const { navigateRequest } = useAppNavigation();
+  const endEInvoices = useEndEInvoices();
+  const { data, isLoading, error } = useListEInvoiceSeAgreementCreditors(agreementCombinedKey);
+  useErrorHandler(error, NO_ACTION_ERROR_CONFIG);
+  const addCreditor = () =>
+    navigateRequest(MutedSceneProcedures.eFakturaSeAddCreditorScene({ agreementCombinedKey }));
+  return (
+    <>
+      <View style={styles.header}>
+        <View style={styles.texts}>
+          <TextPlain text={labels.eFakturaSEActivated} fontSize={13} fontWeight="bold" />
+          {eGiroAddress ? <TextPlain text={eGiroAddress} fontSize={13} /> : null}
+        </View>
+        <IconN80Button
+          name="threeDotsVertical"
+          accessibilityLabel={labels.actionDialogTitle}
+          onPress={() => endEInvoices(agreementCombinedKey)}
+        />
+      </View>
+      <LoadView loading={isLoading}>
+        {data && data.length > 0 ? (
+          <>
+            <EFakturaSECreditorList
+              agreementCombinedKey={agreementCombinedKey}
+              connections={data}
+            />
+            <Button
+              type="submit"
+              title={labels.addCreditorCardButtonLabel}
+              style={styles.add}
+              onPress={addCreditor}
+            />
+          </>
+        ) : (
+          <EFakturaSECard
+            title={labels.addCreditorCardTitle}
+            text={labels.addCreditorCardBody}
+            buttonLabel={labels.addCreditorCardButtonLabel}
+            onPress={addCreditor}
+          />
+        )}
+      </LoadView>
+    </>
+  );
+};
+
+type Props = { agreement: EInvoiceSeAgreement; holderName?: string };
+
+/** The e-invoices of one account holder, or the way to get them. */
+export const EFakturaSEAgreement = ({ agreement, holderName }: Props) => {
+  const { labels } = useLabelProvider<Label>();
+  const { navigateOverlayRequest } = useAppNavigation();
+  const { agreementCombinedKey, hasEfakturaAgreement } = agreement;
+  return (
+    <View style={styles.agreement}>
+      {holderName && (
+        <TextPlain
+          text={holderName}
+          fontWeight="bold"
+          accessibilityRole="header"
+          style={styles.holder}
+        />
+      )}
+      {hasEfakturaAgreement ? (
+        <ActivatedAgreement {...agreement} />
+      ) : (
+        <EFakturaSECard
+          title={labels.signupCardTitle}
+          text={labels.signupCardBody}
+          buttonLabel={labels.signupCardButtonLabel}
+          onPress={() =>
+            navigateOverlayRequest(SceneProcedures.eFakturaSESignupScene({ agreementCombinedKey }))
+          }
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  agreement: { paddingVertical: 20, paddingHorizontal: 20 },
+  holder: { marginBottom: 10 },
+  header: { flexDirection: 'row', alignItems: 'center', marginVertical: 10 },
+  texts: { flex: 1 },
+  add: { marginTop: 20, alignSelf: 'center' },
+});

@@ -1,0 +1,46 @@
+import { Fragment } from 'react';
+import { ScrollView } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useListEInvoiceSeAgreements } from '~/api/queries/eInvoices/useListEInvoiceSeAgreements';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import { sceneConnect } from '~/core/navigation/sceneConnect';
+import { LoadView } from '~/ui/components/loading/LoadView';
+import { Ruler } from '~/ui/components/scene/Ruler';
+import { SceneBackground } from '~/ui/components/scene/SceneBackground';
+import { EFakturaSEAgreement } from './EFakturaSEAgreement';
+
+const AgreementsList = () => {
+  const holders = useSelector(companySelectorSelector.selectedOwnAccountHolders);
+  const { data, isFetching, error } = useListEInvoiceSeAgreements(
+    holders.map(({ selfServiceAgreement }) => selfServiceAgreement),
+  );
+  useErrorHandler(error);
+  const getHolderName = (agreementCombinedKey: string) =>
+    holders.find(({ selfServiceAgreement }) => selfServiceAgreement === agreementCombinedKey)?.name;
+  return (
+    <SceneBackground navHeaderTop navTabBottom>
+      <LoadView loading={isFetching}>
+        <ScrollView contentContainerStyle={{ paddingBottom: 90 }}>
+          {data?.map((agreement, index) => (
+            <Fragment key={agreement.agreementCombinedKey}>
+              {index > 0 && <Ruler />}
+              <EFakturaSEAgreement
+                agreement={agreement}
+                holderName={
+                  data.length > 1 ? getHolderName(agreement.agreementCombinedKey) : undefined
+                }
+              />
+            </Fragment>
+          ))}
+        </ScrollView>
+      </LoadView>
+    </SceneBackground>
+  );
+};
+
+/** The e-invoices of Swedish customers. */
+export const EFakturaSEAgreementsListScene = sceneConnect(AgreementsList, {
+  sceneType: SceneType.EFAKTURA_SE_AGREEMENTS_LIST,
+});

@@ -1,0 +1,37 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { openMainArea } from '~/app/testing/openMainArea';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { resetDemo } from '~/mocks/customer/keep';
+import { dataContextMockSE } from '~/mocks/dataContext/dataContextMockSE';
+import { Dialog } from '~/ui/components/dialog/Dialog';
+import { ModalButtonId } from '~/ui/components/dialog/dialogConstants';
+
+afterEach(() => {
+  jest.restoreAllMocks();
+  resetDemo();
+});
+
+const openInvoices = async () => {
+  const { send } = await openMainArea({ dataContext: dataContextMockSE });
+  await send(AppNavigationActions.navigateTabRequest(N5MainTabNavigationRoutes.N5_MENU_TAB));
+  await send(AppNavigationActions.navigateRequest(SceneProcedures.eFakturaSEAgreementsListScene()));
+};
+
+test('a creditor is told to send no more e-invoices once the customer has said so', async () => {
+  await openInvoices();
+  const getCreditors = () => screen.findAllByRole('button', { name: /^Deaktiver, / });
+  const answer = jest.spyOn(Dialog, 'showModal');
+  const before = (await getCreditors()).length;
+
+  answer.mockResolvedValueOnce({ payload: { buttonId: ModalButtonId.CANCEL } } as never);
+  fireEvent.click((await getCreditors())[0] as HTMLElement);
+  await waitFor(() => expect(answer).toHaveBeenCalledTimes(1));
+  expect(await getCreditors()).toHaveLength(before);
+
+  answer.mockResolvedValueOnce({ payload: { buttonId: ModalButtonId.ACCEPT } } as never);
+  fireEvent.click((await getCreditors())[0] as HTMLElement);
+  expect(await screen.findByText('Agreement is being cancelled')).toBeTruthy();
+  expect(await getCreditors()).toHaveLength(before - 1);
+});

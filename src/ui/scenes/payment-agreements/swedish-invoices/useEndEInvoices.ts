@@ -1,0 +1,63 @@
+import { useApi } from '~/api/provider/useApi';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { Dialog } from '~/ui/components/dialog/Dialog';
+import { ModalButtonId } from '~/ui/components/dialog/dialogConstants';
+import { useConfirmation } from '~/ui/scenes/confirmation/shared/useConfirmation';
+import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
+import { useSignable } from '~/ui/scenes/signing/shared/useSignable';
+
+const REMOVE = 0;
+
+type Label =
+  | 'actionDialogTitle'
+  | 'eFakturaSEButtonTitle'
+  | `eFakturaSEDialog${'Title' | 'Body'}`
+  | `eFakturaSEConfirmation${'Title' | 'Body' | 'ActionApprove' | 'ActionCancel'}`;
+
+/** Offers to end the e-invoices of an account holder, asks once more, and has it signed. */
+export const useEndEInvoices = () => {
+  const { labels } = useLabelProvider<Label>();
+  const api = useApi();
+  const sign = useSignable();
+  const confirm = useConfirmation();
+  // The list stays, whatever comes of it.
+  const handleError = useRejectedSigningOperationErrorHandler(() => false);
+
+  const isWanted = async () => {
+    const choice = await Dialog.showActionSheet({
+      title: labels.actionDialogTitle,
+      actions: [{ id: REMOVE, title: labels.eFakturaSEButtonTitle, icon: 'trash' }],
+    });
+    if (choice.payload?.actionId !== REMOVE) {
+      return false;
+    }
+    const answer = await Dialog.showModal({
+      title: labels.eFakturaSEDialogTitle,
+      message: labels.eFakturaSEDialogBody,
+      buttons: [
+        { id: ModalButtonId.CANCEL, title: labels.eFakturaSEConfirmationActionCancel },
+        {
+          id: ModalButtonId.ACCEPT,
+          title: labels.eFakturaSEConfirmationActionApprove,
+          type: 'action',
+        },
+      ],
+    });
+    return answer.payload?.buttonId === ModalButtonId.ACCEPT;
+  };
+
+  return async (agreementCombinedKey: string) => {
+    if (!(await isWanted())) {
+      return;
+    }
+    try {
+      await sign(await api.removeEInvoiceSeAgreement({ agreementCombinedKey }));
+      confirm({
+        title: labels.eFakturaSEConfirmationTitle,
+        text: labels.eFakturaSEConfirmationBody,
+      });
+    } catch (error) {
+      handleError(error);
+    }
+  };
+};
