@@ -7,6 +7,7 @@ import {
   PaymentAgreementStatus,
   PaymentAgreementType,
   RecurringTransferFrequency,
+  SigningOperationReceiptItemType,
 } from '~/api/types/enums';
 import { FuturePaymentPermissions } from '~/api/types/futurePayments';
 import type {
@@ -27,6 +28,7 @@ import type {
   UpdateBsAgreementRequest,
   UpdateRecurringTransferRequest,
 } from '~/api/types/paymentAgreements';
+import { OutboxPaymentStatus, type SigningOperationReceiptItem } from '~/api/types/signing';
 import { getAccount } from '~/mocks/customer/accounts';
 import {
   findBankgiroCreditor,
@@ -292,21 +294,28 @@ export const getRepeatingPensionDetails: MakeReply = () =>
   );
 
 const signed =
-  <Request>(makeChange: (request: Request) => void): MakeReply =>
+  <Request>(
+    makeChange: (request: Request) => void,
+    createReceiptItem?: (request: Request) => SigningOperationReceiptItem,
+  ): MakeReply =>
   () =>
     replyFromRequest((request: Request) =>
-      changeWhenSigned(signingBundleOperationStub(), () => makeChange(request)),
+      changeWhenSigned(
+        signingBundleOperationStub(),
+        () => makeChange(request),
+        createReceiptItem?.(request),
+      ),
     );
+
+const getCreditorName = (creditorNumber: string) =>
+  findCreditorName(creditorNumber) ?? findBankgiroCreditor(creditorNumber)?.name ?? creditorNumber;
 
 const startBill = (
   accountCombinedKey: string,
   creditorNumber: string,
   more: Partial<DemoAgreement>,
 ) => {
-  const name =
-    findCreditorName(creditorNumber) ??
-    findBankgiroCreditor(creditorNumber)?.name ??
-    creditorNumber;
+  const name = getCreditorName(creditorNumber);
   startAgreement({
     ...{ accountCombinedKey, creditorNumber, text: name },
     amount: 250 + (Math.abs(toSeed(creditorNumber)) % 500),
@@ -326,14 +335,31 @@ export const updateBsAgreement = signed(
     changeAgreement(paymentAgreementID, { accountCombinedKey: debitor }),
 );
 
+const createAutogiroReceiptItem = (
+  accountCombinedKey: string,
+  creditorName: string,
+): SigningOperationReceiptItem => ({
+  isSuccess: true,
+  type: SigningOperationReceiptItemType.AUTOGIRO,
+  executionResult: {
+    status: OutboxPaymentStatus.COMPLETED,
+    from: { accountName: getAccount(accountCombinedKey).accountName },
+    to: creditorName,
+  },
+});
+
 export const createAutogiroAgreement = signed(
   ({ accountCombinedKey, bgNumber, debitorPaymentNumber }: CreateAutoGiroAgreementRequest) =>
     startBill(accountCombinedKey, bgNumber, { customerNumber: debitorPaymentNumber }),
+  ({ accountCombinedKey, bgNumber }) =>
+    createAutogiroReceiptItem(accountCombinedKey, getCreditorName(bgNumber)),
 );
 
 export const updateAutogiroAgreement = signed(
   ({ paymentAgreementCombinedKey, accountCombinedKey }: UpdateAutoGiroAgreementRequest) =>
     changeAgreement(paymentAgreementCombinedKey, { accountCombinedKey }),
+  ({ paymentAgreementCombinedKey, accountCombinedKey }) =>
+    createAutogiroReceiptItem(accountCombinedKey, getAgreement(paymentAgreementCombinedKey).text),
 );
 
 export const createAvtalegiroAgreement = signed(

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
+import type { AutoGiroCreditorDetails } from '~/api/types/paymentAgreements';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
@@ -38,8 +39,19 @@ const expectScene = (sceneType: SceneType) =>
 
 const {
   PAYMENT_AGREEMENT_AUTO_GIRO_CREATE_EDIT: FORM,
+  PAYMENT_AGREEMENT_AUTO_GIRO_BGNUMBER: BG_NUMBER,
   PAYMENT_AGREEMENT_AUTO_GIRO_PAYEE_NUMBER: PAYEE_NUMBER,
 } = SceneType;
+
+const openForm = async () => {
+  const { send } = await openMainArea({ dataContext: dataContextMockSE });
+  await send(
+    AppNavigationActions.navigateOverlayRequest(
+      SceneProcedures.paymentAgreementAutoGiroCreateEditScene(),
+    ),
+  );
+  return assertExists(VyxApiProvider.api);
+};
 
 const searchFor = async (sector: string, creditor: string) => {
   await press('Find Bankgironummer');
@@ -49,13 +61,8 @@ const searchFor = async (sector: string, creditor: string) => {
 };
 
 test('every way to a creditor ends on the form, and no payee number goes to another creditor', async () => {
-  const { send } = await openMainArea({ dataContext: dataContextMockSE });
-  const create = jest.spyOn(assertExists(VyxApiProvider.api), 'createAutogiroAgreement');
-  await send(
-    AppNavigationActions.navigateOverlayRequest(
-      SceneProcedures.paymentAgreementAutoGiroCreateEditScene(),
-    ),
-  );
+  const api = await openForm();
+  const create = jest.spyOn(api, 'createAutogiroAgreement');
   await press('Fra konto');
   await press('Räkningskonto');
   await expectScene(FORM);
@@ -98,4 +105,23 @@ test('every way to a creditor ends on the form, and no payee number goes to anot
     accountCombinedKey: expect.any(String),
     bgNumber: '53301928',
   });
+});
+
+test('a creditor that is found after the search was closed changes nothing', async () => {
+  const api = await openForm();
+  let answer: (details: AutoGiroCreditorDetails) => void = () => undefined;
+  jest.spyOn(api, 'getAutogiroCreditorDetails').mockReturnValue(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  await openNumber();
+  await searchFor('El och energi', 'Eklysa Energi');
+  await act(async () => navigationRef.goBack());
+  await expectScene(BG_NUMBER);
+  await act(async () =>
+    answer({ name: 'Eklysa Energi', bgNumber: '5050-1055', creditorCorporateIdNumber: '' }),
+  );
+  await expectScene(BG_NUMBER);
+  expect(screen.queryByDisplayValue('50501055')).toBeNull();
 });

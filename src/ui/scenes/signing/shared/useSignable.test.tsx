@@ -115,6 +115,7 @@ const returnFromSigning = async <Receipt,>(
 
 const refused = { name: 'RejectedSigningOperationError' };
 const notSigned = { name: 'SigningError' };
+const signed = { rejected: [] };
 
 const operations = (...errors: (string | undefined)[]) => ({
   items: errors.map((error) => ({ isSuccess: !error, type: 'giro', executionResult: { error } })),
@@ -124,7 +125,7 @@ const failed = 'giro signing operation failed: rejected';
 const [done, tooLate] = operations(undefined, 'Too late').items;
 
 test.each([
-  ['all', operations(undefined, undefined), undefined, { succeeded: [done, done], rejected: [] }],
+  ['all', operations(undefined, undefined), signed, { succeeded: [done, done], rejected: [] }],
   [
     'a part',
     operations(undefined, 'Too late'),
@@ -136,7 +137,7 @@ test.each([
   ['what it does not name', operations(), refused, refused],
 ])('the bank has carried out %s', async (_, answer, outcome, receipt) => {
   const change = await returnFromSigning(useSignable, operation, [answer]);
-  expect(change).toEqual(outcome && expect.objectContaining(outcome));
+  expect(change).toEqual(expect.objectContaining(outcome));
   const shown = await returnFromSigning(useSignableWithReceipt, operation, [answer]);
   expect(shown).toMatchObject(receipt);
 });
@@ -147,22 +148,22 @@ const payment = (status: string, reason = '') => ({
 });
 const file = (status: string) => ({ outboxItems: [], paymentsFileItems: [{ status }] });
 
-test.each<[string, object[], object | undefined]>([
-  ['a payment that is done', [payment('COMPLETED')], undefined],
-  ['a payment that a second person signs', [payment('WAITING_FOR_2ND_SIGNING')], undefined],
+test.each<[string, object[], object]>([
+  ['a payment that is done', [payment('COMPLETED')], signed],
+  ['a payment that a second person signs', [payment('WAITING_FOR_2ND_SIGNING')], signed],
   ['a payment that still waits', [payment('WAITING_FOR_SIGNING')], notSigned],
   ['a refused payment', [payment('WAITING_FOR_SIGNING', 'Too late')], refused],
   ['a payment refused without a reason', [payment('REJECTED')], refused],
-  ['a file that is done', [file('APPROVED')], undefined],
+  ['a file that is done', [file('APPROVED')], signed],
   ['a file that still waits', [file('WAITING_FOR_1ST_SIGNING')], notSigned],
   ['a refused file', [file('TRIED')], refused],
   [
     'neither, but an agreement',
     [{ outboxItems: [], paymentsFileItems: [] }, operations(undefined)],
-    undefined,
+    signed,
   ],
 ])('an older bundle is signed only when the bank says so: %s', async (_, receipts, outcome) => {
   const older = { bundleId: '7', bundleStatus: 'WAITING_FOR_SIGNING' };
   const change = await returnFromSigning(useSignable, older, receipts);
-  expect(change).toEqual(outcome && expect.objectContaining(outcome));
+  expect(change).toEqual(expect.objectContaining(outcome));
 });
