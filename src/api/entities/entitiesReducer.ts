@@ -13,9 +13,6 @@ import { loadingReducer } from './loadingReducer';
 import { messagesReducer } from './messagesReducer';
 import { paperflowEnrollmentsReducer } from './paperflowEnrollmentsReducer';
 import { paymentAgreementsReducer } from './paymentAgreementsReducer';
-import { paymentItemsReducer } from './paymentItemsReducer';
-import { signedDocumentListReducer } from './signedDocumentListReducer';
-import { signingCasesListReducer } from './signingCasesListReducer';
 import { termsReducer } from './termsReducer';
 import { threadsReducer } from './threadsReducer';
 import { tinkAccountsReducer } from './tinkAccountsReducer';
@@ -41,11 +38,8 @@ export const entitiesReducer = combineReducers({
   tinkAccounts: tinkAccountsReducer,
   loading: loadingReducer,
   transactionSearchResults: transactionSearchResultsReducer,
-  paymentItems: paymentItemsReducer,
   accountNumberInformation: accountNumberInformationReducer,
-  signedDocumentList: signedDocumentListReducer,
   paperflowEnrollments: paperflowEnrollmentsReducer,
-  signingCasesList: signingCasesListReducer,
   threads: threadsReducer,
   messages: messagesReducer,
   currencies: currenciesReducer,

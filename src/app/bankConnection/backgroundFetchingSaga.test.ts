@@ -3,7 +3,6 @@ import { queryClient } from '~/api/provider/queryClient';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { convertAgreementsToAccountHolders } from '~/api/queries/accountHolders/convertAgreements';
 import currencySaga from '~/api/requests/currencies/currencySaga';
-import { DELETE_PAYMENT_ITEM_SUCCESS } from '~/api/requests/outbox/paymentItemsSaga';
 import { AgreementTypes, type SelfServiceAgreement } from '~/api/types/agreements';
 import { createFakeVyxApi } from '~/app/testing/createFakeVyxApi';
 import { createTestStore } from '~/app/testing/createTestStore';
@@ -194,11 +193,4 @@ it('asks for the transfer limit only where the bank has one', async () => {
   put(BackgroundFetchingSagaActions.prefetchInitialDashboardData());
   await pass(0);
   expect(operations()).toContain('getTransactionLimit');
-});
-
-it('counts anew what waits for the customer after a payment was deleted', async () => {
-  const { put, operations } = startApp();
-  put(...login, { type: DELETE_PAYMENT_ITEM_SUCCESS });
-  await pass(0);
-  expect(operations()).toEqual(['notificationsCount']);
 });

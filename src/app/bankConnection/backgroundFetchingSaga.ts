@@ -1,7 +1,6 @@
 import { call, cancel, fork, put, take, takeEvery, takeLatest } from 'typed-redux-saga';
 import { queryClient } from '~/api/provider/queryClient';
 import { notificationsCountQueryCategory } from '~/api/queries/notifications/useNotificationsCount';
-import { DELETE_PAYMENT_ITEM_SUCCESS } from '~/api/requests/outbox/paymentItemsSaga';
 import { createLogger } from '~/base/createLogger';
 import { CompanySelectorReducerActions } from '~/core/accountHolders/companySelectorReducer';
 import { refreshAccounts } from '~/core/accountHolders/refreshAccounts';
@@ -11,11 +10,7 @@ import { lookupExtension } from '~/core/extensions/extensionRegistry';
 import { FlowSagaActions } from '~/core/login/FlowSagaActions';
 import { BackgroundFetchingSagaActions } from '~/core/requests/BackgroundFetchingSagaActions';
 import { dataContextPolling } from './dataContextPolling';
-import {
-  prefetchInitialCustomerData,
-  prefetchInitialDashboardData,
-  prefetchNotificationsCount,
-} from './prefetchCustomerData';
+import { prefetchInitialCustomerData, prefetchInitialDashboardData } from './prefetchCustomerData';
 
 const logger = createLogger('backgroundFetchingSaga');
 
@@ -52,7 +47,6 @@ function* watchLoggedInCustomer() {
     invalidateNotificationsCount,
   );
   yield* takeLatest(START_BACKGROUND_POLLING, dataContextPolling);
-  yield* takeLatest(DELETE_PAYMENT_ITEM_SUCCESS, prefetchNotificationsCount);
 }
 
 const announceLoginToExtension = () => {

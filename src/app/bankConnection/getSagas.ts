@@ -11,7 +11,6 @@ import currencySaga from '~/api/requests/currencies/currencySaga';
 import communicationAttachmentEntitySaga from '~/api/requests/messages/communicationAttachmentEntitySaga';
 import bulkApproveDraftsEntitySaga from '~/api/requests/outbox/bulkApproveDraftsEntitySaga';
 import outboxSaga from '~/api/requests/outbox/outboxSaga';
-import paymentItemsSaga from '~/api/requests/outbox/paymentItemsSaga';
 import paymentsfileSaga from '~/api/requests/outbox/paymentsfileSaga';
 import bankDaysSaga from '~/api/requests/payments/bankDaysSaga';
 import eInvoiceSaga from '~/api/requests/payments/eInvoiceSaga';
@@ -22,7 +21,6 @@ import paperflowEnrollmentsEntitySaga from '~/api/requests/scanAndPay/paperflowE
 import scanAndPaySaga from '~/api/requests/scanAndPay/scanAndPaySaga';
 import uploadPaperflowVoucherSaga from '~/api/requests/scanAndPay/uploadPaperflowVoucherSaga';
 import signatureSaga from '~/api/requests/signing/signatureSaga';
-import signingCasesEntitySaga from '~/api/requests/signing/signingCasesEntitySaga';
 import signingLinkEntitySaga from '~/api/requests/signing/signingLinkEntitySaga';
 import transactionSaga from '~/api/requests/transactions/transactionSaga';
 import notifyLoginSaga from '~/api/requests/users/notifyLoginSaga';
@@ -47,14 +45,12 @@ export const getSagas = (
     consentSaga,
     signatureSaga,
     outboxSaga,
-    paymentItemsSaga,
     foreignTransferSaga,
     paperflowEnrollmentsEntitySaga,
     uploadPaperflowVoucherSaga,
     eInvoiceSaga,
     scanAndPaySaga,
     currencySaga,
-    signingCasesEntitySaga,
     notifyLoginSaga,
     communicationAttachmentEntitySaga,
     bulkApproveDraftsEntitySaga,

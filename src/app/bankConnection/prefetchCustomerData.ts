@@ -45,7 +45,7 @@ export function* prefetchInitialCustomerData() {
   }
 }
 
-export function* prefetchNotificationsCount() {
+function* prefetchNotificationsCount() {
   const { api, queryClient } = getVyxApi();
   const agreements = yield* select(companySelectorSelector.selectedSelfServiceAgreements);
   queryClient.prefetchQuery(notificationsCountQueryOptions(api, { agreements }));

@@ -22,7 +22,6 @@ import inAppNavigationSaga from '~/ui/navigation5/links/inAppNavigationSaga';
 import navigationSaga from '~/ui/navigation5/navigationSaga';
 import appleWalletSaga from '~/ui/scenes/cards/shared/appleWalletSaga';
 import marketingOverlaySaga from '~/ui/scenes/home/shared/marketingOverlaySaga';
-import actionCenterPaymentItemsSaga from '~/ui/scenes/outbox/shared/actionCenterPaymentItemsSaga';
 import editPaymentSaga from '~/ui/scenes/payments/shared/editPaymentSaga';
 import loggedInMonitorSaga from './loggedInMonitorSaga';
 import type { Routine } from './Routine';
@@ -50,7 +49,6 @@ export const getRoutines = (): Routine[] => [
   firstVisitSaga,
   globalActivitySaga,
   errorHandlerSaga,
-  actionCenterPaymentItemsSaga,
   appStatusSaga,
   localCustomerSettingsSaga,
   appleWalletSaga,

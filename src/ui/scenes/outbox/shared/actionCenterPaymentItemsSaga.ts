@@ -1,5 +1,0 @@
-import { take } from 'typed-redux-saga';
-
-export default function* actionCenterPaymentItemsSaga() {
-  yield* take([]);
-}
