@@ -191,7 +191,7 @@ export interface EinvoiceAgreement {
 }
 
 export interface ListEinvoiceAgreementsResponse {
-  readonly agreements: readonly EinvoiceAgreement[];
+  readonly agreements?: readonly EinvoiceAgreement[];
 }
 
 export interface EinvoiceCreditor {

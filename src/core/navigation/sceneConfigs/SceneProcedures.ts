@@ -52,6 +52,8 @@ import type { OutboxPaymentPayload } from '~/ui/scenes/outbox/outbox/OutboxPayme
 import type { PaymentFileDetailsPayload } from '~/ui/scenes/outbox/payment-files/PaymentFileDetailsScene';
 import type { PaymentFilesApprovePayload } from '~/ui/scenes/outbox/payment-files/PaymentFilesApproveScene';
 import type { PaymentAgreementDetailsPayload } from '~/ui/scenes/payment-agreements/details/PaymentAgreementDetailsPayload';
+import type { EFakturaEditPayload } from '~/ui/scenes/payment-agreements/efaktura/EFakturaAgreementEditScene';
+import type { EFakturaSignupPayload } from '~/ui/scenes/payment-agreements/efaktura/EFakturaAgreementSignupScene';
 import type { RecurringTransferPayload } from '~/ui/scenes/payment-agreements/recurring/RecurringTransferPayload';
 import type { SwedishInvoicePayload } from '~/ui/scenes/payment-agreements/swedish-invoices/SwedishInvoicePayload';
 import type { EditFutureGiroPaymentPayload } from '~/ui/scenes/payments/future-payments/EditFutureGiroPaymentNOScene';
@@ -343,8 +345,11 @@ export const SceneProcedures = {
     whiteColorTheme,
     titledList,
   ),
-  eFakturaSignupScene: mutedScene<object>(SceneType.EFAKTURA_AGREEMENT_SIGNUP, titledRoot),
-  eFakturaEditScene: mutedScene<object>(SceneType.EFAKTURA_AGREEMENT_EDIT, titledRoot),
+  eFakturaSignupScene: mutedScene<EFakturaSignupPayload>(
+    SceneType.EFAKTURA_AGREEMENT_SIGNUP,
+    titledRoot,
+  ),
+  eFakturaEditScene: mutedScene<EFakturaEditPayload>(SceneType.EFAKTURA_AGREEMENT_EDIT, titledRoot),
   eFakturaSEAgreementsListScene: scene(
     SceneType.EFAKTURA_SE_AGREEMENTS_LIST,
     whiteColorTheme,

@@ -1,7 +1,13 @@
 import { viewEInvoiceResponse } from '~/mocks/stubs/scanAndPay/viewerResponses';
+import {
+  blockEinvoiceCreditor,
+  listEinvoiceAgreements,
+  listEinvoiceCreditors,
+  saveEinvoiceAgreement,
+} from '../eFakturaReplies';
 import { deleteEInvoice, getEInvoice, listEInvoices } from '../eInvoiceReplies';
 import type { MockRoute } from '../MockRoute';
-import { fixed, unwritten } from '../stubReplies';
+import { fixed } from '../stubReplies';
 import {
   createSwedishInvoiceAgreement,
   createSwedishInvoiceSignupLink,
@@ -24,18 +30,10 @@ export const invoicesRoutes: readonly MockRoute[] = [
   ['POST', 'LIST_E_INVOICE_SE_AGREEMENTS', listSwedishInvoiceAgreements],
   ['POST', 'CREATE_E_INVOICE_SE_AGREEMENT', createSwedishInvoiceAgreement],
   ['DELETE', 'REMOVE_E_INVOICE_SE_AGREEMENT', removeSwedishInvoiceAgreement],
-  [
-    'PATCH',
-    'EINVOICE_CREDITOR_BLOCK',
-    unwritten('updateEInvoiceCreditorBlockedStatusResponseStub'),
-  ],
-  [
-    'PATCH',
-    'EINVOICE_CREDITOR_UNBLOCK',
-    unwritten('updateEInvoiceCreditorBlockedStatusResponseStub'),
-  ],
-  ['POST', 'LIST_EINVOICE_CREDITORS', unwritten('listEinvoiceCreditorsResponseStub')],
-  ['PUT', 'UPDATE_EINVOICE_AGREEMENT', unwritten('updateEInvoiceAgreementResponseStub')],
-  ['POST', 'LIST_EINVOICE_AGREEMENTS', unwritten('listEinvoiceAgreementsResponseStub')],
-  ['POST', 'CREATE_EINVOICE_AGREEMENT', unwritten('createEinvoiceAgreementResponseStub')],
+  ['PATCH', 'EINVOICE_CREDITOR_BLOCK', blockEinvoiceCreditor],
+  ['PATCH', 'EINVOICE_CREDITOR_UNBLOCK', blockEinvoiceCreditor],
+  ['POST', 'LIST_EINVOICE_CREDITORS', listEinvoiceCreditors],
+  ['PUT', 'UPDATE_EINVOICE_AGREEMENT', saveEinvoiceAgreement],
+  ['POST', 'LIST_EINVOICE_AGREEMENTS', listEinvoiceAgreements],
+  ['POST', 'CREATE_EINVOICE_AGREEMENT', saveEinvoiceAgreement],
 ];

@@ -102,6 +102,18 @@ export const paymentAgreementsRoutes: SceneRoutes = {
         (m) => m.PaymentAgreementAvtaleGiroAmountLimitScene,
       ),
   },
+  [SceneType.EFAKTURA_AGREEMENTS_LIST]: {
+    load: () =>
+      import('./efaktura/EFakturaAgreementsListScene').then((m) => m.EFakturaAgreementsListScene),
+  },
+  [SceneType.EFAKTURA_AGREEMENT_SIGNUP]: {
+    load: () =>
+      import('./efaktura/EFakturaAgreementSignupScene').then((m) => m.EFakturaAgreementSignupScene),
+  },
+  [SceneType.EFAKTURA_AGREEMENT_EDIT]: {
+    load: () =>
+      import('./efaktura/EFakturaAgreementEditScene').then((m) => m.EFakturaAgreementEditScene),
+  },
   [SceneType.RECURRING_TRANSFER_RECIPIENT]: {
     load: () =>
       import('./recipient/RecurringTransferRecipientScene').then(

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { useUpdateEInvoiceAgreement } from '~/api/queries/eInvoices/useUpdateEInvoiceAgreement';
+import type { EinvoiceReceiver } from '~/api/types/eInvoices';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
+import { useDispatchError } from '~/core/errors/useDispatchError';
+import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
+import { SceneBackground } from '~/ui/components/scene/SceneBackground';
+import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
+import { EFakturaContactForm, type EFakturaContactValues } from './EFakturaContactForm';
+import { EFakturaReceipt } from './EFakturaReceipt';
+
+export type EFakturaEditPayload = {
+  readonly selfServiceAgreement: string;
+  readonly receiver: EinvoiceReceiver;
+};
+
+const EFakturaAgreementEdit = ({ route }: SceneProps<EFakturaEditPayload>) => {
+  const { selfServiceAgreement, receiver } = route.params.payload;
+  const { labels } = useLabelProvider<'editConfirmationBody'>();
+  const { mutateAsync: updateAgreement } = useUpdateEInvoiceAgreement();
+  const dispatchError = useDispatchError();
+  const [isDone, setIsDone] = useState(false);
+  const [initialValues] = useState<EFakturaContactValues>({
+    emailAddress: receiver.emailAddress,
+    mobileNumber: receiver.phone ?? '',
+    emailNotifications: receiver.notification.isEmailOnDelivery,
+  });
+  const { isSaving, save } = useSaving<EFakturaContactValues>({
+    // What isn't sent stays as it was: an emptied field must be.
+    send: async ({ emailAddress = '', mobileNumber = '', emailNotifications = false }) => {
+      await updateAgreement({
+        agreementCombinedKey: selfServiceAgreement,
+        emailAddress,
+        mobileNumber,
+        emailNotifications,
+      });
+      return undefined;
+    },
+    onSaved: () => setIsDone(true),
+    onFailed: (error) => dispatchError(error, NAVIGATE_TO_POST_COMPANY_SELECTOR),
+  });
+  return (
+    <SceneBackground navHeaderTop>
+      {!isDone && (
+        <EFakturaContactForm
+          sceneType={SceneType.EFAKTURA_AGREEMENT_EDIT}
+          initialValues={initialValues}
+          isSaving={isSaving}
+          onSubmit={save}
+        />
+      )}
+      <EFakturaReceipt showReceipt={isDone} successTitle={labels.editConfirmationBody} />
+    </SceneBackground>
+  );
+};
+
+/** The customer wants to be told of e-invoices elsewhere. */
+export const EFakturaAgreementEditScene = sceneConnect(EFakturaAgreementEdit, {
+  sceneType: SceneType.EFAKTURA_AGREEMENT_EDIT,
+});
