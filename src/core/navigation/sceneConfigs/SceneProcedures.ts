@@ -11,6 +11,7 @@ import type { TinkProviderConsentScenePayload } from '~/ui/scenes/aggregated-acc
 import type { PSD2SignupProviderGroupScenePayload } from '~/ui/scenes/aggregated-accounts/sign-up/PSD2SignupProviderGroupScene';
 import type { PSD2CredentialUpdaterScenePayload } from '~/ui/scenes/aggregated-accounts/status/PSD2CredentialUpdaterScene';
 import type { LoginAccessScenePayload } from '~/ui/scenes/auth/login-access/LoginAccessScene';
+import type { SigningProcessPayload } from '~/ui/scenes/bank-id/norway/order/SigningProcessPayload';
 import type { CreateThreadFormScenePayload } from '~/ui/scenes/communication/new-thread/CommunicationCreateThreadFormScene';
 import type { CommunicationThreadScenePayload } from '~/ui/scenes/communication/thread/CommunicationThreadScene';
 import type { SimpleActionReceiptScenePayload } from '~/ui/scenes/confirmation/SimpleActionReceiptScene';
@@ -424,7 +425,7 @@ export const SceneProcedures = {
   pskInsuranceScene: mutedScene(SceneType.PSK_INSURANCE, titled),
   confirmUserInformationScene: mutedScene(SceneType.CONFIRM_USER_INFORMATION),
   applePaySplashScreenScene: mutedScene(SceneType.APPLE_PAY_SPLASH_SCREEN),
-  signingProcessScene: mutedScene<object>(SceneType.SIGNING_PROCESS, titledRoot),
+  signingProcessScene: mutedScene<SigningProcessPayload>(SceneType.SIGNING_PROCESS, titledRoot),
   bankIdNorwayContactInformationScene: mutedScene(
     SceneType.BANK_ID_NORWAY_CONTACT_INFORMATION,
     titledRoot,

@@ -106,6 +106,24 @@ test.each([
   expect(getErrors()).toHaveLength(count);
 });
 
+test('a Norwegian customer orders a BankID, and hears when its documents are signed', async () => {
+  const statuses = ['READY_FOR_SIGNING', 'SIGNING_COMPLETED'];
+  await openBankId({
+    dataContext: dataContextMockNO,
+    prepareBank: (adapter) => {
+      adapter.onGet(tarnTestEndpoints.LIST_BANK_ID_NORWAY).reply(404);
+      adapter
+        .onPost(tarnTestEndpoints.ORDER_STATUS_BANK_ID_NORWAY)
+        .reply(() => [200, { status: statuses.shift(), signingUrl: 'https://sign.invalid' }]);
+    },
+  });
+  await press('button', 'Bestill');
+  await press('button', 'Order BankID');
+  await screen.findByRole('button', { name: 'Signer' });
+  await screen.findByText('BankID ordered');
+  expect(statuses).toEqual([]);
+});
+
 test('a Swedish customer accepts the terms and gets a BankID in its own app', async () => {
   await prepareDevice({ [StorageKey.MACHINE_ID]: 'this phone' });
   const openWindow = jest.spyOn(window, 'open').mockReturnValue(null);

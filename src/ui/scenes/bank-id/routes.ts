@@ -1,6 +1,17 @@
 import { SceneType } from '~/content/dataContext/SceneType';
 import type { SceneRoutes } from '~/core/navigation/SceneRoute';
+import { signingProcessScreenOptions } from './norway/order/signingProcessScreenOptions';
 
 export const bankIdRoutes: SceneRoutes = {
   [SceneType.BANK_ID]: { load: () => import('./BankIdScene').then((m) => m.BankIdScene) },
+  [SceneType.BANK_ID_NORWAY_CONTACT_INFORMATION]: {
+    load: () =>
+      import('./norway/order/BankIdNorwayContactInformationScene').then(
+        (m) => m.BankIdNorwayContactInformationScene,
+      ),
+  },
+  [SceneType.SIGNING_PROCESS]: {
+    load: () => import('./norway/order/SigningProcessScene').then((m) => m.SigningProcessScene),
+    options: signingProcessScreenOptions,
+  },
 };

@@ -1,9 +1,7 @@
 import { SceneType } from '~/content/dataContext/SceneType';
 import type { SceneRoutes } from '~/core/navigation/SceneRoute';
-import { signingProcessScreenOptions } from './signingProcessScreenOptions';
 
 export const signingRoutes: SceneRoutes = {
-  [SceneType.SIGNING_PROCESS]: { options: signingProcessScreenOptions },
   [SceneType.SIGNING]: {
     load: () => import('./signing-scene/SigningScene').then((m) => m.SigningScene),
   },
