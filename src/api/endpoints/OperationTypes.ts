@@ -253,7 +253,10 @@ export type OperationTypes = {
   // Payments files and scanned bills
   processPaymentsFile: Call<object, signing.LegacySignableBundle>;
   listPaymentsFilesAgreements: Call<object, readonly paymentsFiles.PaymentsFileAgreement[]>;
-  listPaymentsFileProcesses: Call<object, readonly paymentsFiles.PaymentsFileProcess[]>;
+  listPaymentsFileProcesses: Call<
+    object,
+    { readonly processes: readonly paymentsFiles.PaymentsFileProcess[] }
+  >;
   paymentsFileProcessDetails: Call<
     paymentsFiles.PaymentsFileProcessDetailsPayload,
     paymentsFiles.PaymentsFileProcessDetails

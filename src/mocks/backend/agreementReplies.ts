@@ -2,10 +2,13 @@ import type {
   ListSelfServiceAgreementsResponse,
   UpdateSelfServiceAgreementsOrderPayload,
 } from '~/api/types/agreements';
+import type { AgreementPreferences } from '~/api/types/customerPreferences';
+import { SegmentType } from '~/api/types/SegmentType';
 import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
 import { getHolderName } from '~/mocks/customer/holders';
 import { keep } from '~/mocks/customer/keep';
 import { listSelfServiceAgreementsResponse } from '~/mocks/stubs/agreements/listSelfServiceAgreementsResponse';
+import { MOCK_AGREEMENTS } from '~/mocks/stubs/agreements/mockAgreements';
 import { updateSelfServiceAgreementsResponse } from '~/mocks/stubs/agreements/updateSelfServiceAgreementsResponse';
 import type { MakeReply } from './MockRoute';
 import { replyFromRequest } from './mockReplies';
@@ -33,3 +36,21 @@ export const updateAgreementOrder: MakeReply = (delay) =>
     }
     return reply;
   }, delay);
+
+/** Which agreements the customer wants to see in each of the bank's two parts. */
+const getPreferences = keep(() => ({
+  current: {
+    privateAgreements: MOCK_AGREEMENTS,
+    businessAgreements: MOCK_AGREEMENTS,
+    segmentType: SegmentType.PRIVATE,
+  } as AgreementPreferences,
+}));
+
+export const getAgreementPreferences: MakeReply = () =>
+  replyFromRequest(() => getPreferences().current);
+
+export const saveAgreementPreferences: MakeReply = () =>
+  replyFromRequest((preferences: AgreementPreferences) => {
+    getPreferences().current = preferences;
+    return {};
+  });

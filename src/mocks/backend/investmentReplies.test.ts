@@ -1,6 +1,10 @@
 import { dateUtc } from '~/base/helpers/dates';
 import { DemoAccount } from '~/mocks/customer/DemoCustomer';
-import { MOCK_AGREEMENTS } from '~/mocks/stubs/agreements/mockAgreements';
+import type { createUnrealizedReturnReport } from '~/mocks/customer/unrealizedReturns';
+import {
+  MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A,
+  MOCK_AGREEMENTS,
+} from '~/mocks/stubs/agreements/mockAgreements';
 import { createMockedVyxApi } from '~/mocks/testing/createMockedVyxApi';
 
 const { api } = createMockedVyxApi();
@@ -60,4 +64,21 @@ test('money moves between a bank account and a custody account', async () => {
     }),
   ).rejects.toThrow();
   expect(await readCash()).toBeCloseTo(cash + 100.1, 2);
+});
+
+test('the report of unrealized returns has the value of the custody accounts', async () => {
+  const agreements = [MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A];
+  const custodies = await api.listCustodyAccounts({ agreements });
+  const [report] = (await api.generateNamsReport({})) as ReturnType<
+    typeof createUnrealizedReturnReport
+  >[];
+  expect(
+    report?.reportSummary.eopBasHoldingValueAtMarketPricePlusEopBasInterestAccrual.decimalValue,
+  ).toBeCloseTo(
+    custodies.reduce((sum, { marketValue }) => sum + marketValue.amount.decimalValue, 0),
+    1,
+  );
+  for (const line of report!.sections.flatMap(({ lines }) => lines)) {
+    expect(line.eopLocHoldingValueAtCostPrice.decimalValue).toBeGreaterThan(0);
+  }
 });

@@ -2,33 +2,41 @@ import { SigningOperationReceiptItemType } from '~/api/types/enums';
 import type {
   ListPaymentsFilesOperationsPayload,
   ListPaymentsFilesOperationsResponse,
+  PaymentsFileOperation,
   PaymentsFileProcessDetails,
 } from '~/api/types/paymentsFiles';
 import { OutboxPaymentStatus } from '~/api/types/signing';
 import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
-import { getPaymentFiles, removePaymentFile } from '~/mocks/customer/paymentFiles';
+import {
+  type DemoPaymentFile,
+  findPaymentFile,
+  getPaymentFiles,
+  removePaymentFile,
+} from '~/mocks/customer/paymentFiles';
 import type { MakeReply } from './MockRoute';
 import { replyFromRequest } from './mockReplies';
 import { readFromUrl } from './readFromUrl';
 import { changeWhenSigned } from './signedChanges';
+
+/** Signing it pays what the file holds. */
+export const toFileOperation = ({
+  payments: _,
+  ...file
+}: DemoPaymentFile): PaymentsFileOperation => {
+  const { uri = file.uri } = changeWhenSigned(file, () => removePaymentFile(file.operationId), {
+    isSuccess: true,
+    type: SigningOperationReceiptItemType.PAYMENTFILE,
+    executionResult: { ...file, status: OutboxPaymentStatus.COMPLETED },
+  });
+  return { ...file, uri };
+};
 
 export const listPaymentFiles: MakeReply = () =>
   replyFromRequest(
     ({ agreements }: ListPaymentsFilesOperationsPayload): ListPaymentsFilesOperationsResponse => ({
       operations: getPaymentFiles()
         .filter(({ agreement }) => agreements.includes(agreement))
-        .map(({ payments, ...file }) => {
-          const { uri = file.uri } = changeWhenSigned(
-            file,
-            () => removePaymentFile(file.operationId),
-            {
-              isSuccess: true,
-              type: SigningOperationReceiptItemType.PAYMENTFILE,
-              executionResult: { ...file, status: OutboxPaymentStatus.COMPLETED },
-            },
-          );
-          return { ...file, uri };
-        }),
+        .map(toFileOperation),
     }),
   );
 
@@ -39,14 +47,10 @@ export const getPaymentFileDetails: MakeReply = () =>
       'PAYMENTS_FILE_PROCESS_DETAILS',
       '[PAYMENTS_FILE_PROCESS_IDENTIFIER]',
     );
-    const file = getPaymentFiles().find(({ processIdentifier }) => processIdentifier === id);
-    if (!file) {
-      throw { statusCode: 404 };
-    }
     return {
       fileIdentifier: id,
       accountSummaries: [],
-      payments: file.payments,
+      payments: findPaymentFile(id).payments,
       signing: { creator: { name: getDemoCustomer().fullName } },
     };
   });

@@ -35,9 +35,3 @@ export const status =
   (code: number): MakeReply =>
   () =>
     code;
-
-/** Nobody has written this stub yet: the route answers as if it did not exist. */
-export const unwritten = (name: string): MakeReply =>
-  each(() => () => {
-    throw { statusCode: 404, title: `Unable to find stub ${name}` };
-  });

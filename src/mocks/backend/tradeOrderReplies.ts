@@ -12,6 +12,7 @@ import {
   TradeOrderPermission,
   TradeOrderStatus,
 } from '~/api/types/custody';
+import { BundleAuthorizationPermission } from '~/api/types/signing';
 import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
 import { getCustody } from '~/mocks/customer/custodies';
 import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
@@ -43,6 +44,15 @@ export const createTradeOrder: MakeReply = () =>
   replyFromRequest((order: TradeOrderPayload) =>
     changeWhenSigned(signingBundleOperationStub(), () => placeTradeOrder(order)),
   );
+
+const MINUTES_TO_SIGN_EXCHANGE = 15;
+
+/** Funds are exchanged at prices that hold for a while. */
+export const exchangeFunds: MakeReply = () =>
+  replyFromRequest(() => ({
+    ...signingBundleOperationStub({ permissions: [BundleAuthorizationPermission.APPROVE] }),
+    expirationDateTime: dateUtc().add(MINUTES_TO_SIGN_EXCHANGE, 'minute').toISOString(),
+  }));
 
 export const tradeSwedishFunds: MakeReply = () =>
   replyFromRequest((trade: TradeFundsPayload) => {

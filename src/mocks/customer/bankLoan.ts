@@ -1,14 +1,16 @@
-import { LoanFrequency, LoanType } from '~/api/types/enums';
+import { LoanFrequency, LoanType, RecurringTransferFrequency } from '~/api/types/enums';
 import type {
   CalculatedPaymentPlan,
   CalculatePaymentPlanPayload,
   CoreLoanPaymentPlan,
   LoanAccountDetails,
 } from '~/api/types/loans';
+import type { RepeatingLoanDetails } from '~/api/types/paymentAgreements';
 import { assertExists } from '~/base/assertExists';
 import { dateUtc, readInUtc } from '~/base/helpers/dates';
 import { money } from '~/mocks/stubs/kit/amounts';
 import { getAccount } from './accounts';
+import { DemoAccount } from './DemoCustomer';
 import { getDemoCustomer } from './getDemoCustomer';
 import { createPayments, getNextFirst, getSettlement, type Payment, sum } from './repayment';
 
@@ -63,6 +65,23 @@ export const getLoanAccountDetails = (accountCombinedKey: string): LoanAccountDe
       frequency: LoanFrequency.EVERY_MONTH,
       expirationDate: getLast(payments).date,
     },
+  };
+};
+
+/** How the salary account pays the loan off. */
+export const getRepeatingLoanDetails = (): RepeatingLoanDetails => {
+  const { accountName, accountNumber, clearingNumber, ...payer } = getAccount(DemoAccount.SALARY);
+  const loan = getAccount(DemoAccount.LOAN);
+  const { accountCombinedKey, agreementCombinedKey } = payer;
+  const firstOfThisMonth = dateUtc().startOf('month');
+  return {
+    amount: toMoney(SETTLEMENT),
+    ...{ agreementCombinedKey, accountCombinedKey },
+    debitor: { accountName, bankAccountNumber: { accountNumber, clearingNumber } },
+    creditAccount: { accountNumber: loan.accountNumber, clearingNumber: loan.clearingNumber },
+    paymentFrequency: RecurringTransferFrequency.EVERY_MONTH,
+    createdDate: firstOfThisMonth.subtract(2, 'year').toISOString(),
+    nextPaymentDate: firstOfThisMonth.add(1, 'month').toISOString(),
   };
 };
 

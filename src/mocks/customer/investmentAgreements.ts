@@ -70,27 +70,41 @@ const getPriceBefore = (security: DemoSecurity) => getLatestPrices(security).bef
 const getPurchasePrice = ({ security, monthsAgo }: Purchase) =>
   getPriceAt(security, dateUtc().subtract(monthsAgo, 'month').startOf('day'));
 
+const describeAgreement = (): InvestmentAgreement => ({
+  id: AGREEMENT_ID,
+  agreementCombinedKey: MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A,
+  account: {
+    name: names[getDemoCountry()],
+    number: '7024183326',
+    clearing: CLEARING_NUMBER,
+    balance: {
+      balance: amount(CASH),
+      balanceDisposable: amount(CASH),
+      currencyCode: getDemoCustomer().currency,
+    },
+  },
+  marketValue: inCurrency(getValue(getLatestPrice)),
+  fee: { realized: inCurrency(FEE), unrealized: inCurrency(FEE / 4) },
+});
+
 export const listInvestmentAgreements = (agreements: readonly string[]): InvestmentAgreement[] =>
-  agreements.includes(MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A)
-    ? [
-        {
-          id: AGREEMENT_ID,
-          agreementCombinedKey: MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A,
-          account: {
-            name: names[getDemoCountry()],
-            number: '7024183326',
-            clearing: CLEARING_NUMBER,
-            balance: {
-              balance: amount(CASH),
-              balanceDisposable: amount(CASH),
-              currencyCode: getDemoCustomer().currency,
-            },
-          },
-          marketValue: inCurrency(getValue(getLatestPrice)),
-          fee: { realized: inCurrency(FEE), unrealized: inCurrency(FEE / 4) },
-        },
-      ]
-    : [];
+  agreements.includes(MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A) ? [describeAgreement()] : [];
+
+export const getInvestmentAgreement = (id: string) => {
+  if (id !== AGREEMENT_ID) {
+    throw { statusCode: 404 };
+  }
+  const changeToday = describeChange(
+    getValue(getPriceBefore),
+    getValue(getLatestPrice),
+    getDemoCustomer().currency,
+  );
+  return {
+    ...describeAgreement(),
+    changeToday,
+    delta: { percentage: changeToday.percentage },
+  };
+};
 
 const describeHolding = ({ security, quantity }: Purchase): InvestmentAgreementSecurity => {
   const { price, before } = getLatestPrices(security);

@@ -167,7 +167,8 @@ export const startAgreement = (
     originalAmount: agreement.amount,
     createdDate: toDateTimeString(new Date()),
   };
-  getAgreements().set(`agreement-${agreement.accountCombinedKey}-${Date.now()}`, created);
+  const key = `agreement-${agreement.accountCombinedKey}-${Math.abs(toSeed(agreement.text))}`;
+  getAgreements().set(`${key}-${Date.now()}`, created);
   planPayments(created, firstDate);
 };
 

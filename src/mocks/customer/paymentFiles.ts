@@ -63,6 +63,14 @@ const createPaymentFiles = (): DemoPaymentFile[] => {
 /** What the customer's company has handed in. */
 export const getPaymentFiles = keep(createPaymentFiles);
 
+export const findPaymentFile = (processId: string) => {
+  const file = getPaymentFiles().find(({ processIdentifier }) => processIdentifier === processId);
+  if (!file) {
+    throw { statusCode: 404 };
+  }
+  return file;
+};
+
 export const removePaymentFile = (operationId: string) => {
   const files = getPaymentFiles();
   const index = files.findIndex((file) => file.operationId === operationId);

@@ -3,6 +3,11 @@ import {
   listAutogiroCreditors,
   listAutogiroSectors,
 } from '../autogiroCreditorReplies';
+import {
+  grantAccessToForeignAvtaleGiro,
+  listForeignAvtaleGiro,
+  moveForeignAvtaleGiro,
+} from '../foreignAvtaleGiroReplies';
 import type { MockRoute } from '../MockRoute';
 import {
   createAutogiroAgreement,
@@ -19,28 +24,18 @@ import {
   updateBsAgreement,
   updateRecurringTransfer,
 } from '../paymentAgreementReplies';
-import { unwritten } from '../stubReplies';
 
 export const agreementsRoutes: readonly MockRoute[] = [
   ['POST', 'LIST_PAYMENT_AGREEMENTS', listPaymentAgreements],
   ['POST', 'CREATE_BS_AGREEMENT', createBsAgreement],
   ['POST', 'GET_REPEATING_PENSION_DETAILS', getRepeatingPensionDetails],
-  [
-    'POST',
-    'MOVE_FOREIGN_AVTALE_GIRO_AGREEMENTS',
-    unwritten('moveForeignAvtaleGiroAgreementsResponseStub'),
-  ],
-  [
-    'POST',
-    'GRANT_ACCESS_TO_FOREIGN_AVTALE_GIRO',
-    unwritten('grantAccessToForeignAvtaleGiroResponseStub'),
-  ],
-  ['POST', 'LIST_FOREIGN_AVTALE_GIRO', unwritten('listAvtaleGiroForeignResponseStub')],
+  ['POST', 'MOVE_FOREIGN_AVTALE_GIRO_AGREEMENTS', moveForeignAvtaleGiro],
+  ['POST', 'GRANT_ACCESS_TO_FOREIGN_AVTALE_GIRO', grantAccessToForeignAvtaleGiro],
+  ['POST', 'LIST_FOREIGN_AVTALE_GIRO', listForeignAvtaleGiro],
   ['PUT', 'UPDATE_RECURRING_AGREEMENT', updateRecurringTransfer],
   ['PUT', 'UPDATE_AUTO_GIRO_AGREEMENT', updateAutogiroAgreement],
   ['PUT', 'UPDATE_AVTALE_GIRO_AGREEMENT', updateAvtalegiroAgreement],
   ['PUT', 'UPDATE_BS_AGREEMENT', updateBsAgreement],
-  ['PUT', 'UPDATE_FEE_ACCOUNT', unwritten('updateFeeAccountResponseStub')],
   ['POST', 'CREATE_AVTALE_GIRO_AGREEMENT', createAvtalegiroAgreement],
   ['POST', 'CREATE_AUTO_GIRO_AGREEMENT', createAutogiroAgreement],
   ['GET', 'GET_AUTOGIRO_CREDITOR_DETAILS', getAutogiroCreditorDetails],

@@ -20,11 +20,17 @@ import {
   listUserAdminCompaniesResponseStub,
   listUserAdminUsersInCompanyResponseStub,
 } from '~/mocks/stubs/users/userAdministration';
-import { listAgreements, updateAgreementOrder } from '../agreementReplies';
+import {
+  getAgreementPreferences,
+  listAgreements,
+  saveAgreementPreferences,
+  updateAgreementOrder,
+} from '../agreementReplies';
 import { declineConsent, giveConsent, listTerms } from '../consentReplies';
 import { getUserActivity, getUserInformation, updateUserInformation } from '../customerReplies';
+import { createReport, listReportTypes } from '../investmentReportReplies';
 import type { MockRoute } from '../MockRoute';
-import { each, fixed, handler, status, unwritten } from '../stubReplies';
+import { each, fixed, handler, status } from '../stubReplies';
 
 export const customerRoutes: readonly MockRoute[] = [
   ['GET', 'LIST_SELF_SERVICE_AGREEMENTS', listAgreements],
@@ -35,20 +41,16 @@ export const customerRoutes: readonly MockRoute[] = [
   ['POST', 'RESET_TERMS', each(() => resetTermsResponseStub)],
   ['GET', 'GET_TERMS_TO_ACCEPT', each(() => getTermsToAcceptResponseStub)],
   ['PUT', 'CONFIRM_USER_INFORMATION', status(200)],
-  [
-    'POST',
-    'CREATE_UPDATE_AGREEMENT_PREFERENCES',
-    unwritten('createOrUpdateAgreementPreferencesResponseStub'),
-  ],
-  ['GET', 'LIST_AGREEMENT_PREFERENCES', unwritten('agreementPreferencesResponseStub')],
+  ['POST', 'CREATE_UPDATE_AGREEMENT_PREFERENCES', saveAgreementPreferences],
+  ['GET', 'LIST_AGREEMENT_PREFERENCES', getAgreementPreferences],
   ['POST', 'USER_INFORMATION', updateUserInformation],
   ['GET', 'GET_USER_ACTIVITY', getUserActivity],
   ['GET', 'GET_BONUS_SUMMARY', fixed(() => getBonusSummaryResponseStub())],
   ['PUT', 'TOVRA_USER_UNION_RELATION', each(() => updateTovraUserUnionRelationResponseStub)],
   ['GET', 'TOVRA_USER_UNION_RELATION', fixed(() => getTovraUserUnionRelationResponseStub())],
-  ['POST', 'GENERATE_NAMS_REPORT', unwritten('generateNamsReportResponseStub')],
+  ['POST', 'GENERATE_NAMS_REPORT', createReport],
   ['GET', 'LIST_TOVRA_UNIONS', fixed(() => listTovraUnionsResponseStub())],
-  ['POST', 'LIST_NAMS_REPORT_TYPES', unwritten('listNamsReportTypesResponseStub')],
+  ['POST', 'LIST_NAMS_REPORT_TYPES', listReportTypes],
   ['GET', 'LIST_USER_ACCESS_DETAILS', each(() => listUserAccessDetailsResponseStub)],
   ['POST', 'DECLINE_ALL_MANDATORY_CONSENT', each(() => declineAllMandatoryConsentResponseStub)],
   ['POST', 'DECLINE_CONSENT', declineConsent],

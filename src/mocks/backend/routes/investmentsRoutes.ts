@@ -21,13 +21,18 @@ import {
   withdrawFromCustody,
 } from '../custodyReplies';
 import {
+  getDetailsOfAgreement,
   getValueOfAgreement,
   getValueOfAgreementSecurity,
+  listAgreementSubscriptions,
   listAgreements,
   listReturnsOfAgreement,
   listSecuritiesOfAgreement,
   listTransactionsOfAgreement,
+  subscribeToAgreement,
+  unsubscribeFromAgreement,
 } from '../investmentAgreementReplies';
+import { listStandardTaxIncome } from '../investmentReportReplies';
 import type { MockRoute } from '../MockRoute';
 import {
   getMarketHistory,
@@ -39,10 +44,11 @@ import {
   searchSecurities,
   searchSecuritiesByGroup,
 } from '../securityReplies';
-import { each, unwritten } from '../stubReplies';
+import { each } from '../stubReplies';
 import {
   createTradeOrder,
   deleteSecurityOrder,
+  exchangeFunds,
   getSecurityOrderDetails,
   getSecurityTransactionDetails,
   getTradeOrderCosts,
@@ -56,12 +62,8 @@ export const investmentsRoutes: readonly MockRoute[] = [
   ['GET', 'GET_CUSTODY_ACCOUNT_DETAILS', getCustodyAccountDetails],
   ['GET', 'GET_TAX_DECLARATIONS', each(() => getTaxDeclarationsResponseStub)],
   ['GET', 'LIST_FUND_SAVINGS_AGREEMENTS', each(() => listFundSavingsAgreementsResponseStub)],
-  [
-    'POST',
-    'CREATE_EXCHANGE_FUNDS_TRADE_ORDER',
-    unwritten('createExchangeFundsTradeOrderResponseStub'),
-  ],
-  ['GET', 'LIST_STANDARD_TAX_INCOME', unwritten('listStandardTaxIncomeResponseStub')],
+  ['POST', 'CREATE_EXCHANGE_FUNDS_TRADE_ORDER', exchangeFunds],
+  ['GET', 'LIST_STANDARD_TAX_INCOME', listStandardTaxIncome],
   ['GET', 'GET_SUPPORTED_COUNTRIES', listSupportedCountries],
   ['POST', 'CUSTODY_ACCOUNT_WITHDRAWAL', withdrawFromCustody],
   ['POST', 'CUSTODY_ACCOUNT_DEPOSIT', depositToCustody],
@@ -73,21 +75,9 @@ export const investmentsRoutes: readonly MockRoute[] = [
   ['GET', 'GET_TRADE_ORDER_COSTS', getTradeOrderCosts],
   ['GET', 'LIST_CUSTODY_TRANSACTIONS', listCustodyTransactions],
   ['GET', 'LIST_CUSTODY_TRADE_ORDERS', listCustodyTradeOrders],
-  [
-    'DELETE',
-    'DELETE_INVESTMENT_AGREEMENT_SUBSCRIPTION',
-    unwritten('deleteInvestmentAgreementSubscriptionResponseStub'),
-  ],
-  [
-    'POST',
-    'CREATE_INVESTMENT_AGREEMENT_SUBSCRIPTION',
-    unwritten('createInvestmentAgreementSubscriptionResponseStub'),
-  ],
-  [
-    'POST',
-    'GET_INVESTMENT_AGREEMENTS_SUBSCRIPTIONS',
-    unwritten('getInvestmentAgreementsSubscriptionsResponseStub'),
-  ],
+  ['DELETE', 'DELETE_INVESTMENT_AGREEMENT_SUBSCRIPTION', unsubscribeFromAgreement],
+  ['POST', 'CREATE_INVESTMENT_AGREEMENT_SUBSCRIPTION', subscribeToAgreement],
+  ['POST', 'GET_INVESTMENT_AGREEMENTS_SUBSCRIPTIONS', listAgreementSubscriptions],
   ['POST', 'GET_SAXO_FSSO_CREDENTIALS', getTradingPlatformToken],
   ['POST', 'LIST_SAXO_INVESTMENT_AGREEMENTS', listTradingPlatformAgreements],
   ['GET', 'LIST_INVESTMENT_AGREEMENT_RETURNS', listReturnsOfAgreement],
@@ -95,11 +85,7 @@ export const investmentsRoutes: readonly MockRoute[] = [
   ['GET', 'GET_INVESTMENT_AGREEMENT_SECURITY_VALUE_OVER_TIME', getValueOfAgreementSecurity],
   ['GET', 'LIST_INVESTMENT_AGREEMENT_SECURITIES', listSecuritiesOfAgreement],
   ['GET', 'GET_INVESTMENT_AGREEMENT_VALUE_OVER_TIME', getValueOfAgreement],
-  [
-    'GET',
-    'GET_INVESTMENT_AGREEMENT_DETAILS',
-    unwritten('getInvestmentAgreementDetailsResponseStub'),
-  ],
+  ['GET', 'GET_INVESTMENT_AGREEMENT_DETAILS', getDetailsOfAgreement],
   ['POST', 'LIST_INVESTMENT_AGREEMENTS', listAgreements],
   ['GET', 'LIST_INVESTMENT_CALENDAR_EVENTS', listInvestmentCalendar],
   ['GET', 'INVESTMENT_NEWS_DETAILS', getInvestmentNews],

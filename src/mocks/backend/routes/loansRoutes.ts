@@ -7,6 +7,7 @@ import {
   calculateLoanPaymentPlan,
   getLoanAccountDetails,
   getLoanPaymentPlan,
+  getRepeatingLoanDetails,
 } from '~/mocks/customer/bankLoan';
 import {
   calculateMortgageLoan,
@@ -25,7 +26,7 @@ import {
 import type { MockRequest } from '../MockRequest';
 import type { MockRoute } from '../MockRoute';
 import { readFromUrl } from '../readFromUrl';
-import { each, unwritten } from '../stubReplies';
+import { each } from '../stubReplies';
 import type { EndpointKey } from '../tarnTestEndpoints';
 
 const eachOf =
@@ -70,7 +71,7 @@ export const loansRoutes: readonly MockRoute[] = [
     'CALCULATE_MORTGAGE_LOAN',
     each(() => (input: CalculateMortgageLoanRequest) => calculateMortgageLoan(input)),
   ],
-  ['POST', 'GET_REPEATING_LOAN_DETAILS', unwritten('getRepeatingLoanDetailsResponseStub')],
+  ['POST', 'GET_REPEATING_LOAN_DETAILS', each(() => getRepeatingLoanDetails)],
   [
     'GET',
     'GET_CORE_LOAN_PAYMENT_PLAN',

@@ -10,8 +10,16 @@ import {
 import { listPaperflowEnrollmentsResponse } from '~/mocks/stubs/scanAndPay/viewerResponses';
 import { emptyRecord } from '../computedReplies';
 import type { MockRoute } from '../MockRoute';
+import {
+  editPaymentFile,
+  getPaymentFileHistory,
+  listPaymentFileAgreements,
+  listPaymentFileProcesses,
+  splitPaymentFile,
+  startPaymentFileProcess,
+} from '../paymentFileProcessReplies';
 import { getPaymentFileDetails, listPaymentFiles, rejectPaymentFile } from '../paymentFileReplies';
-import { each, unwritten } from '../stubReplies';
+import { each } from '../stubReplies';
 
 export const paymentFilesRoutes: readonly MockRoute[] = [
   ['POST', 'LIST_PAPERFLOW_ENROLLMENTS', each(() => listPaperflowEnrollmentsResponse)],
@@ -19,16 +27,12 @@ export const paymentFilesRoutes: readonly MockRoute[] = [
   ['POST', 'REJECT_PAYMENTS_FILE_OPERATION', rejectPaymentFile],
   ['POST', 'LIST_PAYMENTS_FILES_OPERATIONS', listPaymentFiles],
   ['GET', 'PAYMENTS_FILE_PROCESS_DETAILS', getPaymentFileDetails],
-  ['GET', 'GET_PAYMENTS_FILE_HISTORY', unwritten('paymentsFileProcessHistoryStub')],
-  ['POST', 'LIST_PAYMENTS_FILE_PROCESSES', unwritten('ListPaymentsFileProcessesResponseStub')],
-  [
-    'POST',
-    'INITIALISES_PAYMENTS_FILE_PROCESS_FOR_USER_AGENT',
-    unwritten('initialisesPaymentsFileProcessForUserAgentResponseStub'),
-  ],
-  ['POST', 'LIST_PAYMENTS_FILES_AGREEMENTS', unwritten('listPaymentsFilesAgreementsResponseStub')],
-  ['POST', 'EDIT_FILE', unwritten('editFileResponseStub')],
-  ['POST', 'SPLIT_FILE', unwritten('splitFileResponseStub')],
+  ['GET', 'GET_PAYMENTS_FILE_HISTORY', getPaymentFileHistory],
+  ['POST', 'LIST_PAYMENTS_FILE_PROCESSES', listPaymentFileProcesses],
+  ['POST', 'INITIALISES_PAYMENTS_FILE_PROCESS_FOR_USER_AGENT', startPaymentFileProcess],
+  ['POST', 'LIST_PAYMENTS_FILES_AGREEMENTS', listPaymentFileAgreements],
+  ['POST', 'EDIT_FILE', editPaymentFile],
+  ['POST', 'SPLIT_FILE', splitPaymentFile],
   ['POST', 'EXPORT_FI_NOTIFICATIONS', each(() => exportFiNotificationsResponseStub)],
   ['PUT', 'SALARY_TEMPLATE', each(() => updateSalaryTemplate)],
   ['POST', 'CREATE_SALARY_TEMPLATE', each(() => createSalaryTemplateResponseStub)],

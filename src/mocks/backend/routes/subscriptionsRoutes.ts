@@ -1,4 +1,5 @@
 import { eventInfo, getFeeAccount, getSubscriptions } from '~/mocks/customer/subscriptions';
+import { signingBundleOperationStub } from '~/mocks/stubs/signing/signingBundleOperationStub';
 import { pushNotificationsEnrollmentResponseStub } from '~/mocks/stubs/users/userReplies';
 import type { MockRoute } from '../MockRoute';
 import { each, handler } from '../stubReplies';
@@ -13,4 +14,5 @@ export const subscriptionsRoutes: readonly MockRoute[] = [
   ['GET', 'GET_MESSAGE_SUBSCRIPTIONS_CONTACT_CHANNELS_V2', handler(() => listContactChannels)],
   ['GET', 'LIST_MESSAGE_SUBSCRIPTIONS', each(() => getSubscriptions)],
   ['GET', 'GET_FEE_ACCOUNT', each(() => getFeeAccount)],
+  ['PUT', 'UPDATE_FEE_ACCOUNT', each(() => () => signingBundleOperationStub())],
 ];
