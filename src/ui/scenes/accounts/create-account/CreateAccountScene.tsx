@@ -11,10 +11,8 @@ import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { Form } from '~/ui/components/form/adapter/Form';
 import { SimpleActionReceipt } from '~/ui/components/receipt/SimpleActionReceipt';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
-import { SwipeApproveContentContainer } from '~/ui/components/swipe-approve/SwipeApproveContentContainer';
-import { SwipeApproveReceiptContainer } from '~/ui/components/swipe-approve/SwipeApproveReceiptContainer';
+import { SwipeApproveFrame } from '~/ui/components/swipe-approve/SwipeApproveFrame';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
-import { TradeSwipeApprove } from '~/ui/components/swipe-approve/TradeSwipeApprove';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
@@ -54,35 +52,32 @@ const CreateAccount = () => {
       <Form<CreateAccountForm> initialValues={initialValues} onSubmit={submit}>
         {({ handleSubmit, hasValidationErrors }) => (
           <View style={styles.fill}>
-            <SwipeApproveContentContainer
+            <SwipeApproveFrame
               swipeApproveState={swipeApproveState}
               backgroundColor={backgroundColor}
+              label={labels.createAccountButton}
+              show={!hasValidationErrors && accountHolders.length > 0}
+              onApprove={handleSubmit}
+              receipt={
+                <SimpleActionReceipt
+                  icon="checkmark"
+                  title={labels.receiptHeader}
+                  message={labels.receiptBody}
+                  buttonLabel={labels.receiptButtonLabel}
+                  onButtonPress={() =>
+                    navigateRequest(MutedSceneProcedures.documentHubSpokeScene())
+                  }
+                />
+              }
+              onReceiptClosed={navigateCloseOverlay}
             >
               <ScrollView contentContainerStyle={styles.form}>
                 <CreateAccountFields accountHolders={accountHolders} />
               </ScrollView>
-            </SwipeApproveContentContainer>
+            </SwipeApproveFrame>
             <TransitionFade show={isPending} delayIn={600} style={styles.waiting}>
               <TextPlain text={labels.createAccountDocumentInProcessText} style={styles.centered} />
             </TransitionFade>
-            <SwipeApproveReceiptContainer swipeApproveState={swipeApproveState}>
-              <SimpleActionReceipt
-                icon="checkmark"
-                title={labels.receiptHeader}
-                message={labels.receiptBody}
-                buttonLabel={labels.receiptButtonLabel}
-                onButtonPress={() => navigateRequest(MutedSceneProcedures.documentHubSpokeScene())}
-              />
-            </SwipeApproveReceiptContainer>
-            <TradeSwipeApprove
-              show={!hasValidationErrors && accountHolders.length > 0}
-              swipeApproveState={swipeApproveState}
-              label={labels.createAccountButton}
-              buttonLabel={labels.createAccountButton}
-              onSwipeApprove={handleSubmit}
-              onButtonPress={handleSubmit}
-              onSwipeSuccessButtonPress={navigateCloseOverlay}
-            />
           </View>
         )}
       </Form>

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { sceneConnect } from '~/core/navigation/sceneConnect';
@@ -7,9 +7,7 @@ import { Form } from '~/ui/components/form/adapter/Form';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { SimpleActionReceipt } from '~/ui/components/receipt/SimpleActionReceipt';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
-import { SwipeApproveContentContainer } from '~/ui/components/swipe-approve/SwipeApproveContentContainer';
-import { SwipeApproveReceiptContainer } from '~/ui/components/swipe-approve/SwipeApproveReceiptContainer';
-import { TradeSwipeApprove } from '~/ui/components/swipe-approve/TradeSwipeApprove';
+import { SwipeApproveFrame } from '~/ui/components/swipe-approve/SwipeApproveFrame';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { useSwipeApproveSceneHeader } from '../shared/useSwipeApproveSceneHeader';
 import { ErrorMessage } from './ErrorMessage';
@@ -41,33 +39,25 @@ const OrderCard = () => {
         ) : (
           <Form<OrderCardForm> onSubmit={submit}>
             {({ handleSubmit, hasValidationErrors, values }) => (
-              <View style={styles.fill}>
-                <SwipeApproveContentContainer
-                  swipeApproveState={swipeApproveState}
-                  backgroundColor={backgroundColor}
-                >
-                  <ScrollView contentContainerStyle={styles.form}>
-                    <OrderCardFields {...accountChoice} />
-                  </ScrollView>
-                </SwipeApproveContentContainer>
-                <SwipeApproveReceiptContainer swipeApproveState={swipeApproveState}>
+              <SwipeApproveFrame
+                swipeApproveState={swipeApproveState}
+                backgroundColor={backgroundColor}
+                label={labels.orderCardButtonLabel}
+                disabled={hasValidationErrors || !values.paymentRemarkConsent}
+                onApprove={handleSubmit}
+                receipt={
                   <SimpleActionReceipt
                     icon="checkmark"
                     title={labels.receiptHeader}
                     message={labels.receiptBody}
                   />
-                </SwipeApproveReceiptContainer>
-                <TradeSwipeApprove
-                  show
-                  swipeApproveState={swipeApproveState}
-                  label={labels.orderCardButtonLabel}
-                  buttonLabel={labels.orderCardButtonLabel}
-                  disabled={hasValidationErrors || !values.paymentRemarkConsent}
-                  onSwipeApprove={handleSubmit}
-                  onButtonPress={handleSubmit}
-                  onSwipeSuccessButtonPress={navigateCloseOverlay}
-                />
-              </View>
+                }
+                onReceiptClosed={navigateCloseOverlay}
+              >
+                <ScrollView contentContainerStyle={styles.form}>
+                  <OrderCardFields {...accountChoice} />
+                </ScrollView>
+              </SwipeApproveFrame>
             )}
           </Form>
         )}
@@ -80,6 +70,5 @@ const OrderCard = () => {
 export const OrderCardScene = sceneConnect(OrderCard, { sceneType: SceneType.ORDER_CARD });
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   form: { paddingTop: 20, paddingBottom: 120 },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useReorderCard } from '~/api/queries/cards/paymentCardMutations';
 import type { PaymentCardKeyPayload } from '~/api/types/cards';
 import { SceneType } from '~/content/dataContext/SceneType';
@@ -10,10 +10,8 @@ import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { HtmlText } from '~/ui/components/html/HtmlText';
 import { styling } from '~/ui/components/layout/styling';
 import { SimpleActionReceipt } from '~/ui/components/receipt/SimpleActionReceipt';
-import { SwipeApproveContentContainer } from '~/ui/components/swipe-approve/SwipeApproveContentContainer';
-import { SwipeApproveReceiptContainer } from '~/ui/components/swipe-approve/SwipeApproveReceiptContainer';
+import { SwipeApproveFrame } from '~/ui/components/swipe-approve/SwipeApproveFrame';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
-import { TradeSwipeApprove } from '~/ui/components/swipe-approve/TradeSwipeApprove';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 
@@ -47,32 +45,24 @@ const ReorderCard = ({ navigation, route }: SceneProps<PaymentCardKeyPayload>) =
       backgroundColor={backgroundColor}
       showNavigation={swipeApproveState !== SwipeApproveState.PENDING}
     >
-      <View style={styles.fill}>
-        <SwipeApproveContentContainer
-          swipeApproveState={swipeApproveState}
-          backgroundColor={backgroundColor}
-        >
-          <ScrollView contentContainerStyle={styles.text}>
-            <HtmlText html={labels.reorderCardRichText} />
-          </ScrollView>
-        </SwipeApproveContentContainer>
-        <SwipeApproveReceiptContainer swipeApproveState={swipeApproveState}>
+      <SwipeApproveFrame
+        swipeApproveState={swipeApproveState}
+        backgroundColor={backgroundColor}
+        label={labels.orderCardButton}
+        onApprove={reorder}
+        receipt={
           <SimpleActionReceipt
             icon="checkmark"
             title={labels.receiptHeader}
             message={labels.receiptBody}
           />
-        </SwipeApproveReceiptContainer>
-        <TradeSwipeApprove
-          show
-          swipeApproveState={swipeApproveState}
-          label={labels.orderCardButton}
-          buttonLabel={labels.orderCardButton}
-          onSwipeApprove={reorder}
-          onButtonPress={reorder}
-          onSwipeSuccessButtonPress={() => navigation.goBack()}
-        />
-      </View>
+        }
+        onReceiptClosed={() => navigation.goBack()}
+      >
+        <ScrollView contentContainerStyle={styles.text}>
+          <HtmlText html={labels.reorderCardRichText} />
+        </ScrollView>
+      </SwipeApproveFrame>
     </HubSpokeContainer>
   );
 };
@@ -81,6 +71,5 @@ const ReorderCard = ({ navigation, route }: SceneProps<PaymentCardKeyPayload>) =
 export const ReorderCardScene = sceneConnect(ReorderCard, { sceneType: SceneType.REORDER_CARD });
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   text: { paddingTop: 40, paddingBottom: 140, paddingHorizontal: styling.sceneMarginLarge },
 });

@@ -14,10 +14,8 @@ import { FieldAmountInputListRow } from '~/ui/components/form/fields/FieldAmount
 import { getStandardNumericKeyboardColorConfig } from '~/ui/components/form/numeric-keyboard/getStandardNumericKeyboardColorConfig';
 import { Receipt } from '~/ui/components/receipt/Receipt';
 import { ReceiptContainer } from '~/ui/components/receipt/ReceiptContainer';
-import { SwipeApproveContentContainer } from '~/ui/components/swipe-approve/SwipeApproveContentContainer';
-import { SwipeApproveReceiptContainer } from '~/ui/components/swipe-approve/SwipeApproveReceiptContainer';
+import { SwipeApproveFrame } from '~/ui/components/swipe-approve/SwipeApproveFrame';
 import type { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
-import { TradeSwipeApprove } from '~/ui/components/swipe-approve/TradeSwipeApprove';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
 import { CustodyInformation } from './CustodyInformation';
@@ -114,15 +112,17 @@ export const TransferView = ({ swipeApproveState, setSwipeApproveState, ...props
     <Form<TransferForm> onSubmit={submit}>
       {({ handleSubmit, hasValidationErrors }) => (
         <View style={styles.fill}>
-          <SwipeApproveContentContainer
+          <SwipeApproveFrame
             swipeApproveState={swipeApproveState}
             backgroundColor={investment.bg.color}
+            label={labels.submitApproveButton}
+            show={isSwipeShown}
+            onApprove={handleSubmit}
+            receipt={transfer && <TransferReceipt {...props} transfer={transfer} />}
+            onReceiptClosed={navigateCloseOverlay}
           >
             <Fields {...props} />
-          </SwipeApproveContentContainer>
-          <SwipeApproveReceiptContainer swipeApproveState={swipeApproveState}>
-            {transfer && <TransferReceipt {...props} transfer={transfer} />}
-          </SwipeApproveReceiptContainer>
+          </SwipeApproveFrame>
           <TransitionFade
             show={!isSwipeShown}
             durationOut={100}
@@ -136,15 +136,6 @@ export const TransferView = ({ swipeApproveState, setSwipeApproveState, ...props
               onPress={() => setIsSwipeShown(true)}
             />
           </TransitionFade>
-          <TradeSwipeApprove
-            show={isSwipeShown}
-            swipeApproveState={swipeApproveState}
-            label={labels.submitApproveButton}
-            buttonLabel={labels.submitApproveButton}
-            onSwipeApprove={handleSubmit}
-            onButtonPress={handleSubmit}
-            onSwipeSuccessButtonPress={navigateCloseOverlay}
-          />
         </View>
       )}
     </Form>

@@ -10,10 +10,8 @@ import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { DescriptionItem } from '~/ui/components/description/DescriptionItem';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { SimpleActionReceipt } from '~/ui/components/receipt/SimpleActionReceipt';
-import { SwipeApproveContentContainer } from '~/ui/components/swipe-approve/SwipeApproveContentContainer';
-import { SwipeApproveReceiptContainer } from '~/ui/components/swipe-approve/SwipeApproveReceiptContainer';
+import { SwipeApproveFrame } from '~/ui/components/swipe-approve/SwipeApproveFrame';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
-import { TradeSwipeApprove } from '~/ui/components/swipe-approve/TradeSwipeApprove';
 import { TextBody } from '~/ui/components/text/TextBody';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import type { ShareCalculationPayload } from '../calculatorPayloads';
@@ -56,53 +54,45 @@ const TKShareLoanCalculation = ({ route, navigation }: SceneProps<ShareCalculati
   const backgroundColor = colorScheme.mutedColors.mute1.bg.color;
   return (
     <HubSpokeContainer backgroundColor={backgroundColor} showNavigation={!isPending}>
-      <View style={styles.fill}>
-        <SwipeApproveContentContainer
-          swipeApproveState={swipeApproveState}
-          backgroundColor={backgroundColor}
-        >
-          <ScrollView contentContainerStyle={styles.content}>
-            <View style={styles.text}>
-              <TextBody
-                text={compileWithBankName(labels.informationText, {
-                  bankName: generalLabels.bankName,
-                })}
-                fontSize={13}
-              />
-              {existingLoanDetails.map(({ term, detail }) => (
-                <DescriptionItem key={term} termText={term} detailText={detail} />
-              ))}
-            </View>
-            {newLoanListDetails.map((details, index) => (
-              <TKLoanCalculationBox
-                // biome-ignore lint/suspicious/noArrayIndexKey: a loan may be compared with itself
-                key={index}
-                count={index + 1}
-                newMortgageLoanDetails={details}
-                selected={!leftOut.includes(index)}
-                onSelectLoanPress={newMortgageLoanList.length > 1 ? select(index) : undefined}
-              />
-            ))}
-          </ScrollView>
-        </SwipeApproveContentContainer>
-        <SwipeApproveReceiptContainer swipeApproveState={swipeApproveState}>
+      <SwipeApproveFrame
+        swipeApproveState={swipeApproveState}
+        backgroundColor={backgroundColor}
+        label={labels.shareLoanSubmitButton}
+        disabled={selectedLoans.length === 0}
+        onApprove={send}
+        receipt={
           <SimpleActionReceipt
             icon="checkmark"
             title={labels.receiptTitle}
             message={labels.receiptMessage}
           />
-        </SwipeApproveReceiptContainer>
-        <TradeSwipeApprove
-          show
-          swipeApproveState={swipeApproveState}
-          disabled={selectedLoans.length === 0}
-          label={labels.shareLoanSubmitButton}
-          buttonLabel={labels.shareLoanSubmitButton}
-          onSwipeApprove={send}
-          onButtonPress={send}
-          onSwipeSuccessButtonPress={navigateGoBack}
-        />
-      </View>
+        }
+        onReceiptClosed={navigateGoBack}
+      >
+        <ScrollView contentContainerStyle={styles.content}>
+          <View style={styles.text}>
+            <TextBody
+              text={compileWithBankName(labels.informationText, {
+                bankName: generalLabels.bankName,
+              })}
+              fontSize={13}
+            />
+            {existingLoanDetails.map(({ term, detail }) => (
+              <DescriptionItem key={term} termText={term} detailText={detail} />
+            ))}
+          </View>
+          {newLoanListDetails.map((details, index) => (
+            <TKLoanCalculationBox
+              // biome-ignore lint/suspicious/noArrayIndexKey: a loan may be compared with itself
+              key={index}
+              count={index + 1}
+              newMortgageLoanDetails={details}
+              selected={!leftOut.includes(index)}
+              onSelectLoanPress={newMortgageLoanList.length > 1 ? select(index) : undefined}
+            />
+          ))}
+        </ScrollView>
+      </SwipeApproveFrame>
     </HubSpokeContainer>
   );
 };
@@ -113,7 +103,6 @@ export const TKShareLoanCalculationScene = sceneConnect(TKShareLoanCalculation, 
 });
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   content: { gap: 20, paddingVertical: 20, paddingBottom: 140 },
   text: { gap: 10, paddingHorizontal: 26 },
 });

@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SwipeApproveContentContainer } from './SwipeApproveContentContainer';
+import { SwipeApproveReceiptContainer } from './SwipeApproveReceiptContainer';
+import type { SwipeApproveState } from './SwipeApproveState';
+import { TradeSwipeApprove } from './TradeSwipeApprove';
+
+type Props = {
+  swipeApproveState: SwipeApproveState;
+  /** The background of the surrounding scene. */
+  backgroundColor: string;
+  /** What the swipe does. */
+  label: string;
+  show?: boolean;
+  disabled?: boolean;
+  onApprove: () => unknown;
+  receipt: ReactNode;
+  onReceiptClosed: () => unknown;
+  /** What is approved. */
+  children: ReactNode;
+};
+
+/** A form or text, the swipe that approves it, and the receipt that takes their place. */
+export const SwipeApproveFrame = ({
+  swipeApproveState,
+  backgroundColor,
+  label,
+  show = true,
+  disabled,
+  onApprove,
+  receipt,
+  onReceiptClosed,
+  children,
+}: Props) => (
+  <View style={styles.fill}>
+    <SwipeApproveContentContainer
+      swipeApproveState={swipeApproveState}
+      backgroundColor={backgroundColor}
+    >
+      {children}
+    </SwipeApproveContentContainer>
+    <SwipeApproveReceiptContainer swipeApproveState={swipeApproveState}>
+      {receipt}
+    </SwipeApproveReceiptContainer>
+    <TradeSwipeApprove
+      show={show}
+      swipeApproveState={swipeApproveState}
+      disabled={disabled}
+      label={label}
+      buttonLabel={label}
+      onSwipeApprove={onApprove}
+      onButtonPress={onApprove}
+      onSwipeSuccessButtonPress={onReceiptClosed}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
