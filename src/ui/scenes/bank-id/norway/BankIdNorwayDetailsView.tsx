@@ -3,7 +3,7 @@ import { BankIdNorwayStatus, type ListBankIdNorwayResponse } from '~/api/types/b
 import { getLabelMapping } from '~/content/labels/getLabelMapping';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { ButtonPlain } from '~/ui/components/buttons/ButtonPlain';
-import { DescriptionItem } from '~/ui/components/description/DescriptionItem';
+import { DescriptionRows } from '~/ui/components/description/DescriptionRows';
 import { DetailsSection } from '~/ui/components/details/DetailsSection';
 import type { BankIdLabels } from '../bankIdLabels';
 import { useBlockBankId } from './useBlockBankId';
@@ -12,24 +12,17 @@ export const BankIdNorwayDetailsView = ({ details }: { details: ListBankIdNorway
   const { labels } = useLabelProvider<BankIdLabels>();
   const { askAndBlock, isPending } = useBlockBankId();
   const rows = [
-    [labels.detailsName, details.name],
-    [labels.detailsBirthDate, details.birthDate],
-    [labels.detailsStatus, getLabelMapping(labels.bankIdNoStatus, details.status)],
-    [labels.detailsIssuerBank, details.issuerBank],
-    [labels.detailsDigipassNumber, details.digipassNumber],
-    [labels.detailsValidPeriod, `${details.validFrom} - ${details.validTo} `],
-  ] as const;
+    { term: labels.detailsName, detail: details.name },
+    { term: labels.detailsBirthDate, detail: details.birthDate },
+    { term: labels.detailsStatus, detail: getLabelMapping(labels.bankIdNoStatus, details.status) },
+    { term: labels.detailsIssuerBank, detail: details.issuerBank },
+    { term: labels.detailsDigipassNumber, detail: details.digipassNumber },
+    { term: labels.detailsValidPeriod, detail: `${details.validFrom} - ${details.validTo} ` },
+  ];
   return (
     <>
       <DetailsSection>
-        {rows.map(([term, detail], index) => (
-          <DescriptionItem
-            key={term}
-            termText={term}
-            detailText={detail}
-            withBorder={index < rows.length - 1}
-          />
-        ))}
+        <DescriptionRows details={rows} />
       </DetailsSection>
       <View style={styles.button}>
         <ButtonPlain

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { InsuranceSubCoverage } from '~/api/types/insurances';
 import { useIntl } from '~/content/formatting/useIntl';
-import { DescriptionItem } from '~/ui/components/description/DescriptionItem';
+import { DescriptionRows } from '~/ui/components/description/DescriptionRows';
 import { Icon80 } from '~/ui/components/icons/Icon80';
 import { displayHeight } from '~/ui/components/layout/displaySize';
 import { TextBody } from '~/ui/components/text/TextBody';
@@ -17,14 +17,7 @@ const SubCoverage = ({ subCoverage }: { subCoverage: InsuranceSubCoverage }) => 
       <View style={styles.text}>
         <Txt.H4 text={subCoverage.title} accessibilityRole="header" />
         <TextBody text={subCoverage.subtitle} fontSize={13} />
-        {details.map(({ term, detail }, index) => (
-          <DescriptionItem
-            key={term}
-            termText={term}
-            detailText={detail}
-            withBorder={index < details.length - 1}
-          />
-        ))}
+        <DescriptionRows details={details} />
       </View>
     </View>
   );

@@ -9,7 +9,7 @@ import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { ButtonShy } from '~/ui/components/buttons/ButtonShy';
-import { DescriptionItem } from '~/ui/components/description/DescriptionItem';
+import { DescriptionRows } from '~/ui/components/description/DescriptionRows';
 import { LargeScrollHeader } from '~/ui/components/headers/LargeScrollHeader';
 import { useLargeScrollHeaderHelper } from '~/ui/components/headers/useLargeScrollHeaderHelper';
 import { displayHeight } from '~/ui/components/layout/displaySize';
@@ -59,15 +59,7 @@ const PskInsuranceDetails = ({ route }: SceneProps<PskInsuranceDetailsScenePaylo
           contentContainerStyle={{ paddingTop: contentContainerPaddingTop + 20 }}
         >
           <View style={styles.summary}>
-            {summary.map(({ term, detail }, index) => (
-              <DescriptionItem
-                // biome-ignore lint/suspicious/noArrayIndexKey: insurers may name two facts alike
-                key={index}
-                termText={term}
-                detailText={detail}
-                withBorder={index < summary.length - 1}
-              />
-            ))}
+            <DescriptionRows details={summary} />
           </View>
           <View style={muted}>
             {data && <CoverageList details={data} />}

@@ -9,7 +9,7 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
 import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { BadgeIcon } from '~/ui/components/badges/BadgeIcon';
-import { DescriptionItem } from '~/ui/components/description/DescriptionItem';
+import { DescriptionRows } from '~/ui/components/description/DescriptionRows';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { InfoTextNote } from '~/ui/components/receipt/InfoTextNote';
@@ -55,14 +55,12 @@ const InvestmentSummary = () => {
             />
           </View>
           <Ruler />
-          {rows.map(({ id, primaryOwnerName, marketValue }, index) => (
-            <DescriptionItem
-              key={id}
-              termText={primaryOwnerName}
-              detailText={format(marketValue)}
-              withBorder={index < rows.length - 1}
-            />
-          ))}
+          <DescriptionRows
+            details={rows.map(({ primaryOwnerName, marketValue }) => ({
+              term: primaryOwnerName,
+              detail: format(marketValue),
+            }))}
+          />
           <InfoTextNote text={labels.infoText} style={styles.note} />
         </ScrollView>
       </LoadView>

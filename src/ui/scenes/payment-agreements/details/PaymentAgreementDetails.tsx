@@ -1,5 +1,5 @@
 import { ScrollView } from 'react-native';
-import { DescriptionItem } from '~/ui/components/description/DescriptionItem';
+import { DescriptionRows } from '~/ui/components/description/DescriptionRows';
 import type { DescriptionListItem } from '~/ui/components/description/detailsBuilder';
 import { DetailsBody } from '~/ui/components/details/DetailsBody';
 import { DetailsHeader } from '~/ui/components/details/DetailsHeader';
@@ -33,14 +33,7 @@ export const PaymentAgreementDetails = ({
           <DetailsHeader badgeIcon80={badgeIcon} supertitel={description} title={formattedAmount} />
           <DetailsBody>
             <DetailsSection>
-              {details.map(({ term, detail }, index) => (
-                <DescriptionItem
-                  key={term}
-                  termText={term}
-                  detailText={detail}
-                  withBorder={index < details.length - 1}
-                />
-              ))}
+              <DescriptionRows details={details} />
             </DetailsSection>
           </DetailsBody>
         </ScrollView>

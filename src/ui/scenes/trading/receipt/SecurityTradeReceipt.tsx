@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { BadgeIcon } from '~/ui/components/badges/BadgeIcon';
-import { DescriptionItem } from '~/ui/components/description/DescriptionItem';
+import { DescriptionRows } from '~/ui/components/description/DescriptionRows';
 import { createDropShadow } from '~/ui/components/layout/createDropShadow';
 import { displayHeight } from '~/ui/components/layout/displaySize';
 import { Slit } from '~/ui/components/receipt/Slit';
@@ -45,14 +45,7 @@ export const SecurityTradeReceipt = ({ animatedValue, receiptDescription }: Prop
         </View>
         <View style={[styles.lower, { backgroundColor: mutedColors.mute2.bg.color }]}>
           <TextPlain text={message} fontSize={14} style={styles.message} />
-          {details.map(({ term, detail }, index) => (
-            <DescriptionItem
-              key={term}
-              termText={term}
-              detailText={detail}
-              withBorder={index < details.length - 1}
-            />
-          ))}
+          <DescriptionRows details={details} />
           <View style={[styles.hole, styles.leftHole, holeColor]} />
           <View style={[styles.hole, styles.rightHole, holeColor]} />
         </View>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { DescriptionItem } from '~/ui/components/description/DescriptionItem';
+import { DescriptionRows } from '~/ui/components/description/DescriptionRows';
 import type { DescriptionListItem } from '~/ui/components/description/detailsBuilder';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
@@ -24,16 +25,6 @@ type Props = {
   rows: readonly Rows[];
   renderColumn?: (rows: Rows) => ReactNode;
 };
-
-const LoanComparisonSectionData = ({ details }: { details: Rows }) =>
-  details.map(({ term, detail }, index) => (
-    <DescriptionItem
-      key={term}
-      termText={term}
-      detailText={detail}
-      withBorder={index < details.length - 1}
-    />
-  ));
 
 export const LoanComparisonSectionColorData = ({ details }: { details: Rows }) =>
   details.map((row, index) => (
@@ -69,7 +60,7 @@ export const LoanComparisonSubsectionPayment = ({
 export const ComparisonRows = ({
   title,
   rows,
-  renderColumn = (details) => <LoanComparisonSectionData details={details} />,
+  renderColumn = (details) => <DescriptionRows details={details} />,
 }: Props) => (
   <View>
     <TextPlain

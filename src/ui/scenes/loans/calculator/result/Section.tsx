@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { DescriptionItem } from '~/ui/components/description/DescriptionItem';
+import { DescriptionRows } from '~/ui/components/description/DescriptionRows';
 import type { DescriptionListItem } from '~/ui/components/description/detailsBuilder';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 
@@ -11,15 +11,7 @@ export const Section = ({ title, details }: Props) => (
     {title ? (
       <TextPlain text={title} fontSize={14} fontWeight="bold" accessibilityRole="header" />
     ) : null}
-    {details.map(({ term, detail }, index) => (
-      <DescriptionItem
-        // biome-ignore lint/suspicious/noArrayIndexKey: lenders may name two fees alike
-        key={index}
-        termText={term}
-        detailText={detail}
-        withBorder={index < details.length - 1}
-      />
-    ))}
+    <DescriptionRows details={details} />
   </View>
 );
 

@@ -7,7 +7,7 @@ import { useSafelyFormatting } from '~/content/formatting/useSafelyFormatting';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { CopyValueHandler } from '~/ui/components/clipboard/CopyValueHandler';
-import { DescriptionItem } from '~/ui/components/description/DescriptionItem';
+import { DescriptionRows } from '~/ui/components/description/DescriptionRows';
 import { DetailsHeaderContainer } from '~/ui/components/details/DetailsHeader';
 import { DetailsSection } from '~/ui/components/details/DetailsSection';
 import { LoadView } from '~/ui/components/loading/LoadView';
@@ -54,14 +54,7 @@ const AccountLoanDetails = ({ route }: SceneProps<AccountLoanDetailsPayload>) =>
               </View>
             </DetailsHeaderContainer>
             <DetailsSection title={labels.detailsSectionTitle}>
-              {details.map(({ term, detail }, index) => (
-                <DescriptionItem
-                  key={term}
-                  termText={term}
-                  detailText={detail}
-                  withBorder={index < details.length - 1}
-                />
-              ))}
+              <DescriptionRows details={details} />
             </DetailsSection>
           </ScrollView>
         )}
