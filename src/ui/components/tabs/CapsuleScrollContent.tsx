@@ -11,6 +11,7 @@ import Animated, {
 import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
 import { getPageIndex } from '~/ui/components/carousel/getPageIndex';
 import { useScrollRest } from '~/ui/components/carousel/useScrollRest';
+import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import type { CapsuleContentHandle } from './useCapsuleScrollProps';
 
 type Props = {
@@ -21,7 +22,8 @@ type Props = {
   scrollSpringValue: SharedValue<number>;
   contentScrollRef: RefObject<CapsuleContentHandle | null>;
   onChangeIndex: (index: number) => void;
-  activeIndex?: number;
+  /** The only page that can be reached. */
+  activeIndex: number;
   initialIndex?: number;
   /** Of a page. */
   width: number;
@@ -36,6 +38,15 @@ const reportsOwnScrolls = Platform.OS === 'ios';
 
 const catchUp = { duration: 200 };
 
+type PageProps = { isShown: boolean; width: number; children: ReactNode };
+
+/** Beside the open page, the others are out of sight only. */
+const Page = ({ isShown, width, children }: PageProps) => (
+  <View {...useHiddenLayer(!isShown)} style={[{ width }, isWeb && styles.browserPage]}>
+    {children}
+  </View>
+);
+
 /** The pages under a strip of capsule tabs. */
 export const CapsuleScrollContent = ({
   children,
@@ -44,6 +55,7 @@ export const CapsuleScrollContent = ({
   scrollSpringValue,
   contentScrollRef,
   onChangeIndex,
+  activeIndex,
   initialIndex = 0,
   width,
   height,
@@ -124,9 +136,9 @@ export const CapsuleScrollContent = ({
       >
         {pages.map((page, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a page is its position
-          <View key={index} style={[{ width }, isWeb && styles.browserPage]}>
+          <Page key={index} isShown={index === activeIndex} width={width}>
             {page}
-          </View>
+          </Page>
         ))}
       </Animated.ScrollView>
       {/* Takes the touches while the pages settle. */}

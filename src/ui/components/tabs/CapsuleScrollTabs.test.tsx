@@ -22,7 +22,7 @@ const Sample = () => {
       <CapsuleScrollContent {...contentProps} width={375}>
         {tabs.map((tab) => (
           <TabScrollScreen key={tab}>
-            <Text>{`${tab} page`}</Text>
+            <Text role="heading">{`${tab} page`}</Text>
           </TabScrollScreen>
         ))}
       </CapsuleScrollContent>
@@ -36,13 +36,16 @@ const getSelected = () =>
     .filter((tab) => tab.getAttribute('aria-selected') === 'true')
     .map((tab) => tab.getAttribute('aria-label'));
 
-test('one tab after the other can be pressed, and is the selected one', () => {
+test('one tab after the other can be pressed, and its page is the only one to reach', () => {
   render(<Sample />);
-  expect(getSelected()).toEqual(['Loans']);
-
+  const expectOnly = (tab: string) => {
+    expect(getSelected()).toEqual([tab]);
+    expect(screen.getByRole('heading').textContent).toBe(`${tab} page`);
+    expect(screen.getByRole('heading').closest('[inert]')).toBeNull();
+  };
+  expectOnly('Loans');
   fireEvent.click(screen.getByRole('button', { name: 'Cards' }));
-  expect(getSelected()).toEqual(['Cards']);
-
+  expectOnly('Cards');
   fireEvent.click(screen.getByRole('button', { name: 'Accounts' }));
-  expect(getSelected()).toEqual(['Accounts']);
+  expectOnly('Accounts');
 });

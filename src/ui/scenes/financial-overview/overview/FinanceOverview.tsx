@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
@@ -12,31 +11,23 @@ import { AccountOverview } from '../account-overview/AccountOverview';
 import { FinancialOverviewHeader } from './FinancialOverviewHeader';
 import { FINANCE_OVERVIEW_TABS_RADIUS, FinancialOverviewTabs } from './FinancialOverviewTabs';
 
-type PageProps = { isActive: boolean; testID: string; children: ReactNode };
-
-const Page = ({ isActive, testID, children }: PageProps) => (
-  <View aria-hidden={!isActive} style={styles.page} testID={testID}>
-    {children}
-  </View>
-);
-
 const AccountsAndMortgages = () => {
   const { labels } = useLabelProvider<'accountOverviewTabLabel' | 'mortgageLoansTabLabel'>();
   const { width } = useSafeAreaFrame();
-  const [tabProps, contentProps, activeIndex] = useCapsuleScrollProps();
+  const [tabProps, contentProps] = useCapsuleScrollProps();
   const tabs = [labels.accountOverviewTabLabel, labels.mortgageLoansTabLabel];
   return (
     <FinancialOverviewHeader tabs={tabs}>
       <CapsuleScrollContent {...contentProps} width={width} style={styles.fill}>
         <TabScrollScreen>
-          <Page isActive={activeIndex === 0} testID="accountListElement">
+          <View style={styles.page} testID="accountListElement">
             <AccountOverview />
-          </Page>
+          </View>
         </TabScrollScreen>
         <TabScrollScreen>
-          <Page isActive={activeIndex === 1} testID="mortgageListElement">
+          <View style={styles.page} testID="mortgageListElement">
             <MortgageLoansList />
-          </Page>
+          </View>
         </TabScrollScreen>
       </CapsuleScrollContent>
       <FinancialOverviewTabs {...tabProps} tabs={tabs} width={width} />

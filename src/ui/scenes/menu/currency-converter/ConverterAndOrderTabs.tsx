@@ -30,14 +30,10 @@ export const ConverterAndOrderTabs = ({ titles, renderConverter, orderCard }: Pr
       />
       <CapsuleScrollContent {...contentProps} width={width} style={styles.fill}>
         <TabScrollScreen>
-          <View aria-hidden={activeIndex !== 0} style={styles.fill}>
-            {renderConverter(activeIndex === 0)}
-          </View>
+          <View style={styles.fill}>{renderConverter(activeIndex === 0)}</View>
         </TabScrollScreen>
         <TabScrollScreen>
-          <View aria-hidden={activeIndex !== 1} style={styles.order}>
-            {orderCard}
-          </View>
+          <View style={styles.order}>{orderCard}</View>
         </TabScrollScreen>
       </CapsuleScrollContent>
     </>

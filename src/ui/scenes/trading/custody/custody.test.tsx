@@ -89,6 +89,7 @@ test('an order that the bank refuses to delete comes back, and the customer is t
     dialogId: 1,
     payload: { actionId: deletion?.id ?? '' },
   }));
+  fireEvent.click(await screen.findByRole('button', { name: 'Ordrer' }));
   const row = (await findOrder()).parentElement as HTMLElement;
   fireEvent.click(within(row).getByRole('button', { name: 'Handlinger' }));
   await screen.findByText('Ingen aktive ordrer');
