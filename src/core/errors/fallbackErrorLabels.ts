@@ -5,7 +5,9 @@ type FallbackErrorLabels = Record<
   | 'genericErrorMessage'
   | 'genericErrorTitleOffline'
   | 'genericErrorMessageOffline'
-  | 'genericOkLabel',
+  | 'genericOkLabel'
+  | 'unansweredOrderTitle'
+  | 'unansweredOrderMessage',
   string
 >;
 
@@ -15,6 +17,9 @@ const english: FallbackErrorLabels = {
   genericErrorTitleOffline: 'Not connected',
   genericErrorMessageOffline: "It appears that you're offline. Please try again.",
   genericOkLabel: 'Ok',
+  unansweredOrderTitle: 'No answer from the bank yet',
+  unansweredOrderMessage:
+    'The bank may have received what you sent. Look at your orders and transactions before you send it again.',
 };
 
 const labels: Partial<Record<Locale, FallbackErrorLabels>> = {
@@ -26,6 +31,9 @@ const labels: Partial<Record<Locale, FallbackErrorLabels>> = {
     genericErrorMessageOffline:
       'Det ser ud til at du er offline. Prøv igen eller kontakt dit pengeinstitut hvis problemet fortsætter.',
     genericOkLabel: 'Ok',
+    unansweredOrderTitle: 'Banken har ikke svaret endnu',
+    unansweredOrderMessage:
+      'Banken kan have modtaget det, du sendte. Se dine ordrer og posteringer, før du sender det igen.',
   },
   [Locale.SV_SE]: {
     genericErrorTitle: 'Fel',
@@ -33,6 +41,9 @@ const labels: Partial<Record<Locale, FallbackErrorLabels>> = {
     genericErrorTitleOffline: 'Ingen förbindelse',
     genericErrorMessageOffline: 'Du verkar inte var uppkopplad mot ett nätverk, prova igen.',
     genericOkLabel: 'Ok',
+    unansweredOrderTitle: 'Banken har inte svarat än',
+    unansweredOrderMessage:
+      'Banken kan ha tagit emot det du skickade. Titta på dina order och transaktioner innan du skickar det igen.',
   },
   [Locale.NB_NO]: {
     genericErrorTitle: 'Feil',
@@ -42,6 +53,9 @@ const labels: Partial<Record<Locale, FallbackErrorLabels>> = {
     genericErrorMessageOffline:
       'Det ser ut som om du er frakoblet. Vennligst prøv igjen eller kontakt banken din hvis problemet vedvarer.',
     genericOkLabel: 'Ok',
+    unansweredOrderTitle: 'Banken har ikke svart ennå',
+    unansweredOrderMessage:
+      'Banken kan ha mottatt det du sendte. Se på ordrene og transaksjonene dine før du sender det på nytt.',
   },
   [Locale.FO_FO]: {
     genericErrorTitle: 'Villa',
@@ -50,9 +64,12 @@ const labels: Partial<Record<Locale, FallbackErrorLabels>> = {
     genericErrorTitleOffline: 'Einki samband',
     genericErrorMessageOffline: 'Tað sær út til, at tú ikki hevur samband við netið. Royn aftur.',
     genericOkLabel: 'Ok',
+    unansweredOrderTitle: 'Bankin hevur ikki svarað enn',
+    unansweredOrderMessage:
+      'Bankin kann hava móttikið tað, tú sendi. Hygg at tínum ordrum og flytingum, áðrenn tú sendir tað aftur.',
   },
 };
 
-/** The only error texts that the app carries itself: for when the bank's content can't be asked. */
+/** The only error texts that the app carries itself: the bank's content can't be asked, or has none. */
 export const getFallbackErrorLabels = (locale: Locale): FallbackErrorLabels =>
   labels[locale] ?? english;

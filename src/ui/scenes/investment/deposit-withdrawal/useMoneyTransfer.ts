@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { isUnanswered } from '~/api/errors/isUnanswered';
 import { queryClient } from '~/api/provider/queryClient';
 import { useApi } from '~/api/provider/useApi';
 import type { TarnAccount } from '~/api/types/accounts';
@@ -6,8 +7,10 @@ import type { CustodyAccount } from '~/api/types/custody';
 import { assertExists } from '~/base/assertExists';
 import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
+import { useExplainUnconfirmedOrder } from '~/ui/scenes/trading/shared/orders/useExplainUnconfirmedOrder';
 import { type Direction, directions } from './transferDirections';
 
 export type TransferForm = {
@@ -27,6 +30,8 @@ export const useMoneyTransfer = (
 ) => {
   const api = useApi();
   const dispatchError = useDispatchError();
+  const explainUnconfirmed = useExplainUnconfirmedOrder();
+  const { navigateCloseOverlay } = useAppNavigation();
   const [transfer, setTransfer] = useState<Transfer>();
   const { accountField, amountField } = directions[direction];
 
@@ -52,6 +57,11 @@ export const useMoneyTransfer = (
       setSwipeApproveState(SwipeApproveState.SUCCESS);
     },
     onFailed: (error) => {
+      if (isUnanswered(error)) {
+        // The form stays covered, so that nobody moves the same money again.
+        explainUnconfirmed(error, navigateCloseOverlay);
+        return;
+      }
       setSwipeApproveState(SwipeApproveState.SWIPE_IDLE);
       dispatchError(error, NO_ACTION_ERROR_CONFIG);
     },

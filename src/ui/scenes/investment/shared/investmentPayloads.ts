@@ -10,7 +10,11 @@ import type { InstantPriceGroup, Market, MarketCountry } from '~/api/types/secur
 
 // What the investment scenes are opened with.
 
-export type CustodyPayload = { readonly custodyAccount: CustodyAccount };
+export type CustodyPayload = {
+  readonly custodyAccount: CustodyAccount;
+  /** Instead of what the account holds. */
+  readonly showsOrders?: boolean;
+};
 
 export type InvestmentAgreementPayload = {
   readonly investmentAgreement: InvestmentAgreement;

@@ -3,6 +3,7 @@ import { AxiosError, type AxiosResponse } from 'axios';
 import { Provider } from 'react-redux';
 import { createBiometriManager } from '~/api/auth/createBiometriManager';
 import { InvalidatedBiometricsError } from '~/api/auth/InvalidatedBiometricsError';
+import { GlobalErrorCode } from '~/api/errors/GlobalErrorCode';
 import { VyxApiError } from '~/api/errors/VyxApiError';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { createTestStore } from '~/app/testing/createTestStore';
@@ -130,7 +131,7 @@ test.each([
 ])('an approval that %s', async (_, response, successes) => {
   const { confirm, approve, onSuccess, onError } = await showText();
   const origin = new AxiosError('failed', '', undefined, undefined, response);
-  approve.mockRejectedValue(new VyxApiError('failed', 'code', origin));
+  approve.mockRejectedValue(new VyxApiError('failed', GlobalErrorCode.UNKNOWN, origin));
   await confirm();
   await post(signature);
   await waitFor(() => expect(onSuccess.mock.calls.length + onError.mock.calls.length).toBe(1));

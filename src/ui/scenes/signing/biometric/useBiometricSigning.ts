@@ -2,8 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { BiometricManager } from '~/api/auth/createBiometriManager';
 import { InvalidatedBiometricsError } from '~/api/auth/InvalidatedBiometricsError';
-import { isHttpError } from '~/api/errors/httpErrors';
-import { VyxApiError } from '~/api/errors/VyxApiError';
+import { isUnanswered } from '~/api/errors/isUnanswered';
 import { useBiometricManager } from '~/api/provider/VyxApiProvider';
 import type { BiometricSignText } from '~/api/types/biometrics';
 import { assertExists } from '~/base/assertExists';
@@ -23,10 +22,6 @@ const toSigningError = (error: unknown) =>
   error instanceof InvalidatedBiometricsError
     ? error
     : new SigningError(error instanceof Error ? error.message : String(error), error);
-
-/** The bank may have approved all the same: the receipt will tell. */
-const isUnanswered = (error: unknown) =>
-  error instanceof VyxApiError && isHttpError(error.origin) && !error.origin.response;
 
 /** Has the owner of the phone confirm the text; nothing when the prompt was cancelled. */
 const createSigningPackage = async (manager: BiometricManager, signTextHash: string) => {
@@ -85,6 +80,7 @@ export const useBiometricSigning = ({ bundle, onSuccess, onError }: SigningWayPr
       const { signingId: SigningId } = assertExists(signTextResult);
       await manager.approveSignature({ ...request, SigningId, Signature });
     } catch (error) {
+      // The receipt will tell what an unanswered approval has come to.
       if (!isUnanswered(error)) {
         fail(error);
         return;

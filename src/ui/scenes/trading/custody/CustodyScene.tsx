@@ -7,7 +7,7 @@ import { CustodyView } from './CustodyView';
 
 const Custody = ({ route }: SceneProps<CustodyPayload>) => {
   useFocusAwareStatusBar(colorScheme.commonColors.investment.fg.theme);
-  return <CustodyView custodyAccount={route.params.payload.custodyAccount} />;
+  return <CustodyView {...route.params.payload} />;
 };
 
 export const CustodyScene = sceneConnect(Custody, { sceneType: SceneType.CUSTODY });

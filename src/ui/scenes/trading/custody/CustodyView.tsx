@@ -7,7 +7,6 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { CustodyAccount } from '~/api/types/custody';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
 import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
@@ -23,6 +22,7 @@ import {
   INVESTMENT_SCROLL_TABS_RADIUS,
   InvestmentScrollTabs,
 } from '~/ui/scenes/investment/shared/InvestmentScrollTabs';
+import type { CustodyPayload } from '~/ui/scenes/investment/shared/investmentPayloads';
 import { CustodySecurityOrders } from './CustodySecurityOrders';
 import { DepositWithdrawalEntry } from './DepositWithdrawalEntry';
 import { CustodySecurities } from './securities/CustodySecurities';
@@ -67,7 +67,7 @@ const HeaderBand = ({ isSelecting }: { isSelecting: boolean }) => {
 };
 
 /** A custody account: what it holds, its orders, and what has happened in it. */
-export const CustodyView = ({ custodyAccount }: { custodyAccount: CustodyAccount }) => {
+export const CustodyView = ({ custodyAccount, showsOrders = false }: CustodyPayload) => {
   const { custodyAccountCombinedKey, accountName } = custodyAccount;
   const { labels } = useLabelProvider<
     'tabSecurities' | 'tabOrders' | 'tabTransactions' | PlaceholderId
@@ -76,8 +76,9 @@ export const CustodyView = ({ custodyAccount }: { custodyAccount: CustodyAccount
   const { top } = useSafeAreaInsets();
   const buySellEnabled = useSitecoreFeatureFlag(SitecoreFeatureFlagName.INVESTMENT_BUY_SELL);
   const [selectedFunds, setSelectedFunds] = useState<readonly string[]>([]);
-  const [tabProps, contentProps, activeIndex] = useCapsuleScrollProps();
-  const [searchedTab, setSearchedTab] = useState<number>(Tab.SECURITIES);
+  const firstTab = showsOrders ? Tab.ORDERS : Tab.SECURITIES;
+  const [tabProps, contentProps, activeIndex] = useCapsuleScrollProps(firstTab);
+  const [searchedTab, setSearchedTab] = useState<number>(firstTab);
   const searchProps = useSearchProps({
     inputPositionBelowHeader: true,
     toggleSearchEnabled: true,

@@ -25,6 +25,9 @@ import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { useFetchAndMapBankDays } from '~/ui/scenes/payments/shared/useFetchAndMapBankDays';
 import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
+import { isUnconfirmed } from '../shared/orders/UnconfirmedOrderError';
+import { useExplainUnconfirmedOrder } from '../shared/orders/useExplainUnconfirmedOrder';
+import { useSignOrder } from '../shared/orders/useSignOrder';
 
 export type SecurityOrderEditPayload = { readonly tradeOrderCombinedKey: string };
 
@@ -45,12 +48,15 @@ const toFormValues = (order: SecurityOrderDetails): FormValues => ({
 
 const useOrderSaving = (tradeOrderCombinedKey: string) => {
   const api = useApi();
-  const { navigateOverlayRequest } = useAppNavigation();
+  const { navigateOverlayRequest, navigateGoBack } = useAppNavigation();
+  const explainUnconfirmed = useExplainUnconfirmedOrder();
+  const explainFailure = useRejectedSigningOperationErrorHandler();
   const { labels } = useLabelProvider<
     'receiptSuccessTitle' | 'receiptSuccessText' | 'receiptSuccessButtonLabel'
   >();
-  return useSaving<FormValues>({
+  return useSaving<FormValues, unknown>({
     send: (values) => api.editSecurity({ ...values, tradeOrderCombinedKey }),
+    sign: useSignOrder({ snoozeTime: 0 }),
     onSaved: () =>
       navigateOverlayRequest(
         SceneProcedures.SimpleActionReceipt({
@@ -60,7 +66,9 @@ const useOrderSaving = (tradeOrderCombinedKey: string) => {
           buttonLabel: labels.receiptSuccessButtonLabel,
         }),
       ),
-    onFailed: useRejectedSigningOperationErrorHandler(),
+    // The orders lie beneath.
+    onFailed: (error) =>
+      isUnconfirmed(error) ? explainUnconfirmed(error, navigateGoBack) : explainFailure(error),
   });
 };
 

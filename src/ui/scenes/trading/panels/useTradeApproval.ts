@@ -1,12 +1,16 @@
 import { useState } from 'react';
+import type { CustodyAccountKeyPayload } from '~/api/types/custody';
 import type { Signable } from '~/api/types/signing';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useDispatchErrorAndIgnoreNavigation } from '~/core/errors/useDispatchError';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
-import { useSignable } from '~/ui/scenes/signing/shared/useSignable';
 import type { ReceiptDescription } from '../receipt/SecurityTradeReceipt';
-
-const SNOOZE_TIME = 600;
+import { isUnconfirmed } from '../shared/orders/UnconfirmedOrderError';
+import { useExplainUnconfirmedOrder } from '../shared/orders/useExplainUnconfirmedOrder';
+import { useOpenCustodyOrders } from '../shared/orders/useOpenCustodyOrders';
+import { useSignOrder } from '../shared/orders/useSignOrder';
 
 type Options<Order> = {
   /** Answers what the customer has to sign, if anything. */
@@ -16,8 +20,15 @@ type Options<Order> = {
 };
 
 /** Sends an order once, has it signed, and shows its receipt. */
-export const useTradeApproval = <Order>({ send, receipt, onSuccess }: Options<Order>) => {
-  const sign = useSignable();
+export const useTradeApproval = <Order extends CustodyAccountKeyPayload>({
+  send,
+  receipt,
+  onSuccess,
+}: Options<Order>) => {
+  const sign = useSignOrder();
+  const explainUnconfirmed = useExplainUnconfirmedOrder();
+  const openOrders = useOpenCustodyOrders();
+  const { labels } = useLabelProvider<'tabOrders'>(SceneType.CUSTODY);
   const { dispatchErrorAndIgnoreNavigation } = useDispatchErrorAndIgnoreNavigation();
   const [swipeApproveState, setSwipeApproveState] = useState<SwipeApproveState>(
     SwipeApproveState.UNDETERMINED,
@@ -27,13 +38,18 @@ export const useTradeApproval = <Order>({ send, receipt, onSuccess }: Options<Or
 
   const { save } = useSaving<Order, unknown>({
     send,
-    sign: (signable) => sign(signable, { snoozeTime: SNOOZE_TIME }),
+    sign,
     onSaved: () => {
       setReceiptDescription(receipt);
       setSwipeApproveState(SwipeApproveState.SUCCESS);
       onSuccess?.();
     },
-    onFailed: (error) => {
+    onFailed: (error, { custodyAccountCombinedKey }) => {
+      if (isUnconfirmed(error)) {
+        // The form stays covered, so that nobody sends the same order again.
+        explainUnconfirmed(error, () => openOrders(custodyAccountCombinedKey), labels.tabOrders);
+        return;
+      }
       dispatchErrorAndIgnoreNavigation(error);
       setSwipeApproveState(SwipeApproveState.SWIPE_IDLE);
     },

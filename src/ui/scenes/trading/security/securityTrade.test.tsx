@@ -1,32 +1,47 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { AxiosError } from 'axios';
 import { queryClient } from '~/api/provider/queryClient';
 import { securityDetailsQueryCategory } from '~/api/queries/investment/useSecurityDetails';
 import type { TradeOrderPayload } from '~/api/types/custody';
 import { type SecurityDetails, SecurityOrderType } from '~/api/types/securities';
+import errorHandlerSaga from '~/app/errors/errorHandlerSaga';
 import { openMainArea } from '~/app/testing/openMainArea';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { getCustody } from '~/mocks/customer/custodies';
 import { resetDemo } from '~/mocks/customer/keep';
+import { Dialog } from '~/ui/components/dialog/Dialog';
 import { dragApproveHandle } from '~/ui/components/swipe-approve/testing/dragApproveHandle';
 import { SecurityTradeMode } from '../shared/SecurityTradeMode';
 import { TradePanelObj } from './panels/TradePanel';
 
-afterEach(resetDemo);
+afterEach(() => {
+  resetDemo();
+  jest.restoreAllMocks();
+});
 
 const securityCombinedKey = 'DK-share-1';
 
-const openOrder = async (securityTradeMode: SecurityTradeMode) => {
+const receive = async (): Promise<[number, object]> => [
+  200,
+  { bundleId: '7', bundleStatus: 'COMPLETED' },
+];
+
+const openOrder = async (securityTradeMode: SecurityTradeMode, answer = receive) => {
   const sent: TradeOrderPayload[] = [];
   const app = await openMainArea({
+    routines: [errorHandlerSaga],
     prepareBank: (bank) =>
       bank.onPost(tarnTestEndpoints.CREATE_TRADE_ORDER).reply(({ data }) => {
         sent.push(JSON.parse(data));
-        return [200, { bundleId: '7', bundleStatus: 'COMPLETED' }];
+        return answer();
       }),
   });
   await app.send(
+    AppNavigationActions.navigateTabRequest(N5MainTabNavigationRoutes.N5_INVESTMENT_OVERVIEW),
     AppNavigationActions.navigateOverlayRequest(
       SceneProcedures.securityTradeScene({ securityCombinedKey, securityTradeMode }),
     ),
@@ -57,6 +72,32 @@ test('a customer sells what is held, once, and sees the receipt', async () => {
     }),
   ]);
   expect(sent[0]?.quantity).toBeLessThanOrEqual(held ?? 0);
+});
+
+test('an order that the bank never answers is sent once, and looked for among the orders', async () => {
+  let decide = (_: unknown) => {};
+  const showModal = jest
+    .spyOn(Dialog, 'showModal')
+    .mockReturnValue(new Promise((resolve) => (decide = resolve)) as never);
+  const { sent } = await openOrder(SecurityTradeMode.BUY, async () => {
+    throw new AxiosError('timeout of 60000ms exceeded', AxiosError.ECONNABORTED);
+  });
+  await press('Køb');
+  dragApproveHandle();
+  await waitFor(() =>
+    expect(showModal).toHaveBeenCalledWith(
+      expect.objectContaining({ title: 'Banken har ikke svaret endnu' }),
+    ),
+  );
+  dragApproveHandle();
+  expect(sent).toHaveLength(1);
+  expect(screen.queryByText('Ordren er modtaget')).toBeNull();
+
+  const [orders] = showModal.mock.calls[0]?.[0].buttons ?? [];
+  decide({ payload: { buttonId: orders?.id } });
+  // Of the account from which the order was given.
+  await screen.findByRole('button', { name: /10 stk.*Sælg.*Birkelund Pharma/ });
+  expect(screen.queryByTestId(SceneType.SECURITY_TRADE)).toBeNull();
 });
 
 const setPrice = (decimalValue: number) =>

@@ -3,9 +3,10 @@ import { useApi } from '~/api/provider/useApi';
 import { infiniteCustodyTradeOrdersQueryCategory } from '~/api/queries/custody/useInfiniteCustodyTradeOrder';
 import type { CustodyTradeOrdersPage } from '~/api/types/custody';
 import { useDispatchErrorAndIgnoreNavigation } from '~/core/errors/useDispatchError';
-import { useSignable } from '~/ui/scenes/signing/shared/useSignable';
+import { isUnconfirmed } from './UnconfirmedOrderError';
+import { useExplainUnconfirmedOrder } from './useExplainUnconfirmedOrder';
+import { useSignOrder } from './useSignOrder';
 
-const SNOOZE_TIME = 600;
 const queryKey = [infiniteCustodyTradeOrdersQueryCategory];
 
 type OrderPages = InfiniteData<CustodyTradeOrdersPage>;
@@ -48,16 +49,22 @@ const useOptimisticDeleteOrder = () => {
 /** Never fails: what goes wrong is explained. */
 export const useDeleteOrder = () => {
   const { mutateAsync } = useOptimisticDeleteOrder();
-  const sign = useSignable();
+  const sign = useSignOrder();
+  const explainUnconfirmed = useExplainUnconfirmedOrder();
   const { dispatchError, dispatchErrorAndIgnoreNavigation } = useDispatchErrorAndIgnoreNavigation();
+
+  /** The customer sees the orders already, read anew. */
+  const explain = (error: unknown, explainFailure: (error: unknown) => void) =>
+    isUnconfirmed(error) ? explainUnconfirmed(error, () => undefined) : explainFailure(error);
+
   return async (tradeOrderCombinedKey: string) => {
     try {
       const signable = await mutateAsync({ tradeOrderCombinedKey });
-      await sign(signable, { snoozeTime: SNOOZE_TIME }).catch((error) =>
-        dispatchErrorAndIgnoreNavigation(error),
+      await sign(signable).catch((error) =>
+        explain(error, (failure) => dispatchErrorAndIgnoreNavigation(failure)),
       );
     } catch (error) {
-      dispatchError(error);
+      explain(error, dispatchError);
     }
   };
 };

@@ -1,0 +1,27 @@
+import { useSelector } from 'react-redux';
+import { queryClient } from '~/api/provider/queryClient';
+import { localeSelector } from '~/content/locale/localeReducer';
+import { getFallbackErrorLabels } from '~/core/errors/fallbackErrorLabels';
+import { useErrorModal } from '~/core/errors/useErrorModal';
+import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
+
+/**
+ * Says that the bank may have received an order although it hasn't answered. `showOrders` leads to
+ * where the customer can see what has become of it: all that it may have changed is read anew.
+ */
+export const useExplainUnconfirmedOrder = () => {
+  const showErrorModal = useErrorModal();
+  const isOpen = useIsSceneOpen();
+  const { unansweredOrderTitle, unansweredOrderMessage } = getFallbackErrorLabels(
+    useSelector(localeSelector.locale),
+  );
+  return (error: unknown, showOrders: () => void, buttonTitle = '') => {
+    void queryClient.invalidateQueries();
+    showErrorModal({
+      error,
+      title: unansweredOrderTitle,
+      message: unansweredOrderMessage,
+      accept: [buttonTitle, () => isOpen() && showOrders()],
+    });
+  };
+};
