@@ -19,6 +19,7 @@ import {
   describeChange,
   findSecurity,
   getHomeMarket,
+  getInstantPrices,
   getLatestPrices,
   getPriceHistory,
   listSecurities,
@@ -144,6 +145,7 @@ export const getSecurityDetails: MakeReply = () =>
     const security = readSecurity(request, 'GET_SECURITY_DETAILS');
     const { price, before } = getLatestPrices(security);
     const { securityCombinedKey, securityName, securityType, isin, currency, branch } = security;
+    const instantPrices = getInstantPrices(security);
     const isShare = securityType === SecurityType.SHARE;
     return {
       ...{ securityCombinedKey, securityName, securityType, isin, currency, branch },
@@ -164,8 +166,8 @@ export const getSecurityDetails: MakeReply = () =>
       riskCode: SecurityRiskCode.GREEN,
       instantOrderData: {
         price: {
-          buy: money(roundPrice(price * 1.002), currency),
-          sell: money(roundPrice(price * 0.998), currency),
+          buy: money(instantPrices.buy, currency),
+          sell: money(instantPrices.sell, currency),
         },
         tradeAmount: { min: amount(1, 0), max: amount(500, 0) },
       },

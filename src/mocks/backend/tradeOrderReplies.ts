@@ -18,6 +18,7 @@ import { getCustody } from '~/mocks/customer/custodies';
 import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
 import { getLatestPrices, getSecurity } from '~/mocks/customer/securities';
 import {
+  countWholePieces,
   type DemoTradeOrder,
   getBrokerage,
   getOrder,
@@ -164,10 +165,14 @@ export const deleteSecurityOrder: MakeReply = () =>
 export const editSecurity: MakeReply = () =>
   replyFromRequest(({ expiryDate, limit, value, quantity }: EditSecurityPayload, request) => {
     const order = readOrder(request);
+    const hasNewValue =
+      value !== undefined && Number(value) !== round(order.quantity * order.price);
     return changeWhenSigned(signingBundleOperationStub(), () => {
       order.expiryDate = expiryDate ? toDateTimeString(expiryDate) : order.expiryDate;
       order.price = Number(limit) || order.price;
-      order.quantity = value ? Math.floor(Number(value) / order.price) : Number(quantity);
+      order.quantity = hasNewValue
+        ? countWholePieces(Number(value), order.price)
+        : Number(quantity);
     });
   });
 

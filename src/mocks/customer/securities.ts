@@ -160,6 +160,14 @@ export const getLatestPrices = (facts: PriceFacts) => {
   };
 };
 
+const round = (price: number) => Math.round(price * 100) / 100;
+
+/** The prices at which the bank itself trades at once. */
+export const getInstantPrices = (facts: PriceFacts) => {
+  const { price } = getLatestPrices(facts);
+  return { buy: round(price * 1.002), sell: round(price * 0.998) };
+};
+
 type Period = { readonly startDateTime: string; readonly endDateTime: string };
 
 const getUnit = (days: number) => {

@@ -10,7 +10,7 @@ import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
 import { changeHolding, depositMoney, getCustodies, getCustody } from './custodies';
 import { keep } from './keep';
 import { getPriceAt } from './prices';
-import { getLatestPrices, getSecurity } from './securities';
+import { getInstantPrices, getLatestPrices, getSecurity } from './securities';
 
 /** An order as the customer gave it, in pieces. */
 export type DemoTradeOrder = Pick<
@@ -118,14 +118,25 @@ export const removeOrder = (order: DemoTradeOrder) => {
   orders.splice(orders.indexOf(order), 1);
 };
 
+const getOrderPrice = ({ securityCombinedKey, orderType, tradeType, limit }: TradeOrderPayload) => {
+  const security = getSecurity(securityCombinedKey);
+  if (orderType === SecurityOrderType.INSTANT) {
+    const { buy, sell } = getInstantPrices(security);
+    return tradeType === TradeOrderType.SELL ? sell : buy;
+  }
+  return limit || getLatestPrices(security).price;
+};
+
+/** A quotient of decimal numbers can be a hair below the whole number that it stands for. */
+export const countWholePieces = (value: number, price: number) => Math.floor(value / price + 1e-9);
+
 /** Orders with a limit wait for their price; all others are carried out at once. */
 export const placeTradeOrder = (payload: TradeOrderPayload) => {
-  const { securityCombinedKey, custodyAccountCombinedKey, orderType, tradeType, limit } = payload;
+  const { securityCombinedKey, custodyAccountCombinedKey, orderType, tradeType } = payload;
   const isWaiting =
     orderType === SecurityOrderType.LIMIT_ORDER || orderType === SecurityOrderType.MARKET;
-  const latestPrice = getLatestPrices(getSecurity(securityCombinedKey)).price;
-  const price = (isWaiting && limit) || latestPrice;
-  const quantity = payload.quantity ?? Math.floor((payload.value ?? 0) / price);
+  const price = getOrderPrice(payload);
+  const quantity = payload.quantity ?? countWholePieces(payload.value ?? 0, price);
   const orders = getOrders();
   orders.push({
     ...{ securityCombinedKey, custodyAccountCombinedKey, orderType, tradeType, price, quantity },
