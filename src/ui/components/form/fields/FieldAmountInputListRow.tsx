@@ -17,7 +17,8 @@ type Props = Omit<BoxInputProps, 'title' | 'value' | 'error' | 'required' | 'onP
   KeyboardProps & {
     id: string;
     mandatoryFieldConfig: MandatoryFieldConfig;
-    currencyCode: string;
+    /** Numbers of something else than money have none. */
+    currencyCode?: string;
     keyboardNote?: string;
     keyboardColorConfig?: NumericKeyboardColorConfig;
   };
@@ -35,9 +36,17 @@ export const FieldAmountInputListRow = ({
   keyboardColorConfig,
   ...boxProps
 }: Props) => {
-  const { formatCurrency } = useIntl();
+  const { formatCurrency, formatNumber } = useIntl();
   const { openNumericKeyboard } = useNumericKeyboard(keyboardColorConfig);
   const field = useRuledField<number>(id, validationRules);
+
+  const format = (amount: number) =>
+    currencyCode
+      ? formatCurrency(amount, currencyCode, {
+          showCurrencyDisplay: true,
+          intl: { maximumFractionDigits },
+        })
+      : formatNumber({ value: amount, formatOptions: { maximumFractionDigits } });
 
   const typeAmount = async () => {
     const amount = await openNumericKeyboard({
@@ -45,7 +54,7 @@ export const FieldAmountInputListRow = ({
       label,
       maximumFractionDigits,
       currencyCode,
-      showCurrencySymbol: true,
+      showCurrencySymbol: Boolean(currencyCode),
       note: keyboardNote,
       signToggleKeyEnabled,
       minValue,
@@ -58,9 +67,7 @@ export const FieldAmountInputListRow = ({
     <BoxInput
       {...boxProps}
       title={label}
-      value={
-        field.value ? formatCurrency(field.value, currencyCode, { showCurrencyDisplay: true }) : ''
-      }
+      value={field.value ? format(field.value) : ''}
       required={field.isRequired}
       error={field.errorMessage}
       onPress={typeAmount}

@@ -5,6 +5,7 @@ import { SecurityType } from '~/api/types/securities';
 import { formatWithCurrencyCode } from '~/content/formatting/formatCurrency';
 import type { I18n } from '~/content/formatting/i18n';
 import { getLabelMapping, type LabelMapping } from '~/content/labels/getLabelMapping';
+import { formatPriceWithCode } from '../shared/formatPriceWithCode';
 
 type TextKey =
   | 'experationDate'
@@ -47,13 +48,8 @@ export const createSecurityOrderDetailsInformation = (
 ) => {
   const mapCode = (key: MappingKey, code?: string) =>
     code ? getLabelMapping(labels[key], code) : undefined;
-  const formatMoney = (money?: AmountWithCurrency) =>
-    money &&
-    intl.formatCurrency(
-      money.amount,
-      money.currencyCode,
-      formatWithCurrencyCode(money.currencyCode),
-    );
+  const formatMoney = (money?: AmountWithCurrency, format = formatWithCurrencyCode) =>
+    money && intl.formatCurrency(money.amount, money.currencyCode, format(money.currencyCode));
   const { account, quantity } = order;
   const rows: readonly (readonly [key: TextKey, detail: string | undefined])[] = [
     ['experationDate', order.expirationDate && intl.formatShortDate(order.expirationDate)],
@@ -78,10 +74,10 @@ export const createSecurityOrderDetailsInformation = (
     ],
     ['tradeAmount', formatMoney(order.tradeAmount)],
     ['status', mapCode('statuses', order.status)],
-    ['limitPrice', formatMoney(order.limitPrice)],
+    ['limitPrice', formatMoney(order.limitPrice, formatPriceWithCode)],
     ['isin', order.isin],
     ['currency', order.currency],
-    ['latestPrice', formatMoney(order.latestPrice)],
+    ['latestPrice', formatMoney(order.latestPrice, formatPriceWithCode)],
     ['securityType', mapCode('securityTypes', order.securityType)],
   ];
   const hiddenKey = getHiddenKey(order, intl.country);

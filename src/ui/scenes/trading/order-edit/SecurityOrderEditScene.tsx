@@ -19,25 +19,20 @@ import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { SceneFooterButton } from '~/ui/components/buttons/SceneFooterButton';
 import { Form } from '~/ui/components/form/adapter/Form';
 import { BoxInputDatePickerField } from '~/ui/components/form/box-inputs/BoxInputDatePickerField';
-import { BoxTextInputFields } from '~/ui/components/form/fields/BoxTextInputFields';
+import { FieldAmountInputListRow } from '~/ui/components/form/fields/FieldAmountInputListRow';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { useFetchAndMapBankDays } from '~/ui/scenes/payments/shared/useFetchAndMapBankDays';
 import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
+import { PRICE_DECIMALS } from '../shared/formatPriceWithCode';
 import { isUnconfirmed } from '../shared/orders/UnconfirmedOrderError';
 import { useExplainUnconfirmedOrder } from '../shared/orders/useExplainUnconfirmedOrder';
 import { useSignOrder } from '../shared/orders/useSignOrder';
 
 export type SecurityOrderEditPayload = { readonly tradeOrderCombinedKey: string };
 
-/** Untouched numbers stay numbers; typed ones are texts. */
-type FormValues = {
-  expiryDate: string | Date;
-  limit: number | string;
-  quantity: number | string;
-  value?: number | string;
-};
+type FormValues = { expiryDate: string | Date; limit: number; quantity: number; value?: number };
 
 const toFormValues = (order: SecurityOrderDetails): FormValues => ({
   expiryDate: order.expirationDate,
@@ -100,18 +95,6 @@ const OrderForm = ({ order, closedDays, onSave }: OrderFormProps) => {
   const [initialValues] = useState(() => toFormValues(order));
   const [today] = useState(() => toDateTimeString(new Date()));
   const { value } = initialValues;
-  const numberField = (id: 'limit' | 'quantity' | 'value', fieldId: string = id) =>
-    ({
-      id,
-      mandatoryFieldConfig: assertExists(fields[fieldId]),
-      keyboardType: id === 'limit' ? 'numeric' : 'number-pad',
-      showClearButton: true,
-    }) as const;
-  const numberFields = [
-    numberField('limit', 'limitPrice'),
-    ...(value ? [] : [numberField('quantity')]),
-    ...(value === undefined ? [] : [numberField('value')]),
-  ];
   return (
     <Form<FormValues>
       initialValues={initialValues}
@@ -125,13 +108,27 @@ const OrderForm = ({ order, closedDays, onSave }: OrderFormProps) => {
               minDate={today}
               disabledDays={closedDays.map(toDateTimeString)}
             />
-            {numberFields.map((field) => (
-              <BoxTextInputFields
-                key={field.id}
-                fields={[field]}
-                sceneTitle={field.mandatoryFieldConfig.label}
+            <FieldAmountInputListRow
+              id="limit"
+              mandatoryFieldConfig={assertExists(fields.limitPrice)}
+              currencyCode={order.currency}
+              maximumFractionDigits={PRICE_DECIMALS}
+            />
+            {!value && (
+              <FieldAmountInputListRow
+                id="quantity"
+                mandatoryFieldConfig={assertExists(fields.quantity)}
+                maximumFractionDigits={0}
               />
-            ))}
+            )}
+            {value !== undefined && (
+              <FieldAmountInputListRow
+                id="value"
+                mandatoryFieldConfig={assertExists(fields.value)}
+                currencyCode={order.tradeAmount?.currencyCode}
+                maximumFractionDigits={PRICE_DECIMALS}
+              />
+            )}
           </ScrollView>
           <SubmitButton onPress={() => handleSubmit()} />
         </>

@@ -6,42 +6,44 @@ import { getInstantPrice, hasLimit } from './tradeRules';
 
 type Convert = (amount: number) => number;
 
+/** What one item is expected to cost; nothing as long as the customer names no limit. */
+export const getOrderPrice = (
+  { orderType, limit }: SecurityTradeFormValues,
+  securityDetails: SecurityDetails,
+  tradeMode: SecurityTradeMode,
+) => {
+  if (orderType === SecurityOrderType.INSTANT) {
+    return getInstantPrice(securityDetails, tradeMode)?.amount.decimalValue;
+  }
+  return hasLimit(orderType) ? limit || undefined : securityDetails.price?.amount.decimalValue;
+};
+
 /** How many items a value buys or sells. `convert` leads from the account's currency to the security's. */
 export const estimateQuantity = (
-  { orderType, value, limit }: SecurityTradeFormValues,
+  values: SecurityTradeFormValues,
   securityDetails: SecurityDetails,
   tradeMode: SecurityTradeMode,
   convert: Convert,
 ) => {
-  if (!value) {
+  const { orderType, value } = values;
+  const price = getOrderPrice(values, securityDetails, tradeMode);
+  if (!value || !price || orderType === SecurityOrderType.ORDER) {
     return undefined;
   }
-  const getWholeItems = (amount: number, price?: number) =>
-    price ? Math.floor(withoutBinaryDust(amount / price)) : undefined;
-  if (orderType === SecurityOrderType.INSTANT) {
-    const price = getInstantPrice(securityDetails, tradeMode);
-    return getWholeItems(value, price?.amount.decimalValue);
-  }
-  return hasLimit(orderType) ? getWholeItems(convert(value), limit) : undefined;
+  const amount = orderType === SecurityOrderType.INSTANT ? value : convert(value);
+  return Math.floor(withoutBinaryDust(amount / price));
 };
 
 /** What a number of items is worth. `convert` leads from the security's currency to the account's. */
 export const estimateValue = (
-  { orderType, quantity, limit }: SecurityTradeFormValues,
+  values: SecurityTradeFormValues,
   securityDetails: SecurityDetails,
   tradeMode: SecurityTradeMode,
   convert: Convert,
 ) => {
-  const lastPrice = securityDetails.price?.amount.decimalValue;
-  if (!quantity || lastPrice === undefined) {
-    return undefined;
-  }
-  const getPrice = () => {
-    if (orderType === SecurityOrderType.INSTANT) {
-      return getInstantPrice(securityDetails, tradeMode)?.amount.decimalValue;
-    }
-    return hasLimit(orderType) ? limit || undefined : lastPrice;
-  };
-  const price = getPrice();
-  return price === undefined ? undefined : withoutBinaryDust(convert(quantity * price));
+  const { quantity } = values;
+  const price = getOrderPrice(values, securityDetails, tradeMode);
+  return quantity && price !== undefined && securityDetails.price
+    ? withoutBinaryDust(convert(quantity * price))
+    : undefined;
 };

@@ -51,7 +51,7 @@ const Estimates = ({ account, ...security }: OrderProps) => {
         )}
       </BankCountry>
       <BankCountry country={Country.SE}>
-        <TradeOrderCosts tradeMode={security.tradeMode} />
+        <TradeOrderCosts {...security} />
       </BankCountry>
     </View>
   ) : null;

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SecurityOrderType } from '~/api/types/securities';
 import { SceneType } from '~/content/dataContext/SceneType';
-import { formatWithCurrencyCode } from '~/content/formatting/formatCurrency';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useRuledField } from '~/ui/components/form/adapter/useRuledField';
@@ -12,6 +11,7 @@ import { getStandardNumericKeyboardColorConfig } from '~/ui/components/form/nume
 import { useNumericKeyboard } from '~/ui/components/form/numeric-keyboard/useNumericKeyboard';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
+import { formatPriceWithCode, PRICE_DECIMALS } from '../../shared/formatPriceWithCode';
 import type { ExpiryDateTimeConfig } from '../expiryDays';
 import type { TradedSecurity } from '../TradedSecurity';
 import { getInstantPrice, getOrderTypeOptions, hasLimit } from '../tradeRules';
@@ -22,8 +22,6 @@ import { getSectionColors } from './sectionColors';
 /** Of the limit and the expiry date, which make room for themselves. */
 export const ORDER_TYPE_FIELD_HEIGHT = 184;
 
-const LIMIT_DECIMALS = 4;
-
 /** The price of an order that is carried out at once. */
 const useOrderTypePrice = (
   orderType: SecurityOrderType | undefined,
@@ -33,7 +31,7 @@ const useOrderTypePrice = (
   const { formatCurrency } = useIntl();
   const price = getInstantPrice(securityDetails, tradeMode);
   return orderType === SecurityOrderType.INSTANT && price
-    ? `${labels.price}: ${formatCurrency(price.amount, price.currencyCode, formatWithCurrencyCode(price.currencyCode))}`
+    ? `${labels.price}: ${formatCurrency(price.amount, price.currencyCode, formatPriceWithCode(price.currencyCode))}`
     : undefined;
 };
 
@@ -54,7 +52,7 @@ const LimitInput = ({ currencyCode }: { currencyCode: string }) => {
     openNumericKeyboard({
       label,
       value,
-      maximumFractionDigits: LIMIT_DECIMALS,
+      maximumFractionDigits: PRICE_DECIMALS,
       currencyCode,
       showCurrencySymbol: false,
     }).then((limit) => enterNumber('limit', limit));
@@ -65,7 +63,7 @@ const LimitInput = ({ currencyCode }: { currencyCode: string }) => {
       titleIcon="stock"
       value={[
         value
-          ? formatNumber({ value, formatOptions: { maximumFractionDigits: LIMIT_DECIMALS } })
+          ? formatNumber({ value, formatOptions: { maximumFractionDigits: PRICE_DECIMALS } })
           : '',
       ]}
       colorPairBrandVariation={investment}

@@ -1,19 +1,17 @@
 import { SecurityOrderType } from '~/api/types/securities';
 import { SceneType } from '~/content/dataContext/SceneType';
-import { formatWithCurrencyCode } from '~/content/formatting/formatCurrency';
 import { useIntl } from '~/content/formatting/useIntl';
 import { compileSecurityMinMax } from '~/content/labels/labelTemplates';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useRuledField } from '~/ui/components/form/adapter/useRuledField';
 import { BoldInputNumeric } from '~/ui/components/form/bold-inputs/BoldInputNumeric';
+import { formatPriceWithCode, PRICE_DECIMALS } from '../../shared/formatPriceWithCode';
 import type { OrderVariation } from '../SecurityTradeFormValues';
 import type { TradedSecurity } from '../TradedSecurity';
 import { type Bounds, getInstantPrice, getQuantityMinMax, getValueMinMax } from '../tradeRules';
 import { useSecurityTradeMandatoryFormFields } from '../useSecurityTradeMandatoryFormFields';
 import { useTradeForm } from '../useTradeForm';
 import { getAmountColors } from './sectionColors';
-
-const MONEY_DECIMALS = 4;
 
 const useNoteLabels = () =>
   useLabelProvider<'buyMinMaxQuantity' | 'buyMinMaxValue'>(SceneType.SECURITY_TRADE).labels;
@@ -47,7 +45,7 @@ const useLabelValueMinMax = (
     return undefined;
   }
   const format = (value: number) =>
-    formatCurrency(value, currencyCode, formatWithCurrencyCode(currencyCode));
+    formatCurrency(value, currencyCode, formatPriceWithCode(currencyCode));
   return compileSecurityMinMax(labels.buyMinMaxValue, {
     minimum: format(minValue),
     maximum: format(maxValue),
@@ -102,7 +100,7 @@ export const FormSectionQuantity = (props: UnitsProps) => {
   );
 };
 
-const moneyFormat = { formatOptions: { maximumFractionDigits: MONEY_DECIMALS } };
+const moneyFormat = { formatOptions: { maximumFractionDigits: PRICE_DECIMALS } };
 
 export const FormSectionNominal = (props: UnitsProps) => {
   const { formatNumber } = useIntl();
@@ -113,7 +111,7 @@ export const FormSectionNominal = (props: UnitsProps) => {
       bounds={bounds}
       note={useLabelQuantityMinMax(bounds)}
       formatValue={(value) => formatNumber({ value, ...moneyFormat })}
-      maximumFractionDigits={MONEY_DECIMALS}
+      maximumFractionDigits={PRICE_DECIMALS}
     />
   );
 };
@@ -133,10 +131,10 @@ export const FormSectionValue = ({ currencyCode, ...security }: ValueProps) => {
       note={useLabelValueMinMax(bounds, security)}
       formatValue={(value) =>
         currencyCode
-          ? formatCurrency(value, currencyCode, formatWithCurrencyCode(currencyCode))
+          ? formatCurrency(value, currencyCode, formatPriceWithCode(currencyCode))
           : formatNumber({ value, ...moneyFormat })
       }
-      maximumFractionDigits={MONEY_DECIMALS}
+      maximumFractionDigits={PRICE_DECIMALS}
       currencyCode={currencyCode}
     />
   );

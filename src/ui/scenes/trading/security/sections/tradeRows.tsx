@@ -17,7 +17,7 @@ import { HeaderDescriptionRow } from '../../panels/HeaderDescriptionRow';
 import { SecurityTradeMode } from '../../shared/SecurityTradeMode';
 import { OrderVariation, type SecurityTradeFormValues } from '../SecurityTradeFormValues';
 import type { TradedSecurity } from '../TradedSecurity';
-import { estimateQuantity, estimateValue } from '../tradeEstimates';
+import { estimateQuantity, estimateValue, getOrderPrice } from '../tradeEstimates';
 import { useTradeForm } from '../useTradeForm';
 
 type EstimateProps = TradedSecurity & {
@@ -77,12 +77,12 @@ const useTradeOrderCosts = (payload?: TradeOrderCostsPayload) => {
   });
 };
 
-const getCostsPayload = ({
-  orderVariation,
-  limit: limitPrice = 0,
-  quantity = 0,
-  value = 0,
-}: SecurityTradeFormValues): TradeOrderCostsPayload | undefined => {
+const getCostsPayload = (
+  values: SecurityTradeFormValues,
+  { securityDetails, tradeMode }: TradedSecurity,
+): TradeOrderCostsPayload | undefined => {
+  const { orderVariation, quantity = 0, value = 0 } = values;
+  const limitPrice = getOrderPrice(values, securityDetails, tradeMode) ?? 0;
   if (orderVariation === OrderVariation.VALUE && value > 0) {
     return { limitPrice, amount: value };
   }
@@ -91,12 +91,12 @@ const getCostsPayload = ({
     : undefined;
 };
 
-export const TradeOrderCosts = ({ tradeMode }: Pick<TradedSecurity, 'tradeMode'>) => {
+export const TradeOrderCosts = (security: TradedSecurity) => {
   const labels = useTradeLabels<
     'estimatedTradingValueText' | 'estimatedTradingCostText' | 'estimatedTotalTradeText'
   >();
   const { formatCurrency } = useIntl();
-  const { data } = useTradeOrderCosts(getCostsPayload(useTradeForm().values));
+  const { data } = useTradeOrderCosts(getCostsPayload(useTradeForm().values, security));
   const format = (amount?: AmountWithCurrency) =>
     amount &&
     formatCurrency(amount.amount, amount.currencyCode, formatWithCurrencyCode(amount.currencyCode));
@@ -110,7 +110,7 @@ export const TradeOrderCosts = ({ tradeMode }: Pick<TradedSecurity, 'tradeMode'>
         label={labels.estimatedTradingCostText}
         value={format(data?.tradeFee)}
       />
-      {tradeMode === SecurityTradeMode.BUY && (
+      {security.tradeMode === SecurityTradeMode.BUY && (
         <HeaderDescriptionRow label={labels.estimatedTotalTradeText} value={format(data?.total)} />
       )}
     </View>
