@@ -15,6 +15,7 @@ import { List } from '~/ui/components/scroll/List';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { EmptyListPlaceholderSubtle } from '~/ui/scenes/investment/shared/EmptyListPlaceholderSubtle';
 import { INVESTMENT_SCROLL_TABS_RADIUS } from '~/ui/scenes/investment/shared/InvestmentScrollTabs';
+import { useFormatQuantity } from '~/ui/scenes/investment/shared/useFormatQuantity';
 
 type ItemProps = {
   investmentAgreementTransaction: InvestmentAgreementTransaction;
@@ -28,6 +29,7 @@ const InvestmentAgreementTransactionItem = ({
   const { quantity, name, tradeDate, settlementDate, transactionType, total } =
     investmentAgreementTransaction;
   const { country, formatCurrency, formatLongDate } = useIntl();
+  const formatQuantity = useFormatQuantity();
   const line = { fontSize: 13, numberOfLines: 1 } as const;
   return (
     <View>
@@ -36,7 +38,7 @@ const InvestmentAgreementTransactionItem = ({
         <View style={styles.middle}>
           {/* Not every transaction moves securities. */}
           {Boolean(quantity?.decimalValue) && (
-            <TextPlain {...line} text={String(quantity.decimalValue)} />
+            <TextPlain {...line} text={formatQuantity(quantity)} />
           )}
           <TextPlain {...line} text={name} />
           <TextPlain

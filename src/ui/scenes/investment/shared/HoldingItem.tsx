@@ -6,6 +6,7 @@ import { TextPlain } from '~/ui/components/text/TextPlain';
 import { AmountWithCode } from './AmountWithCode';
 import { Label } from './Label';
 import { TextPercentageDeltaPlain } from './TextPercentageDeltaPlain';
+import { useFormatQuantity } from './useFormatQuantity';
 
 export type HoldingLabels = {
   quantityLabel: string;
@@ -49,43 +50,50 @@ export const HoldingItem = ({
   marketValueLabel,
   disabled,
   onPress,
-}: Props) => (
-  <ListBoxTouch boxHeight={110} disabled={disabled} onPress={onPress}>
-    <View style={styles.box}>
-      <View style={styles.line}>
-        {logo}
-        <TextPlain
-          text={name}
-          fontSize={14}
-          fontWeight="black"
-          numberOfLines={2}
-          style={styles.name}
-        />
-      </View>
-      <View style={styles.columns}>
-        <Column label={quantityLabel}>
+}: Props) => {
+  const formatQuantity = useFormatQuantity();
+  return (
+    <ListBoxTouch boxHeight={110} disabled={disabled} onPress={onPress}>
+      <View style={styles.box}>
+        <View style={styles.line}>
+          {logo}
           <TextPlain
-            text={String(quantity.decimalValue)}
-            fontSize={13}
+            text={name}
+            fontSize={14}
             fontWeight="black"
-            numberOfLines={1}
+            numberOfLines={2}
+            style={styles.name}
           />
-        </Column>
-        <Column label={priceLabel}>
-          <AmountWithCode {...price} />
-        </Column>
-        <Column label={deltaLabel}>
-          {change && (
-            <TextPercentageDeltaPlain decimalDescription={change} fontSize={13} fontWeight="bold" />
-          )}
-        </Column>
-        <Column label={marketValueLabel} isLast>
-          <AmountWithCode {...marketValue} />
-        </Column>
+        </View>
+        <View style={styles.columns}>
+          <Column label={quantityLabel}>
+            <TextPlain
+              text={formatQuantity(quantity)}
+              fontSize={13}
+              fontWeight="black"
+              numberOfLines={1}
+            />
+          </Column>
+          <Column label={priceLabel}>
+            <AmountWithCode {...price} />
+          </Column>
+          <Column label={deltaLabel}>
+            {change && (
+              <TextPercentageDeltaPlain
+                decimalDescription={change}
+                fontSize={13}
+                fontWeight="bold"
+              />
+            )}
+          </Column>
+          <Column label={marketValueLabel} isLast>
+            <AmountWithCode {...marketValue} />
+          </Column>
+        </View>
       </View>
-    </View>
-  </ListBoxTouch>
-);
+    </ListBoxTouch>
+  );
+};
 
 const styles = StyleSheet.create({
   box: { flex: 1, paddingHorizontal: 15, paddingVertical: 10, justifyContent: 'space-between' },

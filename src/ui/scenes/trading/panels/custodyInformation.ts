@@ -1,15 +1,18 @@
 import type { TradeInformation } from '~/api/types/custody';
 import { formatWithCurrencyCode } from '~/content/formatting/formatCurrency';
 import { useIntl } from '~/content/formatting/useIntl';
+import { useFormatQuantity } from '~/ui/scenes/investment/shared/useFormatQuantity';
 
-/** What a custody account can still spend, with the currency. */
+/** What a custody account holds of the security, and can still spend. */
 export const useCustodyInformationFormatter = (custody: TradeInformation | undefined) => {
   const { formatCurrency } = useIntl();
+  const formatQuantity = useFormatQuantity();
   if (!custody) {
     return undefined;
   }
   const { availableBalance } = custody;
   return {
+    quantityFormatted: formatQuantity(custody.quantity),
     availableBalanceFormatted: availableBalance
       ? formatCurrency(
           availableBalance.amount,
@@ -19,7 +22,3 @@ export const useCustodyInformationFormatter = (custody: TradeInformation | undef
       : '',
   };
 };
-
-/** How much of the security a custody account holds, such as "12.5 items" in any language. */
-export const getQuantityFormatted = (custody: TradeInformation | undefined, unit: string) =>
-  `${custody?.quantity?.decimalValue ?? 0} ${unit}`;

@@ -9,6 +9,7 @@ import { ACTIVE_OPACITY_SUBTLE } from '~/ui/components/buttons/touchOpacities';
 import { styling } from '~/ui/components/layout/styling';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { useFormatQuantity } from '~/ui/scenes/investment/shared/useFormatQuantity';
 import { SitecoreSecurityLogo } from '~/ui/views/logos/SitecoreSecurityLogo';
 
 type Labels = {
@@ -28,6 +29,7 @@ export const SecurityTransactionItem = ({
   onPress,
 }: Props) => {
   const { labels } = useLabelProvider<Labels>();
+  const formatQuantity = useFormatQuantity();
   const { safelyFormatCurrency, safelyFormatLongDate } = useSafelyFormatting();
   const { isin, securityType, securityName, quantity, tradeType, type, hasDetails } =
     securityTransaction;
@@ -47,7 +49,7 @@ export const SecurityTransactionItem = ({
           <TextPlain
             {...line}
             text={compileSecurityOrderQuantity(labels.securityQuantity, {
-              quantity: String(quantity.decimalValue),
+              quantity: formatQuantity(quantity),
             })}
           />
         ) : null}

@@ -5,10 +5,7 @@ import { ACTIVE_OPACITY_SUBTLE } from '~/ui/components/buttons/touchOpacities';
 import { TextNumber } from '~/ui/components/text/TextNumber';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import {
-  getQuantityFormatted,
-  useCustodyInformationFormatter,
-} from '../../panels/custodyInformation';
+import { useCustodyInformationFormatter } from '../../panels/custodyInformation';
 
 type Props = {
   tradeInformation: TradeInformation;
@@ -58,7 +55,7 @@ export const CustodyAccountItem = ({
       <View style={styles.columns}>
         <Column
           label={labelQuantity}
-          value={getQuantityFormatted(tradeInformation, labelQuantityPerItem)}
+          value={`${information?.quantityFormatted} ${labelQuantityPerItem}`}
         />
         <Column label={labelDisposable} value={information?.availableBalanceFormatted} />
       </View>

@@ -8,10 +8,7 @@ import { StackPanelStandard } from '~/ui/components/stack-panels/StackPanelStand
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
-import {
-  getQuantityFormatted,
-  useCustodyInformationFormatter,
-} from '../../panels/custodyInformation';
+import { useCustodyInformationFormatter } from '../../panels/custodyInformation';
 import { HeaderDescriptionRow } from '../../panels/HeaderDescriptionRow';
 import { HeaderTradePanel } from '../../panels/HeaderTradePanel';
 import { useTradeForm } from '../useTradeForm';
@@ -48,7 +45,7 @@ const ChosenAccount = ({ account }: { account: TradeInformation }) => {
       />
       <HeaderDescriptionRow
         label={labels.quantity}
-        value={getQuantityFormatted(account, labels.quantityPerItem)}
+        value={`${information?.quantityFormatted} ${labels.quantityPerItem}`}
       />
     </>
   );

@@ -12,6 +12,7 @@ import { ACTIVE_OPACITY_SUBTLE } from '~/ui/components/buttons/touchOpacities';
 import { styling } from '~/ui/components/layout/styling';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { useFormatQuantity } from '~/ui/scenes/investment/shared/useFormatQuantity';
 import { SitecoreSecurityLogo } from '~/ui/views/logos/SitecoreSecurityLogo';
 
 type TextId =
@@ -37,6 +38,7 @@ const isSale = ({ tradeType }: TradeOrder) =>
 const useOrderLines = (order: TradeOrder): readonly Line[] => {
   const { labels } = useLabelProvider<Labels>(SceneType.CUSTODY);
   const { country, formatCurrency, formatNumber, formatLongDate } = useIntl();
+  const formatQuantity = useFormatQuantity();
   const { securityName, quantity, tradeAmount, status } = order;
   const tradeType = getLabelMapping(labels.securityTransactionTypes, order.tradeType);
   const amount = formatCurrency(
@@ -58,7 +60,7 @@ const useOrderLines = (order: TradeOrder): readonly Line[] => {
   return [
     [
       compileSecurityOrderQuantity(labels.securityQuantity, {
-        quantity: String(quantity.decimalValue),
+        quantity: formatQuantity(quantity),
       }),
       tradeType,
     ],
