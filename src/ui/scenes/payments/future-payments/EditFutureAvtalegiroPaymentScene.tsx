@@ -1,17 +1,11 @@
-import { useSelector } from 'react-redux';
 import { useEditFutureAvtaleGiro } from '~/api/queries/futurePayments/useEditFutureAvtaleGiro';
 import type { FuturePaymentKeyPayload } from '~/api/types/futurePayments';
-import type { RootState } from '~/app/store/rootReducer';
 import { assertExists } from '~/base/assertExists';
 import { toDateTimeString } from '~/base/helpers/dates';
-import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { NAVIGATE_BACK_ERROR_CONFIG, SUPPRESS_404_ERROR_CONFIG } from '~/core/errors/errorConfigs';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
-import { LoadView } from '~/ui/components/loading/LoadView';
-import { SceneBackground } from '~/ui/components/scene/SceneBackground';
-import { useFetchAndMapBankDays } from '~/ui/scenes/payments/shared/useFetchAndMapBankDays';
+import { EditFuturePaymentFrame } from './EditFuturePaymentFrame';
 import { AmountAndAccountFields, BankDayField, SingleTextField } from './FuturePaymentFields';
 import { FuturePaymentForm } from './FuturePaymentForm';
 import type { AvtaleGiroFormValues } from './futurePaymentFormValues';
@@ -37,42 +31,31 @@ const useEditAvtalegiro = (futurePaymentCombinedKey: string) => {
 /** Changes a direct debit before it is taken from the account. */
 const EditFutureAvtalegiroPayment = ({ route }: SceneProps<FuturePaymentKeyPayload>) => {
   const { futurePaymentCombinedKey } = route.params.payload;
-  const payment = useFutureAvtalegiroFormInitialValues(futurePaymentCombinedKey);
-  const bankDays = useFetchAndMapBankDays();
-  useErrorHandler(payment.error, detailsErrorConfig);
-  useErrorHandler(bankDays.data ? undefined : bankDays.error, NAVIGATE_BACK_ERROR_CONFIG);
-  const { change, isLoading, isConfirmed, receipt } = useEditAvtalegiro(futurePaymentCombinedKey);
-  const mandatoryFormFields = useSelector((state: RootState) =>
-    dataContextSelector.mandatoryFieldsByType(state, SceneType.EDIT_FUTURE_AVTALEGIRO_PAYMENT),
-  );
-  const { data: initialValues, currencyCode } = payment;
   return (
-    <SceneBackground navHeaderTop>
-      <LoadView loading={payment.isLoading || bankDays.isLoading || isLoading} keepChildStaged>
-        {initialValues && currencyCode && bankDays.data && (
-          <FuturePaymentForm
-            initialValues={initialValues}
-            onSubmitHandler={change}
-            disableForm={isConfirmed}
-            receipt={receipt}
-          >
-            <AmountAndAccountFields
-              mandatoryFormFields={mandatoryFormFields}
-              currencyCode={currencyCode}
-            />
-            <BankDayField
-              id="transferDate"
-              mandatoryFormFields={mandatoryFormFields}
-              nonBankingDays={bankDays.data.nonBankingDays}
-            />
-            <SingleTextField
-              id="transactionNoteSender"
-              mandatoryFieldConfig={assertExists(mandatoryFormFields.transactionNoteSender)}
-            />
-          </FuturePaymentForm>
-        )}
-      </LoadView>
-    </SceneBackground>
+    <EditFuturePaymentFrame
+      sceneType={SceneType.EDIT_FUTURE_AVTALEGIRO_PAYMENT}
+      payment={useFutureAvtalegiroFormInitialValues(futurePaymentCombinedKey)}
+      paymentErrorConfig={detailsErrorConfig}
+      bankDaysErrorConfig={NAVIGATE_BACK_ERROR_CONFIG}
+      change={useEditAvtalegiro(futurePaymentCombinedKey)}
+      renderForm={({ mandatoryFormFields, currencyCode, nonBankingDays, ...formProps }) => (
+        <FuturePaymentForm {...formProps}>
+          <AmountAndAccountFields
+            mandatoryFormFields={mandatoryFormFields}
+            currencyCode={currencyCode}
+          />
+          <BankDayField
+            id="transferDate"
+            mandatoryFormFields={mandatoryFormFields}
+            nonBankingDays={nonBankingDays}
+          />
+          <SingleTextField
+            id="transactionNoteSender"
+            mandatoryFieldConfig={assertExists(mandatoryFormFields.transactionNoteSender)}
+          />
+        </FuturePaymentForm>
+      )}
+    />
   );
 };
 

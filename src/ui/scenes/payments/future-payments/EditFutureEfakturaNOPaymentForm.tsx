@@ -1,13 +1,7 @@
-import {
-  AmountAndAccountFields,
-  BankDayField,
-  type FuturePaymentFieldsProps,
-} from './FuturePaymentFields';
-import { FuturePaymentForm, type FuturePaymentFormProps } from './FuturePaymentForm';
+import type { EditFuturePaymentFormProps } from './EditFuturePaymentFrame';
+import { AmountAndAccountFields, BankDayField } from './FuturePaymentFields';
+import { FuturePaymentForm } from './FuturePaymentForm';
 import type { GiroPaymentFormValues } from './futurePaymentFormValues';
-
-export type GiroPaymentFormProps = FuturePaymentFormProps<GiroPaymentFormValues> &
-  FuturePaymentFieldsProps;
 
 /** The invoice says who is paid, and for what. */
 export const EditFutureEfakturaNOPaymentForm = ({
@@ -15,7 +9,7 @@ export const EditFutureEfakturaNOPaymentForm = ({
   currencyCode,
   nonBankingDays,
   ...formProps
-}: GiroPaymentFormProps) => (
+}: EditFuturePaymentFormProps<GiroPaymentFormValues>) => (
   <FuturePaymentForm {...formProps}>
     <AmountAndAccountFields mandatoryFormFields={mandatoryFormFields} currencyCode={currencyCode} />
     <BankDayField

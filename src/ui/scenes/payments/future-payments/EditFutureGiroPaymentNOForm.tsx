@@ -7,7 +7,7 @@ import { getMandatoryFormFieldKid } from '~/ui/scenes/payments/shared/getMandato
 import { useAccountNumberCheck } from '~/ui/scenes/payments/shared/useAccountNumberCheck';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import { usePaymentVerificationMandatoryFormFields } from '~/ui/scenes/payments/shared/usePaymentVerificationMandatoryFormFields';
-import type { GiroPaymentFormProps } from './EditFutureEfakturaNOPaymentForm';
+import type { EditFuturePaymentFormProps } from './EditFuturePaymentFrame';
 import {
   AmountAndAccountFields,
   BankDayField,
@@ -15,6 +15,7 @@ import {
   SingleTextField,
 } from './FuturePaymentFields';
 import { FuturePaymentForm } from './FuturePaymentForm';
+import type { GiroPaymentFormValues } from './futurePaymentFormValues';
 
 type Check = ReturnType<typeof useAccountNumberCheck>;
 
@@ -69,7 +70,7 @@ export const EditFutureGiroPaymentNOForm = ({
   currencyCode,
   nonBankingDays,
   ...formProps
-}: GiroPaymentFormProps) => {
+}: EditFuturePaymentFormProps<GiroPaymentFormValues>) => {
   const accountNumberCheck = useAccountNumberCheck();
   const { check, getResult } = accountNumberCheck;
   const { giroNumber } = formProps.initialValues;

@@ -1,17 +1,11 @@
-import { useSelector } from 'react-redux';
 import { useEditFutureMoneyTransfer } from '~/api/queries/futurePayments/useEditFutureMoneyTransfer';
 import type { FuturePaymentKeyPayload } from '~/api/types/futurePayments';
-import type { RootState } from '~/app/store/rootReducer';
 import { assertExists } from '~/base/assertExists';
 import { toDateTimeString } from '~/base/helpers/dates';
-import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
 import { SceneType } from '~/content/dataContext/SceneType';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
-import { LoadView } from '~/ui/components/loading/LoadView';
-import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { FieldSenderAndRecipientListRow } from '~/ui/scenes/payment-agreements/shared/FieldSenderAndRecipientListRow';
-import { useFetchAndMapBankDays } from '~/ui/scenes/payments/shared/useFetchAndMapBankDays';
+import { EditFuturePaymentFrame } from './EditFuturePaymentFrame';
 import { AmountField, BankDayField, SingleTextField } from './FuturePaymentFields';
 import { FuturePaymentForm } from './FuturePaymentForm';
 import type { MoneyTransferFormValues } from './futurePaymentFormValues';
@@ -37,52 +31,38 @@ const useEditMoneyTransfer = (futurePaymentCombinedKey: string) => {
 /** Changes a transfer to come. */
 const EditFutureMoneyTransfer = ({ route }: SceneProps<FuturePaymentKeyPayload>) => {
   const { futurePaymentCombinedKey } = route.params.payload;
-  const transfer = useFutureMoneyTransferFormInitialValues(futurePaymentCombinedKey);
-  const bankDays = useFetchAndMapBankDays();
-  useErrorHandler(transfer.error);
-  useErrorHandler(bankDays.data ? undefined : bankDays.error);
-  const { change, isLoading, isConfirmed, receipt } =
-    useEditMoneyTransfer(futurePaymentCombinedKey);
-  const fields = useSelector((state: RootState) =>
-    dataContextSelector.mandatoryFieldsByType(state, SceneType.EDIT_FUTURE_MONEY_TRANSFER),
-  );
-  const { data: initialValues, currencyCode } = transfer;
   return (
-    <SceneBackground navHeaderTop>
-      <LoadView loading={transfer.isLoading || bankDays.isLoading || isLoading} keepChildStaged>
-        {initialValues && currencyCode && bankDays.data && (
-          <FuturePaymentForm
-            initialValues={initialValues}
-            onSubmitHandler={change}
-            disableForm={isConfirmed}
-            receipt={receipt}
-          >
-            <AmountField mandatoryFormFields={fields} currencyCode={currencyCode} />
-            <FieldSenderAndRecipientListRow
-              senderId="sender"
-              recipientId="recipient"
-              mandatoryFormFields={{
-                sender: assertExists(fields.creditor),
-                recipient: assertExists(fields.debitor),
-              }}
-            />
-            <BankDayField
-              id="transferDate"
-              mandatoryFormFields={fields}
-              nonBankingDays={bankDays.data.nonBankingDays}
-            />
-            <SingleTextField
-              id="transactionNoteSender"
-              mandatoryFieldConfig={assertExists(fields.transactionNoteSender)}
-            />
-            <SingleTextField
-              id="transactionNoteReceiver"
-              mandatoryFieldConfig={assertExists(fields.transactionNoteReceiver)}
-            />
-          </FuturePaymentForm>
-        )}
-      </LoadView>
-    </SceneBackground>
+    <EditFuturePaymentFrame
+      sceneType={SceneType.EDIT_FUTURE_MONEY_TRANSFER}
+      payment={useFutureMoneyTransferFormInitialValues(futurePaymentCombinedKey)}
+      change={useEditMoneyTransfer(futurePaymentCombinedKey)}
+      renderForm={({ mandatoryFormFields, currencyCode, nonBankingDays, ...formProps }) => (
+        <FuturePaymentForm {...formProps}>
+          <AmountField mandatoryFormFields={mandatoryFormFields} currencyCode={currencyCode} />
+          <FieldSenderAndRecipientListRow
+            senderId="sender"
+            recipientId="recipient"
+            mandatoryFormFields={{
+              sender: assertExists(mandatoryFormFields.creditor),
+              recipient: assertExists(mandatoryFormFields.debitor),
+            }}
+          />
+          <BankDayField
+            id="transferDate"
+            mandatoryFormFields={mandatoryFormFields}
+            nonBankingDays={nonBankingDays}
+          />
+          <SingleTextField
+            id="transactionNoteSender"
+            mandatoryFieldConfig={assertExists(mandatoryFormFields.transactionNoteSender)}
+          />
+          <SingleTextField
+            id="transactionNoteReceiver"
+            mandatoryFieldConfig={assertExists(mandatoryFormFields.transactionNoteReceiver)}
+          />
+        </FuturePaymentForm>
+      )}
+    />
   );
 };
 
