@@ -1,6 +1,7 @@
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { main } = require('./package.json');
+const { joinSmallFiles } = require('./scripts/lib/joinSmallFiles.mjs');
 
 const config = getDefaultConfig(__dirname);
 const sourceRoot = path.join(__dirname, 'src');
@@ -35,5 +36,15 @@ config.resolver.resolveRequest = (context, moduleName, platform) =>
   platform === 'web' && moduleName === 'axios'
     ? { type: 'sourceFile', filePath: axiosForBrowsers }
     : context.resolveRequest(loadOnce(context, moduleName), locate(moduleName), platform);
+
+const { customSerializer } = config.serializer;
+
+config.serializer.customSerializer = (entryPoint, preModules, graph, options) =>
+  customSerializer(
+    entryPoint,
+    preModules,
+    options.serializerOptions?.splitChunks ? joinSmallFiles(entryPoint, graph) : graph,
+    options,
+  );
 
 module.exports = config;

@@ -70,6 +70,8 @@ const measure = async ({ openPage, app }) => {
   const page = await openPage(app);
   page.setDefaultTimeout(60_000);
   await logIn(page);
+  // The app remembers that the promotion was closed; it would cover the home scene again.
+  await page.waitForTimeout(2000);
   const logins = [];
   const first = [];
   const later = [];

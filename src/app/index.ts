@@ -4,7 +4,6 @@ import 'expo';
 import '~/platform/gestures/GestureRoot';
 import '~/platform/crypto/randomBytes';
 import './appConfig';
-import './firstFile';
 import { I18nManager } from 'react-native';
 import { registerApplication } from '~/platform/application/registerApplication';
 import TarnRoot from './TarnRoot';
