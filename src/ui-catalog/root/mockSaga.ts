@@ -1,20 +1,56 @@
-import { all, call, put } from 'typed-redux-saga';
+import { all, call, fork, put } from 'typed-redux-saga';
+import { storeAccessTokens } from '~/api/auth/tokenStore';
+import { fetchTarnAccountHolders } from '~/api/queries/accountHolders/useTarnAccountHolders';
 import { Locale } from '~/api/types/Locale';
+import { initializeApiSagas } from '~/app/bankConnection/initializeApiSagas';
 import { initializeApis } from '~/app/bankConnection/initializeApis';
 import { ReadyReducerActions } from '~/app/store/readyReducer';
+import { assertExists } from '~/base/assertExists';
+import { secureDeviceStorage } from '~/base/storage/secureDeviceStorage';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
 import { LocaleReducerActions } from '~/content/locale/localeReducer';
+import { CompanySelectorReducerActions } from '~/core/accountHolders/companySelectorReducer';
 import globalActivitySaga from '~/core/globalActivity/globalActivitySaga';
+import { EnvironmentReducerActions } from '~/dev/environments/apiEnvironmentReducer';
+import sitecoreEnvironments from '~/dev/environments/sitecoreEnvironmentsNew';
+import { VyxLoginStrategy } from '~/dev/environments/VyxLoginStrategy';
+import { buildSignTokenPayload } from '~/dev/fakeLogin/buildSignTokenPayload';
 import { mockVyxApiRequests } from '~/mocks/backend/apiInterceptor';
+import { tokenResponseStub } from '~/mocks/backend/authReplies';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
 import dialogSagas from '~/ui/components/dialog/dialogSagas';
 import navigationSaga from '~/ui/navigation5/navigationSaga';
 
+const getDemoEnvironment = () => {
+  const sitecoreEnvironment = assertExists(sitecoreEnvironments[0]);
+  return {
+    sitecoreEnvironment,
+    sitecoreInstance: assertExists(sitecoreEnvironment.instances[0]),
+    loginStrategy: VyxLoginStrategy.Default,
+    signTokenPayload: buildSignTokenPayload(),
+    mockVyx: true,
+    mockSitecore: true,
+  };
+};
+
+/** The bank's client sends nothing without a login. Storage on this device stays as it is. */
+const logIn = async () => {
+  secureDeviceStorage.keepDevice();
+  await storeAccessTokens(tokenResponseStub.access_token, tokenResponseStub.refresh_token);
+};
+
+/** The samples show what a private customer of the Danish demo sees. */
 export function* stubDataSaga() {
+  yield* put(EnvironmentReducerActions.set(getDemoEnvironment()));
   yield* put(SitecoreApiSagaActions.dataContextSuccess(dataContextMockDK));
   yield* put(LocaleReducerActions.setLocale(Locale.DA_DK));
-  const { vyxApi, authApi } = yield* call(initializeApis, dataContextMockDK.api);
-  yield* call(mockVyxApiRequests, vyxApi, authApi);
+  const apis = yield* call(initializeApis, dataContextMockDK.api);
+  yield* call(mockVyxApiRequests, apis.vyxApi, apis.authApi);
+  yield* call(logIn);
+  yield* fork(initializeApiSagas, apis);
+  const accountHolders = yield* call(fetchTarnAccountHolders);
+  const customer = assertExists(accountHolders.private[0]);
+  yield* put(CompanySelectorReducerActions.setSelectedAccountHolder(customer));
   yield* put(ReadyReducerActions.setReady(true));
 }
 
