@@ -98,5 +98,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, marginLeft: 15 },
   pairs: { flexDirection: 'row', justifyContent: 'space-between' },
   left: { flexShrink: 1, maxWidth: '70%', marginRight: 10 },
-  right: { flexShrink: 0, alignItems: 'flex-end' },
+  right: { flexShrink: 0, maxWidth: '70%', alignItems: 'flex-end' },
 });
