@@ -2,11 +2,17 @@ import { StyleSheet, View } from 'react-native';
 import { screenReader } from '~/platform/screenReader/screenReader';
 import { ButtonPlain } from '~/ui/components/buttons/ButtonPlain';
 import { Switch } from '~/ui/components/buttons/Switch';
+import { Form } from '~/ui/components/form/adapter/Form';
 import { ListRowSwitch } from '~/ui/components/list-rows/ListRowSwitch';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { CatalogPage } from '~/ui-catalog/kit/CatalogPage';
+import { SpeedOptionMock } from '~/ui-catalog/kit/paymentDates/SpeedOptionMock';
+import { initialValues, threeSpeedsSample } from '~/ui-catalog/kit/paymentDates/speedOptionMocks';
+import { doNothing } from '~/ui-catalog/kit/sampleTexts';
 import { Toggle } from '~/ui-catalog/kit/stateHolders';
 import { UICatalogSection } from '~/ui-catalog/kit/UICatalogSection';
+
+const dateValues = initialValues(threeSpeedsSample);
 
 /** To be tried with a screen reader. */
 export const UICatalogAccessibility = () => (
@@ -31,6 +37,11 @@ export const UICatalogAccessibility = () => (
           )}
         </Toggle>
       </View>
+    </UICatalogSection>
+    <UICatalogSection text="DatePicker">
+      <Form<object> initialValues={dateValues} onSubmit={doNothing}>
+        {() => <SpeedOptionMock speedOptionMock={threeSpeedsSample} />}
+      </Form>
     </UICatalogSection>
     <UICatalogSection text="AccessibilityInfo" style={styles.centered}>
       <ButtonPlain title="Press me" onPress={() => screenReader.announce('You pressed me!')} />

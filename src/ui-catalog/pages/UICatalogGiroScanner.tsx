@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { ScannerType } from '~/ui/scenes/payments/giro-scanner/GiroScannerRequest';
 import { ScannerView } from '~/ui/scenes/payments/giro-scanner/ScannerView';
 import { useIsGiroScannerSupported } from '~/ui/scenes/payments/giro-scanner/useIsGiroScannerSupported';
@@ -8,7 +9,7 @@ import { useIsGiroScannerSupported } from '~/ui/scenes/payments/giro-scanner/use
 export const UICatalogGiroScanner = () => {
   const { isSupported } = useIsGiroScannerSupported();
   return (
-    <SceneBackground navHeaderTop>
+    <SceneBackground navHeaderTop color={colorScheme.commonColors.prime.bg.color}>
       <ScannerView
         scannerType={ScannerType.GIRO_DK}
         isSupported={isSupported === true}

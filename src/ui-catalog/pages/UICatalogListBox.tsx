@@ -10,6 +10,8 @@ import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { doNothing } from '~/ui-catalog/kit/sampleTexts';
 import { UICatalogSection } from '~/ui-catalog/kit/UICatalogSection';
+import { AgreementBoxes } from './list-box/AgreementBoxes';
+import { DocumentBoxes } from './list-box/DocumentBoxes';
 
 const backgrounds: { text: string; props?: ListBoxBackgroundProps }[] = [
   { text: 'Default' },
@@ -38,6 +40,8 @@ export const UICatalogListBox = () => {
             iconButtonRight="arrowBox"
           />
         </UICatalogSection>
+        <AgreementBoxes />
+        <DocumentBoxes />
         <UICatalogSection text="ListBoxCheckmarkView">
           <ListBoxBackground>
             <ListBoxCheckmarkView active={isActive} onPress={setIsActive}>
