@@ -14,15 +14,10 @@ import { dialogReducer } from '~/ui/components/dialog/dialogReducer';
 import { tinkSignupReducer } from '~/ui/scenes/aggregated-accounts/shared/tinkSignupReducer';
 import { onboardingReducer } from '~/ui/scenes/first-visit/shared/onboardingReducer';
 import { marketingOverlayReducer } from '~/ui/scenes/home/shared/marketingOverlayReducer';
-import { actionCenterPaymentItemsReducer } from '~/ui/scenes/outbox/shared/actionCenterPaymentItemsReducer';
 import { transactionDescriptorReducer } from '~/ui/scenes/transactions/shared/transactionDescriptorReducer';
 import { uiLoadingReducer } from './loadingReducer';
 import { readyReducer } from './readyReducer';
 import { renderCycleReducer } from './renderCycleReducer';
-
-export const actionCenterReducer = combineReducers({
-  paymentItems: actionCenterPaymentItemsReducer,
-});
 
 export const domainReducer = combineReducers({
   onboarding: onboardingReducer,
@@ -32,7 +27,6 @@ export const domainReducer = combineReducers({
   login: loginReducer,
   locale: localeReducer,
   tinkSignup: tinkSignupReducer,
-  actionCenter: actionCenterReducer,
   marketingOverlay: marketingOverlayReducer,
 });
 

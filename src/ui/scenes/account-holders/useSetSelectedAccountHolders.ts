@@ -4,11 +4,8 @@ import { queryClient } from '~/api/provider/queryClient';
 import { useApi } from '~/api/provider/useApi';
 import { tarnAccountsQueryOptions } from '~/api/queries/accounts/useTarnAccounts';
 import type { AccountHolder } from '~/api/types/accountHolders';
-import { SegmentType } from '~/api/types/SegmentType';
 import { CompanySelectorReducerActions } from '~/core/accountHolders/companySelectorReducer';
-import { segmentFromAccountHolders } from '~/core/accountHolders/segmentFromAccountHolders';
 import { useCustomerSettings } from '~/core/customerSettings/useCustomerSettings';
-import { ActionCenterOutboxReducerActions } from '~/ui/scenes/outbox/shared/ActionCenterOutboxReducerActions';
 
 export const useSetSelectedAccountHolders = () => {
   const dispatch = useDispatch();
@@ -22,8 +19,5 @@ export const useSetSelectedAccountHolders = () => {
       await queryClient.fetchQuery(tarnAccountsQueryOptions(api, queryClient, tarnAccountHolders));
     }
     dispatch(CompanySelectorReducerActions.setSelectedAccountHolder(accountHolders));
-    if (segmentFromAccountHolders(accountHolders) === SegmentType.PRIVATE) {
-      dispatch(ActionCenterOutboxReducerActions.showOutboxItemsAcrossCompanies(false));
-    }
   };
 };
