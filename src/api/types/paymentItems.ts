@@ -169,15 +169,21 @@ export interface RejectedPayment {
 
 /** Holds one of its four members. */
 export interface PaymentAgreementPart {
-  readonly bsAgreement?: PendingAgreement<BsAgreement>;
+  readonly bsAgreement?: WithoutCreditor<BsAgreement>;
   readonly avtaleGiro?: PendingAgreement<AvtaleGiroAgreement>;
   readonly autoGiro?: PendingAgreement<AutoGiroAgreement>;
   readonly recurringTransfer?: RecurringTransfer;
 }
 
 /** A changed agreement as the outbox lists it: its creditor may be missing. */
-type PendingAgreement<T extends { readonly creditor: unknown }> = Omit<T, 'creditor'> &
+type WithoutCreditor<T extends { readonly creditor: unknown }> = Omit<T, 'creditor'> &
   Partial<Pick<T, 'creditor'>>;
+
+/** Its status may be that of the change. */
+type PendingAgreement<T extends { readonly creditor: unknown; readonly status: string }> = Omit<
+  WithoutCreditor<T>,
+  'status'
+> & { readonly status: T['status'] | OutboxPaymentStatus };
 
 export interface RequestForTransfer {
   readonly uri: string;

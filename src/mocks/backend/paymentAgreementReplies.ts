@@ -74,12 +74,12 @@ const getBillType = () => {
   }
 };
 
-const getCreditorNumber = ({ text, creditorNumber }: DemoAgreement) =>
+export const getCreditorNumber = ({ text, creditorNumber }: DemoAgreement) =>
   creditorNumber ??
   (getDemoCountry() === 'SE' ? findBankgiroCreditorByName(text)?.bgNumber : undefined) ??
   createAccountNumber(getDemoCountry(), '9710', Math.abs(toSeed(text)) % 10_000_000);
 
-const getCustomerNumber = ({ text, customerNumber }: DemoAgreement) =>
+export const getCustomerNumber = ({ text, customerNumber }: DemoAgreement) =>
   customerNumber ?? String(Math.abs(toSeed(`${text} customer`)) % 100_000_000).padStart(8, '0');
 
 const getDebitor = ({ accountCombinedKey }: DemoAgreement): DebitorAccount => {
@@ -95,7 +95,7 @@ const getPayee = ({ way, text }: DemoAgreement): DebitorAccount => {
   return { accountName: name, bankAccountNumber: { clearingNumber, accountNumber } };
 };
 
-const describeAgreement = ([key, agreement]: readonly [
+export const describeAgreement = ([key, agreement]: readonly [
   string,
   DemoAgreement,
 ]): PaymentAgreement => {
@@ -335,12 +335,13 @@ export const updateBsAgreement = signed(
     changeAgreement(paymentAgreementID, { accountCombinedKey: debitor }),
 );
 
-const createAutogiroReceiptItem = (
+export const createAgreementReceiptItem = (
   accountCombinedKey: string,
   creditorName: string,
+  type: SigningOperationReceiptItemType = SigningOperationReceiptItemType.AUTOGIRO,
 ): SigningOperationReceiptItem => ({
   isSuccess: true,
-  type: SigningOperationReceiptItemType.AUTOGIRO,
+  type,
   executionResult: {
     status: OutboxPaymentStatus.COMPLETED,
     from: { accountName: getAccount(accountCombinedKey).accountName },
@@ -352,14 +353,14 @@ export const createAutogiroAgreement = signed(
   ({ accountCombinedKey, bgNumber, debitorPaymentNumber }: CreateAutoGiroAgreementRequest) =>
     startBill(accountCombinedKey, bgNumber, { customerNumber: debitorPaymentNumber }),
   ({ accountCombinedKey, bgNumber }) =>
-    createAutogiroReceiptItem(accountCombinedKey, getCreditorName(bgNumber)),
+    createAgreementReceiptItem(accountCombinedKey, getCreditorName(bgNumber)),
 );
 
 export const updateAutogiroAgreement = signed(
   ({ paymentAgreementCombinedKey, accountCombinedKey }: UpdateAutoGiroAgreementRequest) =>
     changeAgreement(paymentAgreementCombinedKey, { accountCombinedKey }),
   ({ paymentAgreementCombinedKey, accountCombinedKey }) =>
-    createAutogiroReceiptItem(accountCombinedKey, getAgreement(paymentAgreementCombinedKey).text),
+    createAgreementReceiptItem(accountCombinedKey, getAgreement(paymentAgreementCombinedKey).text),
 );
 
 export const createAvtalegiroAgreement = signed(

@@ -32,7 +32,8 @@ const sign = async (api: VyxApi, order: ApprovableSigningBundleOperations) => {
 
 const listOutbox = async (api: VyxApi) => {
   const { agreementCombinedKey } = getAccount(DemoAccount.SALARY);
-  return (await api.listPaymentItems({ agreements: [agreementCombinedKey] })).items ?? [];
+  const { items = [] } = await api.listPaymentItems({ agreements: [agreementCombinedKey] });
+  return items.map(({ id }) => id);
 };
 
 beforeEach(resetDemo);

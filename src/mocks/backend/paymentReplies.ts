@@ -1,19 +1,4 @@
-import {
-  PaymentItemDetailsType,
-  PaymentItemSource,
-  SigningOperationReceiptItemType,
-} from '~/api/types/enums';
-import {
-  DeletePaymentItemStatus,
-  type DeletePaymentItemsPayload,
-  type DeletePaymentItemsResponse,
-  type ListPaymentItemsPayload,
-  type ListPaymentItemsResponse,
-  type OutboxItem,
-  OutboxItemPermission,
-  OutboxType,
-  type PaymentItemDetails,
-} from '~/api/types/paymentItems';
+import { SigningOperationReceiptItemType } from '~/api/types/enums';
 import {
   type CreateGiroPaymentRequest,
   type CreateMoneyTransferRequest,
@@ -29,15 +14,11 @@ import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
 import {
   carryOut,
   getCreditAccount,
-  getOutbox,
-  getPaymentDay,
   getRequest,
   isBetweenOwnAccounts,
   isSignedAlready,
   type OrderedPayment,
   putIntoOutbox,
-  takeFromOutbox,
-  type WaitingPayment,
 } from '~/mocks/customer/outbox';
 import { saveReceiver } from '~/mocks/customer/receivers';
 import { money } from '~/mocks/stubs/kit/amounts';
@@ -46,7 +27,6 @@ import { getPaymentLimit } from './customerReplies';
 import { toSavedReceiver } from './foreignTransferChecks';
 import type { MakeReply } from './MockRoute';
 import { replyFromRequest } from './mockReplies';
-import { readFromUrl } from './readFromUrl';
 import { changeWhenSigned } from './signedChanges';
 
 const refuse = (subCode: string): never => {
@@ -124,113 +104,3 @@ export const createMoneyTransfer: MakeReply = () =>
 
 export const createGiroPayment: MakeReply = () =>
   replyFromRequest((slip: CreateGiroPaymentRequest) => answerOrder({ slip }));
-
-const getStatus = ({ refusal, isHalfSigned }: WaitingPayment) => {
-  if (refusal) {
-    return OutboxPaymentStatus.REJECTED;
-  }
-  return isHalfSigned
-    ? OutboxPaymentStatus.WAITING_FOR_2ND_SIGNING
-    : OutboxPaymentStatus.WAITING_FOR_SIGNING;
-};
-const toOutboxItem = (payment: WaitingPayment): OutboxItem => {
-  const { key, agreementCombinedKey } = payment;
-  const { accountCombinedKey, amount, transactionNoteSender, receiverName, externalReferences } =
-    getRequest(payment);
-  const { accountNumber, clearingNumber } = getAccount(accountCombinedKey);
-  const order = { debitAccount: { accountNumber, clearingNumber }, transactionNoteSender };
-  const originalAmount = money(amount, getDemoCustomer().currency);
-  return {
-    outboxCombinedKey: key,
-    agreementCombinedKey,
-    outboxStatus: getStatus(payment),
-    outboxType: OutboxType.OBXT,
-    dueDate: getPaymentDay(payment),
-    permissions: payment.isHalfSigned
-      ? [OutboxItemPermission.DELETE]
-      : Object.values(OutboxItemPermission),
-    originalAmount,
-    nativeAmount: originalAmount,
-    externalReferences,
-    ...('slip' in payment
-      ? {
-          giroPayment: {
-            ...order,
-            creditorName: receiverName,
-            giroNumber: payment.slip.giroData.giroNumber,
-          },
-        }
-      : { accountToAccount: { ...order, creditAccount: getCreditAccount(payment) } }),
-  };
-};
-
-export const listPaymentItems: MakeReply = () =>
-  replyFromRequest(
-    ({ agreements }: ListPaymentItemsPayload): ListPaymentItemsResponse => ({
-      items: getOutbox()
-        .filter(({ agreementCombinedKey }) => agreements.includes(agreementCombinedKey))
-        .map((payment) => ({
-          id: payment.key,
-          paymentItemCombinedKey: payment.key,
-          itemSource: PaymentItemSource.OUTBOX,
-          dateSortingKey: getPaymentDay(payment),
-          outboxItem: toOutboxItem(payment),
-        })),
-    }),
-  );
-
-export const getPaymentItem: MakeReply = () =>
-  replyFromRequest((_, request): PaymentItemDetails => {
-    const key = readFromUrl(request, 'GET_PAYMENT_ITEM', '[PAYMENT_ITEM_COMBINED_KEY]');
-    const payment = getOutbox().find((waiting) => waiting.key === key);
-    if (!payment) {
-      throw { statusCode: 404 };
-    }
-    const itemSource = PaymentItemSource.OUTBOX;
-    const { currency, fullName } = getDemoCustomer();
-    const details = {
-      outboxCombinedKey: key,
-      currencyCode: currency,
-      rejectedReason: payment.refusal,
-      signingInformation: { creator: { name: fullName } },
-    };
-    if ('abroad' in payment) {
-      const { currencyCode, ...otherDetails } = details;
-      const foreignTransfer = {
-        ...otherDetails,
-        ...payment.abroad.foreignTransfer,
-        outboxCombinedKey: key,
-      };
-      return {
-        itemSource,
-        item: { type: PaymentItemDetailsType.FOREIGN_TRANSFER, foreignTransfer },
-      };
-    }
-    return 'transfer' in payment
-      ? {
-          itemSource,
-          item: {
-            type: PaymentItemDetailsType.MONEY_TRANSFER,
-            moneyTransfer: { ...details, ...payment.transfer },
-          },
-        }
-      : {
-          itemSource,
-          item: {
-            type: PaymentItemDetailsType.GIRO_PAYMENT,
-            giroPayment: { ...details, ...payment.slip },
-          },
-        };
-  });
-
-export const deletePaymentItems: MakeReply = () =>
-  replyFromRequest(
-    ({ items }: DeletePaymentItemsPayload): DeletePaymentItemsResponse => ({
-      items: items.map((paymentItemCombinedKey) => ({
-        paymentItemCombinedKey,
-        status: takeFromOutbox(paymentItemCombinedKey)
-          ? DeletePaymentItemStatus.SUCCESS
-          : DeletePaymentItemStatus.IGNORED,
-      })),
-    }),
-  );

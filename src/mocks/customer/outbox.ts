@@ -1,4 +1,5 @@
 import type { DateString } from '~/api/types/dates';
+import type { PaymentItemSource } from '~/api/types/enums';
 import type { CreateForeignTransferPayload } from '~/api/types/foreignTransfers';
 import type { CreateGiroPaymentRequest, CreateMoneyTransferRequest } from '~/api/types/payments';
 import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
@@ -22,6 +23,8 @@ export type OrderedPayment =
 export type WaitingPayment = OrderedPayment & {
   readonly key: string;
   readonly agreementCombinedKey: string;
+  /** Of what isn't simply made out: a scanned bill, or a payment that came back. */
+  readonly source?: typeof PaymentItemSource.SCAN_PAY | typeof PaymentItemSource.REJECTED_PAYMENT;
   /** Why the bank didn't carry it out when the customer had signed. */
   refusal?: string;
   /** One of two persons has signed. */
@@ -30,7 +33,9 @@ export type WaitingPayment = OrderedPayment & {
 
 const noAddress = ['', ''] as const;
 
-const wait = (payment: OrderedPayment, key: string): WaitingPayment => ({
+type NewPayment = OrderedPayment & Pick<WaitingPayment, 'source' | 'refusal'>;
+
+const wait = (payment: NewPayment, key: string): WaitingPayment => ({
   ...payment,
   key,
   agreementCombinedKey: getAccount(getRequest(payment).accountCombinedKey).agreementCombinedKey,

@@ -1,4 +1,5 @@
 import { Country } from '~/api/types/Country';
+import { PaymentItemSource } from '~/api/types/enums';
 import {
   type CreateGiroPaymentRequest,
   type CreateMoneyTransferRequest,
@@ -23,6 +24,13 @@ const noMoneyTexts: Record<DemoCountry, string> = {
 };
 
 export const getNoMoneyText = () => noMoneyTexts[getDemoCountry()];
+
+const closedAccountTexts: Record<DemoCountry, string> = {
+  [Country.DK]: 'Modtagerens konto er lukket',
+  [Country.FO]: 'Kontan hjá móttakaranum er stongd',
+  [Country.NO]: 'Mottakerens konto er avsluttet',
+  [Country.SE]: 'Mottagarens konto är avslutad',
+};
 
 const getDay = (daysAhead: number) => toDateTimeString(dateUtc().add(daysAhead, 'day').valueOf());
 
@@ -60,6 +68,28 @@ const slip = (
   return { slip: { ...payment, receiverName, giroData, paymentDate: getDay(daysAhead) } };
 };
 
+/** Only Danish banks read photos of bills. */
+const createScannedBills = () => {
+  const { electricity } = getDemoCustomer().creditors;
+  return getDemoCountry() === Country.DK
+    ? [
+        {
+          ...slip(8, electricity, order(DemoAccount.SALARY, 1875, electricity)),
+          source: PaymentItemSource.SCAN_PAY,
+        },
+      ]
+    : [];
+};
+
+const createReturnedPayment = () => {
+  const { contacts, texts } = getDemoCustomer();
+  return {
+    ...transfer(-1, contacts.friends[0], order(DemoAccount.SALARY, 640, texts.hotel)),
+    source: PaymentItemSource.REJECTED_PAYMENT,
+    refusal: closedAccountTexts[getDemoCountry()],
+  };
+};
+
 /** What the customer and their companies have made out, and nobody has approved yet. */
 export const createWaitingPayments = () => {
   const { contacts, creditors, texts } = getDemoCustomer();
@@ -84,6 +114,8 @@ export const createWaitingPayments = () => {
       order(SALARY, 1500, texts.toSavings),
     ),
     transfer(6, contacts.friends[2], order(SALARY, 96_000, texts.holidayHome)),
+    createReturnedPayment(),
+    ...createScannedBills(),
     slip(3, creditors.electricity, order(COMPANY, 6842.5, creditors.electricity)),
     transfer(3, contacts.clients[1], order(COMPANY, 12_400, texts.invoice)),
     ...wages,

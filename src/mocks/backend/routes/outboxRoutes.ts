@@ -3,7 +3,7 @@ import { viewScanAndPayResponse } from '~/mocks/stubs/scanAndPay/viewerResponses
 import { publishDraftsResponse } from '~/mocks/stubs/signing/draftResponses';
 import { bulkApproveDrafts, getOutboxBundleReceipt } from '../approvalReplies';
 import type { MockRoute } from '../MockRoute';
-import { deletePaymentItems, getPaymentItem, listPaymentItems } from '../paymentReplies';
+import { deletePaymentItems, getPaymentItem, listPaymentItems } from '../outboxReplies';
 import { each, fixed } from '../stubReplies';
 
 export const outboxRoutes: readonly MockRoute[] = [

@@ -4,6 +4,7 @@ import { countUnreadMessages } from '~/mocks/customer/messages/conversations';
 import { getOutbox } from '~/mocks/customer/outbox';
 import { getUnsignedPapers } from '~/mocks/customer/papers/papers';
 import { getPaymentFiles } from '~/mocks/customer/paymentFiles';
+import { getPendingAgreements } from '~/mocks/customer/pendingAgreements';
 
 /** How much waits for those for whom the customer acts. */
 export const notificationsCountResponse = ({
@@ -16,7 +17,7 @@ export const notificationsCountResponse = ({
   return {
     data: {
       unreadMessages: countUnreadMessages(agreements),
-      payments: count(getOutbox()),
+      payments: count([...getOutbox(), ...getPendingAgreements()]),
       paymentsFiles: getPaymentFiles().filter(({ agreement }) => agreements.includes(agreement))
         .length,
       eInvoices: count(getEInvoices()),

@@ -1,0 +1,210 @@
+import { PaymentItemDetailsType, PaymentItemSource } from '~/api/types/enums';
+import {
+  DeletePaymentItemStatus,
+  type DeletePaymentItemsPayload,
+  type DeletePaymentItemsResponse,
+  type ListPaymentItemsPayload,
+  type ListPaymentItemsResponse,
+  type OutboxItem,
+  OutboxItemPermission,
+  OutboxType,
+  type PaymentItem,
+  type PaymentItemDetails,
+  type RejectedPayment,
+  RejectedPaymentPermission,
+  RejectedPaymentStatus,
+  RejectedPaymentType,
+  type ScanAndPayItem,
+  ScanPayPermission,
+  ScanPayVoucherStatus,
+} from '~/api/types/paymentItems';
+import { OutboxPaymentStatus } from '~/api/types/signing';
+import { getAccount } from '~/mocks/customer/accounts';
+import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
+import {
+  getCreditAccount,
+  getOutbox,
+  getPaymentDay,
+  getRequest,
+  takeFromOutbox,
+  type WaitingPayment,
+} from '~/mocks/customer/outbox';
+import { takePendingAgreement } from '~/mocks/customer/pendingAgreements';
+import { money } from '~/mocks/stubs/kit/amounts';
+import { getDemoFileAddress } from '~/platform/demoFiles/getDemoFileAddress';
+import type { MakeReply } from './MockRoute';
+import { replyFromRequest } from './mockReplies';
+import { findPendingAgreementDetails, listPendingAgreements } from './pendingAgreementReplies';
+import { readFromUrl } from './readFromUrl';
+
+const getStatus = ({ refusal, isHalfSigned }: WaitingPayment) => {
+  if (refusal) {
+    return OutboxPaymentStatus.REJECTED;
+  }
+  return isHalfSigned
+    ? OutboxPaymentStatus.WAITING_FOR_2ND_SIGNING
+    : OutboxPaymentStatus.WAITING_FOR_SIGNING;
+};
+const toOutboxItem = (payment: WaitingPayment): OutboxItem => {
+  const { key, agreementCombinedKey } = payment;
+  const { accountCombinedKey, amount, transactionNoteSender, receiverName, externalReferences } =
+    getRequest(payment);
+  const { accountNumber, clearingNumber } = getAccount(accountCombinedKey);
+  const order = { debitAccount: { accountNumber, clearingNumber }, transactionNoteSender };
+  const originalAmount = money(amount, getDemoCustomer().currency);
+  return {
+    outboxCombinedKey: key,
+    agreementCombinedKey,
+    outboxStatus: getStatus(payment),
+    outboxType: OutboxType.OBXT,
+    dueDate: getPaymentDay(payment),
+    permissions: payment.isHalfSigned
+      ? [OutboxItemPermission.DELETE]
+      : Object.values(OutboxItemPermission),
+    originalAmount,
+    nativeAmount: originalAmount,
+    externalReferences,
+    ...('slip' in payment
+      ? {
+          giroPayment: {
+            ...order,
+            creditorName: receiverName,
+            giroNumber: payment.slip.giroData.giroNumber,
+          },
+        }
+      : { accountToAccount: { ...order, creditAccount: getCreditAccount(payment) } }),
+  };
+};
+
+const toScannedBill = (payment: WaitingPayment): ScanAndPayItem => {
+  const { amount, receiverName } = getRequest(payment);
+  return {
+    permissions: Object.values(ScanPayPermission),
+    status: ScanPayVoucherStatus.UNPAID,
+    type: PaymentItemDetailsType.GIRO_PAYMENT,
+    voucher: {
+      id: payment.key,
+      recipientName: receiverName,
+      totalAmount: amount,
+      currencyCode: getDemoCustomer().currency,
+      transferDate: getPaymentDay(payment),
+      imageUrl: getDemoFileAddress('picture.png'),
+    },
+  };
+};
+
+const toReturnedPayment = (payment: WaitingPayment): RejectedPayment => {
+  const { key, agreementCombinedKey } = payment;
+  const { accountCombinedKey, amount, transactionNoteSender, receiverName } = getRequest(payment);
+  const { accountNumber, clearingNumber } = getAccount(accountCombinedKey);
+  return {
+    id: key,
+    agreementCombinedKey,
+    paymentDate: `${getPaymentDay(payment)}T00:00:00Z`,
+    ownText: transactionNoteSender,
+    debitAccount: { accountNumber, clearingNumber },
+    receiver: { name: receiverName, ...('slip' in payment ? {} : getCreditAccount(payment)) },
+    paymentType:
+      'slip' in payment ? RejectedPaymentType.GIRO_PAYMENT : RejectedPaymentType.MONEY_TRANSFER,
+    status: RejectedPaymentStatus.REJECTED,
+    originalAmount: money(amount, getDemoCustomer().currency),
+    permissions: Object.values(RejectedPaymentPermission),
+  };
+};
+
+const toPaymentItem = (payment: WaitingPayment): PaymentItem => {
+  const { key, source } = payment;
+  const common = {
+    id: key,
+    paymentItemCombinedKey: key,
+    dateSortingKey: getPaymentDay(payment),
+  };
+  switch (source) {
+    case PaymentItemSource.SCAN_PAY:
+      return { ...common, itemSource: source, scanAndPayItem: toScannedBill(payment) };
+    case PaymentItemSource.REJECTED_PAYMENT:
+      return { ...common, itemSource: source, rejectedPaymentItem: toReturnedPayment(payment) };
+    default:
+      return {
+        ...common,
+        itemSource: PaymentItemSource.OUTBOX,
+        outboxItem: toOutboxItem(payment),
+      };
+  }
+};
+
+export const listPaymentItems: MakeReply = () =>
+  replyFromRequest(
+    ({ agreements }: ListPaymentItemsPayload): ListPaymentItemsResponse => ({
+      items: [
+        ...getOutbox()
+          .filter(({ agreementCombinedKey }) => agreements.includes(agreementCombinedKey))
+          .map(toPaymentItem),
+        ...listPendingAgreements(agreements),
+      ],
+    }),
+  );
+
+export const getPaymentItem: MakeReply = () =>
+  replyFromRequest((_, request): PaymentItemDetails => {
+    const key = readFromUrl(request, 'GET_PAYMENT_ITEM', '[PAYMENT_ITEM_COMBINED_KEY]');
+    const agreement = findPendingAgreementDetails(key);
+    if (agreement) {
+      return agreement;
+    }
+    const payment = getOutbox().find((waiting) => waiting.key === key);
+    if (!payment) {
+      throw { statusCode: 404 };
+    }
+    const itemSource = payment.source ?? PaymentItemSource.OUTBOX;
+    const voucher =
+      itemSource === PaymentItemSource.SCAN_PAY ? toScannedBill(payment).voucher : undefined;
+    const { currency, fullName } = getDemoCustomer();
+    const details = {
+      outboxCombinedKey: key,
+      currencyCode: currency,
+      rejectedReason: payment.refusal,
+      signingInformation: { creator: { name: fullName } },
+    };
+    if ('abroad' in payment) {
+      const { currencyCode, ...otherDetails } = details;
+      const foreignTransfer = {
+        ...otherDetails,
+        ...payment.abroad.foreignTransfer,
+        outboxCombinedKey: key,
+      };
+      return {
+        itemSource,
+        item: { type: PaymentItemDetailsType.FOREIGN_TRANSFER, foreignTransfer },
+      };
+    }
+    return 'transfer' in payment
+      ? {
+          itemSource,
+          item: {
+            type: PaymentItemDetailsType.MONEY_TRANSFER,
+            moneyTransfer: { ...details, ...payment.transfer },
+          },
+        }
+      : {
+          itemSource,
+          item: {
+            type: PaymentItemDetailsType.GIRO_PAYMENT,
+            voucher,
+            giroPayment: { ...details, ...payment.slip },
+          },
+        };
+  });
+
+export const deletePaymentItems: MakeReply = () =>
+  replyFromRequest(
+    ({ items }: DeletePaymentItemsPayload): DeletePaymentItemsResponse => ({
+      items: items.map((paymentItemCombinedKey) => ({
+        paymentItemCombinedKey,
+        status:
+          (takeFromOutbox(paymentItemCombinedKey) ?? takePendingAgreement(paymentItemCombinedKey))
+            ? DeletePaymentItemStatus.SUCCESS
+            : DeletePaymentItemStatus.IGNORED,
+      })),
+    }),
+  );

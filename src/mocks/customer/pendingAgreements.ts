@@ -1,0 +1,43 @@
+import { RecurringTransferFrequency } from '~/api/types/enums';
+import { getAccount } from './accounts';
+import { DemoAccount } from './DemoCustomer';
+import { getDemoCustomer } from './getDemoCustomer';
+import { keep } from './keep';
+import { startAgreement } from './paymentAgreements';
+
+/** What a creditor has proposed, and the customer has to approve. */
+export type PendingAgreement = {
+  readonly key: string;
+  readonly agreementCombinedKey: string;
+  readonly proposal: Parameters<typeof startAgreement>[0];
+};
+
+export const getPendingAgreements = keep((): PendingAgreement[] => {
+  const { union } = getDemoCustomer().creditors;
+  return [
+    {
+      key: 'pending-agreement-1',
+      agreementCombinedKey: getAccount(DemoAccount.BILLS).agreementCombinedKey,
+      proposal: {
+        accountCombinedKey: DemoAccount.BILLS,
+        text: union,
+        amount: 480,
+        way: { kind: 'bill', creditor: union },
+        frequency: RecurringTransferFrequency.EVERY_MONTH,
+      },
+    },
+  ];
+});
+
+export const takePendingAgreement = (key: string) => {
+  const agreements = getPendingAgreements();
+  const index = agreements.findIndex((agreement) => agreement.key === key);
+  return index < 0 ? undefined : agreements.splice(index, 1)[0];
+};
+
+export const startPendingAgreement = (key: string) => {
+  const agreement = takePendingAgreement(key);
+  if (agreement) {
+    startAgreement(agreement.proposal);
+  }
+};
