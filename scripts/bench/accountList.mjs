@@ -19,7 +19,7 @@ const countRowsOfChange = async (page) => {
   await page.locator(account).getByText(name).waitFor();
   // Others may follow.
   await page.waitForTimeout(1000);
-  return page.evaluate(() => window.drawnAccounts.size);
+  return page.evaluate(() => window.drawnRows.size);
 };
 
 const measure = async (apps) => {

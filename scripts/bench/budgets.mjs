@@ -7,6 +7,7 @@ import { measureLongAccount } from './longAccount.mjs';
 import { median } from './median.mjs';
 import { measurePayment } from './payment.mjs';
 import { measureVisits } from './visits.mjs';
+import { measureWaitingPayments } from './waitingPayments.mjs';
 
 const runs = 7;
 
@@ -99,6 +100,24 @@ export const budgets = [
     limit: 1,
     unit: 'rows',
     measure: async (apps) => (await measureAccountList(apps)).rowsOfChange,
+  },
+  {
+    name: 'rows drawn of 500 waiting payments',
+    limit: 60,
+    unit: 'rows',
+    measure: async (apps) => (await measureWaitingPayments(apps)).rows,
+  },
+  {
+    name: 'longest stop while the waiting payments scroll',
+    limit: 50,
+    unit: 'ms',
+    measure: async (apps) => (await measureWaitingPayments(apps)).longestTask,
+  },
+  {
+    name: 'rows drawn when one waiting payment is selected',
+    limit: 1,
+    unit: 'rows',
+    measure: async (apps) => (await measureWaitingPayments(apps)).rowsOfSelection,
   },
   {
     name: 'a tap on the way through a payment, to the first answer',

@@ -1,14 +1,13 @@
-import './drawnAccounts';
+import './drawnRows';
 import '../../src/app/index';
 import { VyxApi } from '../../src/api/client/VyxApi';
 import { refreshAccounts } from '../../src/core/accountHolders/refreshAccounts';
 import { createTransactionsReply } from '../../src/mocks/backend/createTransactionsReply';
 import { getBookings } from '../../src/mocks/customer/bookings';
 
-// The demo's customer has fewer accounts and bookings: here they repeat.
-const count = 1000;
-const repeat = (items, change) =>
-  Array.from({ length: count }, (_, index) => ({
+// The demo's customer has fewer accounts, bookings and waiting payments: here they repeat.
+const repeat = (items, change, length = 1000) =>
+  Array.from({ length }, (_, index) => ({
     ...items[index % items.length],
     ...change(index),
   }));
@@ -45,6 +44,15 @@ VyxApi.prototype.listCustomerAccounts = async function (...input) {
 
 window.renameFirstAccount = async (name) => {
   firstName = name;
-  window.drawnAccounts.clear();
+  window.drawnRows.clear();
   await refreshAccounts();
+};
+
+const listDemoPayments = VyxApi.prototype.listPaymentItems;
+
+VyxApi.prototype.listPaymentItems = async function (...input) {
+  const { items } = await listDemoPayments.apply(this, input);
+  const payments = items.filter(({ outboxItem }) => outboxItem);
+  const createKey = (index) => ({ id: String(index), paymentItemCombinedKey: String(index) });
+  return { items: repeat(payments, createKey, 500) };
 };

@@ -81,7 +81,7 @@ export interface GetEInvoicesResponse {
 
 export interface GetEInvoicePayload {
   readonly eInvoiceId: string;
-  readonly agreementCombinedKey: string;
+  readonly agreementCombinedKey?: string;
   readonly statuses?: readonly EInvoiceStatus[];
 }
 

@@ -15,7 +15,7 @@ export const getPaymentItemsQueryOptions = (api: VyxApi, payload: ListPaymentIte
   queryKey: getPaymentItemsQueryKey(payload),
   queryFn: async () => (await api.listPaymentItems(payload)).items ?? [],
   // Others may have approved some, or the customer at the computer.
-  staleTime: 0,
+  staleTime: 30_000,
 });
 
 /** What waits for the customer's approval, or was refused. */

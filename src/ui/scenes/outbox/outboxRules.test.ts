@@ -7,7 +7,9 @@ import { SegmentType } from '~/api/types/SegmentType';
 import { toDateTimeString } from '~/base/helpers/dates';
 import { i18n } from '~/content/formatting/i18n';
 import { OutboxPaymentMockDK } from '~/mocks/sceneRenderings/OutboxPaymentMock';
+import { PaymentAgreementListSceneMockDK } from '~/mocks/sceneRenderings/PaymentAgreementListSceneMock';
 import { money } from '~/mocks/stubs/kit/amounts';
+import type { StatusLabels } from '~/ui/scenes/payment-agreements/shared/paymentAgreementStatusLabels';
 import { getPaymentDay } from './e-invoice-approval/getPaymentDay';
 import { describePaymentItem, type PaymentItemLabels } from './shared/describePaymentItem';
 import { getPaymentItemPermissions } from './shared/paymentItemPermissions';
@@ -67,7 +69,12 @@ const createPayment = (fields: object) =>
 
 const labels = OutboxPaymentMockDK.contextModel as PaymentItemLabels;
 const describeFor = (item: PaymentItem, segment?: SegmentType) =>
-  describePaymentItem(item, { i18n: i18n(Country.DK, Locale.DA_DK), labels, segment });
+  describePaymentItem(item, {
+    i18n: i18n(Country.DK, Locale.DA_DK),
+    labels,
+    agreementLabels: PaymentAgreementListSceneMockDK.contextModel as StatusLabels,
+    segment,
+  });
 
 test('a company knows its transfers by their notes, a person by their receivers', () => {
   const transfer = createPayment({});

@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffectEvent, useLayoutEffect } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { isSmallDeviceHeight } from '~/base/config/deviceInfo';
 import { SceneType } from '~/content/dataContext/SceneType';
@@ -27,7 +27,12 @@ const ActionCenterEntry = ({ navigation }: SceneProps) => {
   const { tabBarSafeHeight } = useDashboardTabBarProps();
   const tiles = useActionCenterTiles();
   const prefetch = useEffectEvent(usePrefetchActionCenterData());
-  useFocusEffect(useCallback(() => prefetch(), []));
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) {
+      prefetch();
+    }
+  }, [isFocused]);
 
   const { fg, bg } = colorScheme.commonColors.actionCenter;
   useLayoutEffect(() => {

@@ -89,7 +89,9 @@ const OutboxPayment = ({ route, navigation }: SceneProps<OutboxPaymentPayload>) 
             selection={selection}
             selectable={canSelectAll ? outbox.items.filter(isSelectable) : undefined}
             onApprove={() =>
-              void (shouldFilterByEInvoice ? payEInvoices(selected) : approvePayments(selected))
+              void (shouldFilterByEInvoice
+                ? payEInvoices(selected)
+                : approvePayments(selected, selection))
             }
           />
         </View>

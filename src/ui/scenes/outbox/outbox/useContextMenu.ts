@@ -36,7 +36,8 @@ export const buildPaymentItemContextMenu = (
   const entries: (ActionSheetAction | false)[] = [
     canView && { id: VIEW, title: labels.viewDetailsPermissionButtonTitle, icon: 'eye' },
     canApprove &&
-      isScan && { id: VIEW, title: labels.viewScanPermissionButtonTitle, icon: 'scanDoc' },
+      // What a photo says is looked over in the payment's form.
+      isScan && { id: EDIT, title: labels.viewScanPermissionButtonTitle, icon: 'scanDoc' },
     canApprove &&
       !isScan && { id: APPROVE, title: labels.approvePermissionButtonTitle, icon: 'checkmark' },
     canEdit && { id: EDIT, title: labels.editPermissionButtonTitle, icon: 'edit' },

@@ -1,28 +1,27 @@
-import { StyleSheet } from 'react-native';
 import type { PaymentsFileOperation } from '~/api/types/paymentsFiles';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
-import { List } from '~/ui/components/scroll/List';
 import { useSwipeApproveSceneHeader } from '~/ui/scenes/cards/shared/useSwipeApproveSceneHeader';
-import { BulkApprovalView } from '../shared/BulkApprovalView';
-import { OutboxPaymentListItem } from '../shared/OutboxPaymentListItem';
+import { ApprovalList } from '../shared/ApprovalList';
 import { toInstantReceipt } from '../shared/toInstantReceipt';
 import { useBulkApproval } from '../shared/useBulkApproval';
 import { usePaymentItemDisplayModelFactory } from '../shared/usePaymentItemDisplayModelFactory';
+import { getFileKey } from './getFileKey';
 
 export type PaymentFilesApprovePayload = {
   readonly paymentFiles: readonly PaymentsFileOperation[];
+  readonly onApprovalSuccess?: () => void;
 };
 
 const PaymentFilesApprove = ({ route }: SceneProps<PaymentFilesApprovePayload>) => {
-  const { paymentFiles } = route.params.payload;
-  const { labels } = useLabelProvider<
-    'sceneTitle' | 'sceneTitlePaymentApproved' | 'swipeApproveText'
-  >(SceneType.OUTBOX_PAYMENT_APPROVE_SCENE);
+  const { paymentFiles, onApprovalSuccess } = route.params.payload;
+  const { labels } = useLabelProvider<'sceneTitle' | 'sceneTitlePaymentApproved'>(
+    SceneType.OUTBOX_PAYMENT_APPROVE_SCENE,
+  );
   const { createPaymentFileDisplayModel } = usePaymentItemDisplayModelFactory();
-  const { approvalState, receipt, approve } = useBulkApproval({
+  const approval = useBulkApproval({
     send: async () =>
       paymentFiles.map(({ agreement, uri, permissions, status }) => ({
         agreement,
@@ -31,28 +30,20 @@ const PaymentFilesApprove = ({ route }: SceneProps<PaymentFilesApprovePayload>) 
         status,
       })),
     createReceipt: () => toInstantReceipt(paymentFiles.map(createPaymentFileDisplayModel)),
+    onApproved: onApprovalSuccess,
   });
-  useSwipeApproveSceneHeader(approvalState, {
+  useSwipeApproveSceneHeader(approval.approvalState, {
     idle: labels.sceneTitle,
     success: labels.sceneTitlePaymentApproved,
   });
   return (
     <SceneBackground navHeaderTop>
-      <BulkApprovalView
-        swipeApproveText={labels.swipeApproveText}
-        approvalState={approvalState}
-        receipt={receipt}
-        onApprove={() => approve()}
-      >
-        <List
-          data={paymentFiles}
-          keyExtractor={({ operationId }) => operationId}
-          contentContainerStyle={styles.list}
-          renderItem={({ item }) => (
-            <OutboxPaymentListItem isSummary model={createPaymentFileDisplayModel(item)} />
-          )}
-        />
-      </BulkApprovalView>
+      <ApprovalList
+        items={paymentFiles}
+        getKey={getFileKey}
+        describe={createPaymentFileDisplayModel}
+        approval={approval}
+      />
     </SceneBackground>
   );
 };
@@ -61,5 +52,3 @@ const PaymentFilesApprove = ({ route }: SceneProps<PaymentFilesApprovePayload>) 
 export const PaymentFilesApproveScene = sceneConnect(PaymentFilesApprove, {
   sceneType: SceneType.PAYMENT_FILES_APPROVE,
 });
-
-const styles = StyleSheet.create({ list: { paddingTop: 20, paddingBottom: 150 } });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useListPaymentsFilesOperations } from '~/api/queries/paymentsFiles/useListPaymentsFilesOperations';
-import type { PaymentsFileOperation } from '~/api/types/paymentsFiles';
+import { FilePaymentPermission } from '~/api/types/paymentsFiles';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
@@ -18,12 +18,11 @@ import { SelectionFooter } from '../shared/SelectionFooter';
 import { usePaymentItemDisplayModelFactory } from '../shared/usePaymentItemDisplayModelFactory';
 import { useSelection } from '../shared/useSelection';
 import { useSelectionHeader } from '../shared/useSelectionHeader';
+import { getFileKey } from './getFileKey';
 import { usePaymentFileActions } from './usePaymentFileActions';
 
 type OutboxLabelKey =
   'noOutboxItems' | 'deletePermissionButtonTitle' | 'outboxPaymentContextMenuTitle';
-
-const getFileKey = ({ operationId }: PaymentsFileOperation) => operationId;
 
 const PaymentFiles = ({ navigation }: SceneProps) => {
   const { labels } = useLabelProvider<OutboxLabelKey>(SceneType.OUTBOX_PAYMENT);
@@ -35,7 +34,7 @@ const PaymentFiles = ({ navigation }: SceneProps) => {
   useErrorHandler(data ? undefined : error);
   const files = data?.operations ?? [];
   const selection = useSelection(files, getFileKey);
-  const { approveFiles, deleteFiles, openMenu } = usePaymentFileActions();
+  const { viewFile, approveFiles, deleteFiles, openMenu } = usePaymentFileActions();
   const { createPaymentFileDisplayModel } = usePaymentItemDisplayModelFactory();
   const { scrollY, onScroll, contentContainerPaddingTop } = useLargeScrollHeaderHelper();
 
@@ -76,6 +75,11 @@ const PaymentFiles = ({ navigation }: SceneProps) => {
                   model={createPaymentFileDisplayModel(item)}
                   active={isSelected(item)}
                   onPress={() => toggle(getFileKey(item))}
+                  onOpen={
+                    item.permissions.includes(FilePaymentPermission.VIEW)
+                      ? () => viewFile(item)
+                      : undefined
+                  }
                   onContextMenuPress={() => void openMenu(item)}
                   contextMenuLabel={labels.outboxPaymentContextMenuTitle}
                 />
@@ -84,7 +88,7 @@ const PaymentFiles = ({ navigation }: SceneProps) => {
             <SelectionFooter
               selection={selection}
               selectable={files}
-              onApprove={() => void approveFiles(selected)}
+              onApprove={() => void approveFiles(selected, selection)}
             />
           </View>
         ) : (

@@ -12,6 +12,7 @@ import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { useConfirmDeletion } from '../shared/useConfirmDeletion';
 import { useKeepApprovable } from '../shared/useKeepApprovable';
+import type { useSelection } from '../shared/useSelection';
 
 const PaymentFileContextMenuAction = { APPROVE: 0, DELETE: 1, VIEW: 2 } as const;
 
@@ -20,6 +21,8 @@ type LabelKey =
   | 'approvePermissionButtonTitle'
   | 'viewDetailsPermissionButtonTitle'
   | 'deletePermissionButtonTitle';
+
+type Selection = Pick<ReturnType<typeof useSelection<PaymentsFileOperation>>, 'select' | 'clear'>;
 
 /** What can be done with one file, or with several. */
 export const usePaymentFileActions = () => {
@@ -40,12 +43,19 @@ export const usePaymentFileActions = () => {
       }),
     );
 
-  const approveFiles = async (files: readonly PaymentsFileOperation[]) => {
+  /** A given selection follows what is approved, and is empty when that has been done. */
+  const approveFiles = async (files: readonly PaymentsFileOperation[], selection?: Selection) => {
     const paymentFiles = await keepApprovable(files, ({ permissions }) =>
       permissions.includes(FilePaymentPermission.APPROVE),
     );
     if (paymentFiles.length > 0) {
-      navigateOverlayRequest(SceneProcedures.paymentFilesApproveScene({ paymentFiles }));
+      selection?.select(paymentFiles);
+      navigateOverlayRequest(
+        SceneProcedures.paymentFilesApproveScene({
+          paymentFiles,
+          onApprovalSuccess: selection?.clear,
+        }),
+      );
     }
   };
 
@@ -109,5 +119,5 @@ export const usePaymentFileActions = () => {
     }
   };
 
-  return { approveFiles, deleteFiles, openMenu };
+  return { viewFile, approveFiles, deleteFiles, openMenu };
 };

@@ -1,4 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ACTIVE_OPACITY } from '~/ui/components/buttons/touchOpacities';
 import { Icon80 } from '~/ui/components/icons/Icon80';
 import { ListBoxBackground } from '~/ui/components/list-boxes/ListBoxBackground';
 import { ListBoxCheckmarkView } from '~/ui/components/list-boxes/ListBoxCheckmarkView';
@@ -13,6 +14,8 @@ type Props = {
   active?: boolean;
   /** Without it the row can't be selected, and shows the item's icon. */
   onPress?: () => void;
+  /** Shows more about it. */
+  onOpen?: () => void;
   onContextMenuPress?: () => void;
   contextMenuLabel?: string;
   /** In a list of what is being approved. */
@@ -23,6 +26,7 @@ export const OutboxPaymentListItem = ({
   model,
   active = false,
   onPress,
+  onOpen,
   onContextMenuPress,
   contextMenuLabel,
   isSummary = false,
@@ -40,7 +44,13 @@ export const OutboxPaymentListItem = ({
         icon={icon}
         accessibilityLabel={title}
       >
-        <View style={[styles.texts, { paddingRight: onContextMenuPress ? 42 : 30 }]}>
+        <TouchableOpacity
+          accessibilityRole={onOpen && 'button'}
+          activeOpacity={ACTIVE_OPACITY}
+          disabled={!onOpen}
+          onPress={onOpen}
+          style={[styles.texts, { paddingRight: onContextMenuPress ? 42 : 30 }]}
+        >
           <View style={styles.left}>
             <TextPlain text={paymentTypeLabel} fontSize={13} numberOfLines={1} />
             <TextPlain text={title} fontSize={14} fontWeight="black" numberOfLines={1} />
@@ -50,13 +60,14 @@ export const OutboxPaymentListItem = ({
             <TextPlain
               text={status}
               fontSize={13}
-              numberOfLines={1}
+              numberOfLines={2}
+              style={styles.status}
               color={highlightStatus ? colorScheme.spotColors.red.color : undefined}
             />
             <TextPlain text={amount} fontSize={13} fontWeight="black" />
             {date ? <TextPlain text={date} fontSize={13} /> : null}
           </View>
-        </View>
+        </TouchableOpacity>
       </ListBoxCheckmarkView>
       {onContextMenuPress && (
         <TouchableOpacity
@@ -73,8 +84,16 @@ export const OutboxPaymentListItem = ({
 };
 
 const styles = StyleSheet.create({
-  texts: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: 10, gap: 10 },
+  texts: {
+    flex: 1,
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: 10,
+    gap: 10,
+  },
   left: { flex: 1 },
+  status: { textAlign: 'right' },
   right: { alignItems: 'flex-end', maxWidth: '50%' },
   menu: {
     position: 'absolute',

@@ -19,6 +19,10 @@ import type { I18n } from '~/content/formatting/i18n';
 import { getLabelMapping, type LabelMapping } from '~/content/labels/getLabelMapping';
 import { compileNumberOfPaymentsLabelPlural } from '~/content/labels/labelTemplates';
 import type { IconN80Name } from '~/ui/components/icons/IconMapN80';
+import {
+  mapPaymentAgreementStatusLabel,
+  type StatusLabels,
+} from '~/ui/scenes/payment-agreements/shared/paymentAgreementStatusLabels';
 import { isForeignTransfer } from './paymentItemKinds';
 import { getPendingAgreement } from './paymentItemPermissions';
 
@@ -53,7 +57,12 @@ export type PaymentItemDisplayModel = {
   highlightStatus?: boolean;
 };
 
-type Context = { i18n: I18n; labels: PaymentItemLabels; segment?: SegmentType };
+type Context = {
+  i18n: I18n;
+  labels: PaymentItemLabels;
+  agreementLabels: StatusLabels;
+  segment?: SegmentType;
+};
 
 const refusedAgreementStatuses: readonly string[] = [
   PaymentAgreementStatus.AGREEMENT_CREATE_DENIED,
@@ -154,7 +163,10 @@ type File = Pick<
   'noOfPayments' | 'currencyTotals' | 'createdTimestamp' | 'status'
 > & { readonly fileName?: string };
 
-export const describeFile = (file: File, { i18n, labels }: Context): PaymentItemDisplayModel => {
+export const describeFile = (
+  file: File,
+  { i18n, labels }: Pick<Context, 'i18n' | 'labels'>,
+): PaymentItemDisplayModel => {
   const { fileName = '', noOfPayments, currencyTotals, createdTimestamp, status } = file;
   return {
     title: fileName,
@@ -184,7 +196,10 @@ export const getAgreementTypeLabel = (part: PaymentAgreementPart, labels: Paymen
     : labels.paymentTypeLabelPaymentAgreementAutoGiro;
 };
 
-const describeAgreement = (part: PaymentAgreementPart, { i18n, labels }: Context) => {
+const describeAgreement = (
+  part: PaymentAgreementPart,
+  { i18n, labels, agreementLabels }: Context,
+) => {
   const agreement = getPendingAgreement(part);
   return (
     agreement && {
@@ -193,7 +208,9 @@ const describeAgreement = (part: PaymentAgreementPart, { i18n, labels }: Context
       amount: formatAmount(i18n, part.recurringTransfer?.amount),
       icon: part.bsAgreement ? ('betalingsservice' as const) : ('arrowTowards' as const),
       paymentTypeLabel: getAgreementTypeLabel(part, labels),
-      status: getLabelMapping(labels.paymentStatusTypes, agreement.status),
+      status: part.bsAgreement
+        ? mapPaymentAgreementStatusLabel(part.bsAgreement.status, agreementLabels)
+        : getLabelMapping(labels.paymentStatusTypes, agreement.status),
       highlightStatus: refusedAgreementStatuses.includes(agreement.status),
     }
   );

@@ -7,10 +7,10 @@ import { assertExists } from '~/base/assertExists';
 /** The list of e-invoices leaves out what the receiver must be told with the money. */
 export const fetchSwedishEInvoice = async (
   api: VyxApi,
-  { eInvoiceId, agreementCombinedKey }: EInvoiceSe,
+  { eInvoiceId }: EInvoiceSe,
 ): Promise<EInvoiceSe> => {
   const { item } = await queryClient.fetchQuery(
-    getEInvoicePaymentItemDetailsQueryOptions(api, { eInvoiceId, agreementCombinedKey }),
+    getEInvoicePaymentItemDetailsQueryOptions(api, { eInvoiceId }),
   );
   return assertExists(
     'eInvoiceSe' in item ? item.eInvoiceSe : undefined,

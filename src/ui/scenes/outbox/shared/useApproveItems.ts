@@ -1,29 +1,31 @@
-import { isEInvoiceSwedenPaymentItem } from '~/api/guards/paymentItemGuards';
 import type { PaymentItem } from '~/api/types/paymentItems';
-import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
-import { useDispatchError } from '~/core/errors/useDispatchError';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { isEInvoice } from './paymentItemKinds';
 import { getPaymentItemPermissions } from './paymentItemPermissions';
 import { useKeepApprovable } from './useKeepApprovable';
+import type { useSelection } from './useSelection';
 import { useSwedishEInvoiceCheck } from './useSwedishEInvoiceCheck';
+
+type Selection = Pick<ReturnType<typeof useSelection<PaymentItem>>, 'select' | 'clear'>;
 
 /** Opens the screen that approves payments or pays e-invoices, with those that the customer may. */
 export const useApproveItems = () => {
   const { navigateRequest } = useAppNavigation();
-  const dispatchError = useDispatchError();
   const keepPayable = useSwedishEInvoiceCheck();
-
   const keepApprovable = useKeepApprovable();
 
-  const approvePayments = async (items: readonly PaymentItem[]) => {
+  /** A given selection follows what is approved, and is empty when the bank has answered. */
+  const approvePayments = async (items: readonly PaymentItem[], selection?: Selection) => {
     const payments = await keepApprovable(
       items,
       (item) => getPaymentItemPermissions(item).canApprove,
     );
     if (payments.length > 0) {
-      navigateRequest(MutedSceneProcedures.outboxPaymentApproveScene({ payments }));
+      selection?.select(payments);
+      navigateRequest(
+        MutedSceneProcedures.outboxPaymentApproveScene({ payments, onSettled: selection?.clear }),
+      );
     }
   };
 
@@ -32,14 +34,9 @@ export const useApproveItems = () => {
       items.filter(isEInvoice),
       (item) => getPaymentItemPermissions(item).canEdit,
     );
-    const swedish = allowed.filter(isEInvoiceSwedenPaymentItem);
-    try {
-      const eInvoices = swedish.length > 0 ? await keepPayable(swedish) : allowed;
-      if (eInvoices.length > 0) {
-        navigateRequest(MutedSceneProcedures.eInvoiceBulkApproveScene({ eInvoices }));
-      }
-    } catch (error) {
-      dispatchError(error, NO_ACTION_ERROR_CONFIG);
+    const eInvoices = await keepPayable(allowed);
+    if (eInvoices.length > 0) {
+      navigateRequest(MutedSceneProcedures.eInvoiceBulkApproveScene({ eInvoices }));
     }
   };
 

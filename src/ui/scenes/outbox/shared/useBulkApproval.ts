@@ -15,10 +15,18 @@ type Options<Form> = {
   send: (form: Form) => Promise<Signable>;
   /** For what the bank did at once, without a signature: it sends no receipt then. */
   createReceipt: () => SigningBundleReceipt;
+  onApproved?: () => void;
+  /** Also when the customer doesn't sign. */
+  onFailed?: () => void;
 };
 
 /** Approves several operations with one signature, and tells what came of each. */
-export const useBulkApproval = <Form = void>({ send, createReceipt }: Options<Form>) => {
+export const useBulkApproval = <Form = void>({
+  send,
+  createReceipt,
+  onApproved,
+  onFailed,
+}: Options<Form>) => {
   const [receipt, setReceipt] = useState<SigningBundleReceipt>();
   const sign = useSignableWithReceipt();
   const refreshAccounts = useOnPaymentSuccess();
@@ -29,8 +37,12 @@ export const useBulkApproval = <Form = void>({ send, createReceipt }: Options<Fo
     onSaved: ({ receipt: outcome }) => {
       setReceipt(outcome && isBundleReceiptResponse(outcome) ? outcome : createReceipt());
       refreshAccounts();
+      onApproved?.();
     },
-    onFailed: explainFailure,
+    onFailed: (error) => {
+      onFailed?.();
+      explainFailure(error);
+    },
   });
 
   const getState = () => {

@@ -3,13 +3,13 @@ import { queryClient } from '~/api/provider/queryClient';
 import { useApi } from '~/api/provider/useApi';
 import { getEInvoicePaymentItemDetailsQueryOptions } from '~/api/queries/eInvoices/getEInvoicePaymentItemDetailsQueryOptions';
 import { getPaymentDetailsQueryOptions } from '~/api/queries/outbox/usePaymentDetails';
-import type { PaymentItem } from '~/api/types/paymentItems';
+import type { PaymentItem, PaymentItemDetails } from '~/api/types/paymentItems';
 import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
 import { useGlobalActivity } from '~/core/globalActivity/useGlobalActivity';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { EditPaymentSagaActions } from '~/ui/scenes/payments/shared/EditPaymentSagaActions';
-import { getEInvoice, getPaymentItemKey, isEInvoice } from './paymentItemKinds';
+import { getPaymentItemKey, isEInvoice } from './paymentItemKinds';
 
 const ACTIVITY_ID = 'EDIT_PAYMENT_ACTIVITY_ID';
 
@@ -20,28 +20,20 @@ export const useEditItem = () => {
   const dispatchError = useDispatchError();
   const { startGlobalActivity, stopGlobalActivity } = useGlobalActivity();
 
-  const fetchDetails = (item: PaymentItem) => {
-    if (isEInvoice(item)) {
-      const { eInvoiceId, agreementCombinedKey } = getEInvoice(item);
-      return queryClient.fetchQuery(
-        getEInvoicePaymentItemDetailsQueryOptions(api, { eInvoiceId, agreementCombinedKey }),
-      );
-    }
-    return queryClient.fetchQuery(
-      getPaymentDetailsQueryOptions(api, { paymentItemCombinedKey: getPaymentItemKey(item) }),
-    );
+  const fetchDetails = (item: PaymentItem): Promise<PaymentItemDetails> => {
+    const key = getPaymentItemKey(item);
+    return isEInvoice(item)
+      ? queryClient.fetchQuery(getEInvoicePaymentItemDetailsQueryOptions(api, { eInvoiceId: key }))
+      : queryClient.fetchQuery(getPaymentDetailsQueryOptions(api, { paymentItemCombinedKey: key }));
   };
 
-  return async (item: PaymentItem) => {
+  return (item: PaymentItem) => {
     void startGlobalActivity(ACTIVITY_ID, {
       backgroundColor: colorScheme.mutedColors.mute1.bg.color,
     });
-    try {
-      dispatch(EditPaymentSagaActions.editPayment(await fetchDetails(item)));
-    } catch (error) {
-      dispatchError(error, NO_ACTION_ERROR_CONFIG);
-    } finally {
-      void stopGlobalActivity(ACTIVITY_ID);
-    }
+    return fetchDetails(item)
+      .then((details) => dispatch(EditPaymentSagaActions.editPayment(details)))
+      .catch((error) => dispatchError(error, NO_ACTION_ERROR_CONFIG))
+      .finally(() => void stopGlobalActivity(ACTIVITY_ID));
   };
 };

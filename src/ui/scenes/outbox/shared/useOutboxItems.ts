@@ -1,6 +1,10 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
+import { queryClient } from '~/api/provider/queryClient';
+import { useApi } from '~/api/provider/useApi';
 import { useEInvoices } from '~/api/queries/eInvoices/useEInvoices';
-import { usePaymentItems } from '~/api/queries/outbox/usePaymentItems';
+import { getPaymentItemsQueryOptions, usePaymentItems } from '~/api/queries/outbox/usePaymentItems';
 import { EInvoiceStatus } from '~/api/types/eInvoices';
 import type { PaymentItem } from '~/api/types/paymentItems';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
@@ -24,9 +28,21 @@ const joinEInvoices = (payments: readonly PaymentItem[], eInvoices: readonly Pay
   ];
 };
 
+/** Others may approve payments while the customer looks at something else. */
+const useRefreshOnReturn = (agreements: readonly string[]) => {
+  const api = useApi();
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) {
+      void queryClient.prefetchQuery(getPaymentItemsQueryOptions(api, { agreements }));
+    }
+  }, [api, agreements, isFocused]);
+};
+
 /** What waits for the customer, the earliest first: everything, or the e-invoices alone. */
 export const useOutboxItems = (onlyEInvoices: boolean) => {
   const agreements = useSelector(companySelectorSelector.selectedSelfServiceAgreements);
+  useRefreshOnReturn(agreements);
   const payments = usePaymentItems({ agreements });
   const eInvoices = useEInvoices({ agreements }, { enabled: onlyEInvoices });
   const queries = onlyEInvoices ? [payments, eInvoices] : [payments];

@@ -4,6 +4,7 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useSegment } from '~/core/accountHolders/useSegment';
+import type { StatusLabels } from '~/ui/scenes/payment-agreements/shared/paymentAgreementStatusLabels';
 import {
   describeFile,
   describePaymentItem,
@@ -13,11 +14,14 @@ import {
 
 export const usePaymentItemDisplayModelFactory = () => {
   const { labels } = useLabelProvider<PaymentItemLabels>(SceneType.OUTBOX_PAYMENT);
+  const { labels: agreementLabels } = useLabelProvider<StatusLabels>(
+    SceneType.PAYMENT_AGREEMENT_LIST,
+  );
   const i18n = useIntl();
   const segment = useSegment();
   return {
     createPaymentItemDisplayModel: (item: PaymentItem) =>
-      describePaymentItem(item, { i18n, labels, segment }),
+      describePaymentItem(item, { i18n, labels, agreementLabels, segment }),
     createPaymentFileDisplayModel: (file: PaymentsFileOperation): PaymentItemDisplayModel => ({
       // Sums in several currencies make no total.
       amount: '---',
