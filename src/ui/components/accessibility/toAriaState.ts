@@ -1,4 +1,5 @@
 import type { AccessibilityState } from 'react-native';
+import { platformSelect } from '~/ui/components/layout/platformSelect';
 
 /** Browsers know an element's state by these names only; phones know them too. */
 export const toAriaState = ({
@@ -12,7 +13,7 @@ export const toAriaState = ({
   'aria-checked': checked,
   'aria-disabled': disabled,
   'aria-expanded': expanded,
-  'aria-selected': selected,
-  // What they say of a button that is one of several to choose from.
-  'aria-pressed': selected,
+  // What browsers say of a button that is one of several to choose from.
+  [platformSelect({ ios: 'aria-selected', android: 'aria-selected', web: 'aria-pressed' })]:
+    selected,
 });

@@ -8,6 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { springConfig } from '~/ui/components/animation/springConfig';
 import { displayHeight } from '~/ui/components/layout/displaySize';
+import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 
@@ -36,14 +37,15 @@ export const ReceiptAnimatedContainer = ({ swipeApproveState, children }: Props)
   return (
     <Animated.View
       pointerEvents={isShown ? 'auto' : 'none'}
-      aria-hidden={!isSuccess}
       style={[
         styles.backdrop,
         { backgroundColor: colorScheme.mutedColors.mute1.bg.color },
         backdropStyle,
       ]}
     >
-      <Animated.View style={[styles.receipt, receiptStyle]}>{children}</Animated.View>
+      <Animated.View {...useHiddenLayer(!isSuccess)} style={[styles.receipt, receiptStyle]}>
+        {children}
+      </Animated.View>
     </Animated.View>
   );
 };

@@ -32,7 +32,7 @@ type LayerProps = { isPast: boolean; isUntouchable: boolean; children: ReactNode
 
 const PanelLayer = ({ isPast, isUntouchable, children }: LayerProps) => (
   <View
-    ref={useInert(isUntouchable)}
+    ref={useInert(isUntouchable || isPast)}
     aria-hidden={isPast}
     style={[StyleSheet.absoluteFill, isUntouchable ? styles.untouchable : styles.passing]}
   >

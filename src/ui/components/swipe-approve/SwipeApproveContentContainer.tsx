@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { receiptSpring } from './receiptSpring';
 import { SwipeApproveState } from './SwipeApproveState';
 
@@ -32,10 +33,7 @@ export const SwipeApproveContentContainer = ({
   }));
 
   return (
-    <View
-      aria-hidden={isCovered}
-      style={[styles.container, { backgroundColor }, isCovered && styles.untouchable]}
-    >
+    <View {...useHiddenLayer(isCovered)} style={[styles.container, { backgroundColor }]}>
       {children}
       <Animated.View
         pointerEvents="none"
@@ -47,5 +45,4 @@ export const SwipeApproveContentContainer = ({
 
 const styles = StyleSheet.create({
   container: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
-  untouchable: { pointerEvents: 'none' },
 });

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { displayHeight } from '~/ui/components/layout/displaySize';
+import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { receiptSpring } from './receiptSpring';
 import { SwipeApproveState } from './SwipeApproveState';
 
@@ -22,7 +23,7 @@ export const SwipeApproveReceiptContainer = ({ children, swipeApproveState }: Pr
   }));
 
   return (
-    <View aria-hidden={!isShown} style={[styles.container, !isShown && styles.untouchable]}>
+    <View {...useHiddenLayer(!isShown)} style={styles.container}>
       <Animated.View style={[StyleSheet.absoluteFill, receiptStyle]}>{children}</Animated.View>
     </View>
   );
@@ -30,5 +31,4 @@ export const SwipeApproveReceiptContainer = ({ children, swipeApproveState }: Pr
 
 const styles = StyleSheet.create({
   container: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
-  untouchable: { pointerEvents: 'none' },
 });

@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-na
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
 import { springConfig } from '~/ui/components/animation/springConfig';
+import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { NSwipeApprove } from './NSwipeApprove';
 import type { SwipeApproveState } from './SwipeApproveState';
 
@@ -44,9 +45,8 @@ export const TradeSwipeApprove = ({
     transform: [{ translateY: height * (1 - slide.get()) }],
   }));
 
-  // Out of sight, a screen reader would still find its submit button.
   return (
-    <Animated.View pointerEvents="box-none" aria-hidden={!show} style={[styles.bar, position]}>
+    <Animated.View {...useHiddenLayer(!show, 'box-none')} style={[styles.bar, position]}>
       <NSwipeApprove
         state={swipeApproveState}
         height={height}

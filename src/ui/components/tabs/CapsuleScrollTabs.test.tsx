@@ -33,7 +33,7 @@ const Sample = () => {
 const getSelected = () =>
   screen
     .getAllByRole('button')
-    .filter((tab) => tab.getAttribute('aria-selected') === 'true')
+    .filter((tab) => tab.getAttribute('aria-pressed') === 'true')
     .map((tab) => tab.getAttribute('aria-label'));
 
 test('one tab after the other can be pressed, and its page is the only one to reach', () => {

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
+import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { MAIN_KEYBOARD_HEIGHT } from '~/ui/scenes/payments/main-panel/mainPanelSizes';
 
 type Props = {
@@ -34,8 +35,7 @@ export const PaymentV2TabsContainer = ({
   return (
     <Animated.View
       accessibilityRole="menu"
-      aria-hidden={!mainPanelActive}
-      pointerEvents={mainPanelActive ? 'box-none' : 'none'}
+      {...useHiddenLayer(!mainPanelActive, 'box-none')}
       style={[styles.strip, position, retreat]}
     >
       {children}

@@ -6,6 +6,7 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { springConfig } from '~/ui/components/animation/springConfig';
 import { NAVIGATION_HEIGHT } from '~/ui/components/headers/navigationSizes';
+import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 import { TextBrand } from '~/ui/components/text/TextBrand';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
@@ -43,8 +44,9 @@ export const SecurityTradeReceiptContainer = ({ swipeApproveState, receiptDescri
   const titleStyle = useAnimatedStyle(() => ({ opacity: card.get() }));
   const { bg, fg } = colorScheme.commonColors.investment;
   return (
-    <View style={styles.frame} pointerEvents={isActive ? 'auto' : 'none'} aria-hidden={!isSuccess}>
+    <View style={styles.frame} pointerEvents={isActive ? 'auto' : 'none'}>
       <Animated.View
+        {...useHiddenLayer(!isSuccess)}
         style={[styles.layer, { paddingTop: top, backgroundColor: bg.color }, layerStyle]}
       >
         <Animated.View style={[styles.header, titleStyle]}>

@@ -9,6 +9,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { springConfig } from '~/ui/components/animation/springConfig';
+import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { NotificationItemContainer } from '../card/NotificationItemContainer';
 import { NotificationSwipeItem } from '../card/NotificationSwipeItem';
 import type { InternalNotification } from '../internalNotifications';
@@ -96,8 +97,7 @@ export const StackedCard = ({
   });
   return (
     <Animated.View
-      aria-hidden={!isTouchable}
-      pointerEvents={isTouchable ? 'box-none' : 'none'}
+      {...useHiddenLayer(!isTouchable, 'box-none')}
       style={[styles.box, { zIndex: count - index }, stand]}
     >
       <NotificationSwipeItem enabled={isTouchable} onDismiss={onDismiss} allowRemove={onRemove}>

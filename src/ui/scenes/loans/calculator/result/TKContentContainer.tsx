@@ -12,6 +12,7 @@ import type {
   LoanCalculationCategory,
   NewMortgageLoan,
 } from '~/api/types/mortgageLoans';
+import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { TKLoanContent } from './TKLoanContent';
 
 const PAGE_OFFSET = 20;
@@ -51,7 +52,7 @@ const TKContentAnimationItem = ({
     <Animated.View
       shouldRasterizeIOS
       renderToHardwareTextureAndroid
-      aria-hidden={!isSelected}
+      {...useHiddenLayer(!isSelected)}
       style={[{ width, zIndex: -index }, place]}
     >
       {children}

@@ -20,6 +20,7 @@ import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneP
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { springConfig } from '~/ui/components/animation/springConfig';
 import { ButtonShy } from '~/ui/components/buttons/ButtonShy';
+import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { TextBrand } from '~/ui/components/text/TextBrand';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
@@ -105,7 +106,7 @@ export const TKLoanContent = ({
         <TextBrand text={labels.sectionTitleNewLoan} fontSizeName="rabbit" />
         <Section title={labels.subsectionPayment} details={firstPayment ? [firstPayment] : []} />
         <View style={styles.clip}>
-          <Animated.View aria-hidden={!isOpen} style={[styles.hiddenRows, hiddenRows]}>
+          <Animated.View {...useHiddenLayer(!isOpen)} style={[styles.hiddenRows, hiddenRows]}>
             <Section details={otherPayments} />
           </Animated.View>
         </View>

@@ -2,6 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { TradeInformation } from '~/api/types/custody';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { toAriaState } from '~/ui/components/accessibility/toAriaState';
 import { ACTIVE_OPACITY_SUBTLE } from '~/ui/components/buttons/touchOpacities';
 import { TextNumber } from '~/ui/components/text/TextNumber';
 import { TextPlain } from '~/ui/components/text/TextPlain';
@@ -18,7 +19,7 @@ export const FundCustodyAccountItem = ({ custodyInfo, active, onPress }: Props) 
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      aria-selected={active}
+      {...toAriaState({ selected: active })}
       activeOpacity={ACTIVE_OPACITY_SUBTLE}
       disabled={active}
       onPress={onPress}
