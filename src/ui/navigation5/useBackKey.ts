@@ -1,9 +1,11 @@
 import { useEffect } from 'react';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { globalActivitySelector } from '~/core/globalActivity/globalActivityReducer';
 import { navigationRef } from '~/core/navigation/navigationRef';
 import { backKey } from '~/platform/linking/backKey';
 import { useTarnAppAccessible } from '~/ui/components/accessibility/useTarnAppAccessible';
+import { cancelDialog } from '~/ui/components/dialog/cancelDialog';
+import { dialogSelector } from '~/ui/components/dialog/dialogReducer';
 
 const goBack = () => {
   const canGoBack = navigationRef.isReady() && navigationRef.canGoBack();
@@ -13,11 +15,23 @@ const goBack = () => {
   return canGoBack;
 };
 
-/** The phone's back key leads one scene back, but never beneath a dialog or while the app is busy. */
+/**
+ * The phone's back key leads one scene back, but never beneath a dialog or while the app is busy. It
+ * closes the dialogs that can be left without an answer.
+ */
 export const useBackKey = () => {
+  const dispatch = useDispatch();
+  const topDialog = useSelector(dialogSelector.dialogs).at(-1);
   const isBusy = useSelector(globalActivitySelector.currentActivity) !== undefined;
   const isCovered = useTarnAppAccessible() || isBusy;
   // The navigation library listens on phones only. It is asked before this one, and does the same.
   useEffect(() => backKey.subscribe(goBack), []);
-  useEffect(() => (isCovered ? backKey.subscribe(() => true) : undefined), [isCovered]);
+  useEffect(() => {
+    if (!isCovered) return;
+    return backKey.subscribe(() => {
+      const answer = topDialog && cancelDialog(topDialog);
+      if (answer) dispatch(answer);
+      return true;
+    });
+  }, [isCovered, topDialog, dispatch]);
 };

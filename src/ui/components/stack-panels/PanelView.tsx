@@ -76,7 +76,7 @@ export const PanelView = ({
         isCurrent={isCurrent}
       >
         <View
-          ref={useInert(!isCurrent && !isNextUp)}
+          ref={useInert(!isCurrent)}
           aria-hidden={!isCurrent && !isNextUp}
           style={[styles.fill, !isCurrent && styles.untouchable]}
         >

@@ -125,6 +125,7 @@ export const NSwipeApprove = ({
         </Animated.View>
       </Animated.View>
       <NSwipeApproveBar
+        label={label}
         slideX={motion.slideX}
         slideWidth={motion.slideWidth}
         swipeDistance={swipeDistance}

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Platform, Pressable, StyleSheet, View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { type SharedValue, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -6,6 +6,7 @@ import { haptics } from '~/platform/haptics/haptics';
 import { SWIPE_CONTAINER_HEIGHT, SWIPE_CONTAINER_MARGIN } from './swipeApproveMeasures';
 
 type Props = {
+  label: string;
   slideX: number;
   slideWidth: number;
   swipeDistance: number;
@@ -15,8 +16,12 @@ type Props = {
   onSwipeComplete: () => unknown;
 };
 
+/** Phones draw a button in the bar's place while a screen reader is on. Browsers don't tell. */
+const hasKeyboardButton = Platform.OS === 'web';
+
 /** The track over the pill, on which the knob is dragged to its end. */
 export const NSwipeApproveBar = ({
+  label,
   slideX,
   slideWidth,
   swipeDistance,
@@ -59,6 +64,15 @@ export const NSwipeApproveBar = ({
       <GestureDetector gesture={pan}>
         <Animated.View testID="swipeToApproveHandle" style={[styles.handle, position]} />
       </GestureDetector>
+      {hasKeyboardButton && canSwipe && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={label}
+          disabled={disabled}
+          onPress={onSwipeComplete}
+          style={styles.keyboardButton}
+        />
+      )}
     </View>
   );
 };
@@ -66,5 +80,11 @@ export const NSwipeApproveBar = ({
 const styles = StyleSheet.create({
   track: { position: 'absolute', top: SWIPE_CONTAINER_MARGIN, height: SWIPE_CONTAINER_HEIGHT },
   untouchable: { pointerEvents: 'none' },
+  // A finger has to swipe: its touches go to what lies beneath.
+  keyboardButton: {
+    ...StyleSheet.absoluteFill,
+    borderRadius: SWIPE_CONTAINER_HEIGHT / 2,
+    pointerEvents: 'none',
+  },
   handle: { width: SWIPE_CONTAINER_HEIGHT, height: SWIPE_CONTAINER_HEIGHT },
 });

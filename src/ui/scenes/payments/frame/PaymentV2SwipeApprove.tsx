@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-na
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
 import { springConfig } from '~/ui/components/animation/springConfig';
+import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { NSwipeApprove } from '~/ui/components/swipe-approve/NSwipeApprove';
 import type { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 
@@ -44,8 +45,7 @@ export const PaymentV2SwipeApprove = ({
   }));
   return (
     <Animated.View
-      aria-hidden={!show}
-      pointerEvents={show ? 'box-none' : 'none'}
+      {...useHiddenLayer(!show, 'box-none')}
       style={[styles.bar, { height }, position]}
     >
       <NSwipeApprove

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AmountInput, type AmountInputHandle } from '~/ui/components/amount-input/AmountInput';
 import { SelectButton } from '~/ui/components/buttons/SelectButton';
+import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { KeyButtonPunctuation } from '~/ui/components/num-keyboard/KeyButtonPunctuation';
 import { KeyButtonText } from '~/ui/components/num-keyboard/KeyButtonText';
 import { NumKeyboard } from '~/ui/components/num-keyboard/NumKeyboard';
@@ -95,7 +96,7 @@ export const PaymentSharedPanelMainView = ({
         </TransitionFade>
         <View style={{ height: PAYMENT_TAB_BUTTON_HEIGHT }} />
       </TransitionFade>
-      <View aria-hidden={!isActive} style={{ height: keyboardHeight }}>
+      <View {...useHiddenLayer(!isActive)} style={{ height: keyboardHeight }}>
         <NumKeyboard
           show
           color={color}

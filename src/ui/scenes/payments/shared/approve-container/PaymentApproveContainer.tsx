@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
+import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { NSwipeApprove } from '~/ui/components/swipe-approve/NSwipeApprove';
 import type { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 import { useApproveMotion } from './useApproveMotion';
@@ -59,13 +60,10 @@ export const PaymentApproveContainer = ({
   }));
   return (
     <View style={styles.container}>
-      <View style={[StyleSheet.absoluteFill, !isResponseActive && styles.untouchable]}>
+      <View {...useHiddenLayer(!isResponseActive)} style={StyleSheet.absoluteFill}>
         {renderResponse(response)}
       </View>
-      <View
-        aria-hidden={isResponseActive}
-        style={[StyleSheet.absoluteFill, isResponseActive && styles.untouchable]}
-      >
+      <View {...useHiddenLayer(isResponseActive)} style={StyleSheet.absoluteFill}>
         {renderContent(sceneEntering, content, isUIBlocked)}
       </View>
       <Animated.View
@@ -91,6 +89,5 @@ export const PaymentApproveContainer = ({
 
 const styles = StyleSheet.create({
   container: { flex: 1, overflow: 'hidden' },
-  untouchable: { pointerEvents: 'none' },
   control: { position: 'absolute', left: 0, right: 0, bottom: -18, height: CONTROL_HEIGHT },
 });
