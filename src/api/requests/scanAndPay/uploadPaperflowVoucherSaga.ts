@@ -1,7 +1,7 @@
 import type { ApiRequest } from '~/api/requests/ApiRequest';
 import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
 import { createApiWorker } from '~/api/requests/createApiWorker';
-import takeLatestApiRequest from '~/api/requests/takeLatestApiRequest';
+import takeEveryApiRequest from '~/api/requests/takeEveryApiRequest';
 import type { UploadPaperflowVoucherPayload } from '~/api/types/scanAndPay';
 import { createAction } from '~/base/createAction';
 
@@ -26,6 +26,7 @@ const uploadPaperflowVoucher = createApiWorker(
   },
 );
 
+/** Each bill has an outcome of its own, also while the one before it is still on its way. */
 export default function* uploadPaperflowVoucherSaga(context: ApiSagaContext) {
-  yield* takeLatestApiRequest(UPLOAD_PAPERFLOW_VOUCHER_REQUEST, uploadPaperflowVoucher, context);
+  yield* takeEveryApiRequest(UPLOAD_PAPERFLOW_VOUCHER_REQUEST, uploadPaperflowVoucher, context);
 }

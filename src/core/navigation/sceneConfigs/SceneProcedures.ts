@@ -226,7 +226,11 @@ export const SceneProcedures = {
   fundTradeScene: scene<FundTradePayload>(SceneType.FUND_TRADE, investmentColorTheme, untitledRoot),
   userSettingsScene: scene(SceneType.USER_SETTINGS, whiteColorTheme, titledList),
   userProfileScene: scene(SceneType.USER_PROFILE, whiteColorTheme, titledList),
-  paymentScanPayScene: scene<object>(SceneType.PAYMENT_SCAN_PAY, darkColorTheme, titled),
+  paymentScanPayScene: scene<{ isScanPayOverlay: boolean }>(
+    SceneType.PAYMENT_SCAN_PAY,
+    darkColorTheme,
+    titled,
+  ),
   paymentV2Scene: scene<PaymentPayload>(SceneType.PAYMENT_V2, paymentColorTheme, untitledRoot),
   psd2SignupAdditionalBanksScene: scene(
     SceneType.PSD2_SIGNUP_ADDITIONAL_BANKS,

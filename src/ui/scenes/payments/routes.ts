@@ -1,6 +1,7 @@
 import { SceneType } from '~/content/dataContext/SceneType';
 import type { SceneRoutes } from '~/core/navigation/SceneRoute';
 import { giroScannerNavigationOptions } from './giro-scanner/giroScannerNavigationOptions';
+import { paymentScanPaySceneOptions } from './scan-pay/paymentScanPaySceneOptions';
 
 export const paymentsRoutes: SceneRoutes = {
   [SceneType.PAYMENT_V2]: {
@@ -55,6 +56,10 @@ export const paymentsRoutes: SceneRoutes = {
   [SceneType.GIRO_SCANNER]: {
     load: () => import('./giro-scanner/GiroScannerScene').then((m) => m.GiroScannerScene),
     options: giroScannerNavigationOptions,
+  },
+  [SceneType.PAYMENT_SCAN_PAY]: {
+    load: () => import('./scan-pay/PaymentScanPayScene').then((m) => m.PaymentScanPayScene),
+    options: paymentScanPaySceneOptions,
   },
   [SceneType.EDIT_FUTURE_AVTALEGIRO_PAYMENT]: {
     load: () =>

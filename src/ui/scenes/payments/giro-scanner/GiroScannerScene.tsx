@@ -3,16 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
-import { useDispatchError } from '~/core/errors/useDispatchError';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { useSceneAnswer } from '~/core/navigation/useSceneAnswer';
 import { giroScannerModule } from '~/platform/giroScanner/giroScannerModule';
 import { AVAuthorizationStatus } from '~/platform/giroScanner/types';
-import { useGuideToAppOSSettings } from '~/ui/components/dialog/useGuideToAppOSSettings';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { useGuideToCameraSettings } from '~/ui/scenes/payments/shared/useGuideToCameraSettings';
 import { type GiroScannerRequest, ScannerType } from './GiroScannerRequest';
 import { ScannerView } from './ScannerView';
 import { getViewSize } from './scanWindow';
@@ -22,24 +20,14 @@ const refusals: readonly number[] = [
   AVAuthorizationStatus.RESTRICTED,
 ];
 
-type Label =
-  'helpText' | `guideToSettingsDialog${'Title' | 'Message' | `${'Accept' | 'Cancel'}ButtonTitle`}`;
-
 /** Whether there may be a camera; a customer who has refused it is shown where to change that. */
 const useCameraPermission = () => {
-  const { labels } = useLabelProvider<Label>();
-  const dispatchError = useDispatchError();
   const [isCameraAllowed, setIsCameraAllowed] = useState<boolean>();
-  const guideToSettings = useGuideToAppOSSettings({
-    title: labels.guideToSettingsDialogTitle,
-    message: labels.guideToSettingsDialogMessage,
-    acceptButtonTitle: labels.guideToSettingsDialogAcceptButtonTitle,
-    cancelButtonTitle: labels.guideToSettingsDialogCancelButtonTitle,
-  });
+  const guideToCameraSettings = useGuideToCameraSettings();
 
   const refuseCamera = () => {
     setIsCameraAllowed(false);
-    guideToSettings().catch((error: unknown) => dispatchError(error, NO_ACTION_ERROR_CONFIG));
+    guideToCameraSettings();
   };
   const readStatus = useEffectEvent(async () => {
     const status = await giroScannerModule.getAuthorizationStatus();
@@ -59,7 +47,7 @@ const GiroScanner = ({ route }: SceneProps<GiroScannerRequest>) => {
     scannerType = ScannerType.GIRO_DK,
     regExPattern,
   } = route.params.payload ?? {};
-  const { labels } = useLabelProvider<Label>();
+  const { labels } = useLabelProvider<'helpText'>();
   const { isCameraAllowed, refuseCamera } = useCameraPermission();
   const viewSize = getViewSize(useSafeAreaFrame().width);
   const answer = useSceneAnswer();
