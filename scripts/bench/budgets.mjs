@@ -3,6 +3,7 @@
 
 import { measureAccountList } from './accountList.mjs';
 import { measureChart } from './chart.mjs';
+import { measureCustody } from './custody.mjs';
 import { measureLongAccount } from './longAccount.mjs';
 import { median } from './median.mjs';
 import { measurePayment } from './payment.mjs';
@@ -118,6 +119,30 @@ export const budgets = [
     limit: 1,
     unit: 'rows',
     measure: async (apps) => (await measureWaitingPayments(apps)).rowsOfSelection,
+  },
+  {
+    name: 'rows drawn of 1,000 holdings',
+    limit: 60,
+    unit: 'rows',
+    measure: async (apps) => (await measureCustody(apps)).holdings.rows,
+  },
+  {
+    name: 'longest stop while the holdings scroll',
+    limit: 50,
+    unit: 'ms',
+    measure: async (apps) => (await measureCustody(apps)).holdings.longestTask,
+  },
+  {
+    name: 'longest stop while orders come page by page',
+    limit: 50,
+    unit: 'ms',
+    measure: async (apps) => (await measureCustody(apps)).orders.longestTask,
+  },
+  {
+    name: 'longest stop while their transactions do',
+    limit: 50,
+    unit: 'ms',
+    measure: async (apps) => (await measureCustody(apps)).transactions.longestTask,
   },
   {
     name: 'a tap on the way through a payment, to the first answer',

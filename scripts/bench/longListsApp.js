@@ -1,16 +1,11 @@
 import './drawnRows';
 import '../../src/app/index';
+import './longCustody';
 import { VyxApi } from '../../src/api/client/VyxApi';
 import { refreshAccounts } from '../../src/core/accountHolders/refreshAccounts';
 import { createTransactionsReply } from '../../src/mocks/backend/createTransactionsReply';
 import { getBookings } from '../../src/mocks/customer/bookings';
-
-// The demo's customer has fewer accounts, bookings and waiting payments: here they repeat.
-const repeat = (items, change, length = 1000) =>
-  Array.from({ length }, (_, index) => ({
-    ...items[index % items.length],
-    ...change(index),
-  }));
+import { repeat } from './repeat';
 
 const getDay = (daysAgo) => new Date(Date.now() - daysAgo * 86_400_000).toISOString().slice(0, 10);
 

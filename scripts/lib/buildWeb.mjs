@@ -32,8 +32,11 @@ const listFiles = async (source) => {
 };
 
 const fingerprint = async (entry) => {
-  const existing = [...sources, entry].filter((source) => existsSync(path.join(root, source)));
-  const files = (await Promise.all(existing.map(listFiles))).flat().sort();
+  // An entry may lie beside what it needs.
+  const existing = [...sources, path.dirname(entry)].filter((source) =>
+    existsSync(path.join(root, source)),
+  );
+  const files = [...new Set((await Promise.all(existing.map(listFiles))).flat())].sort();
   const contents = await Promise.all(files.map((file) => readFile(path.join(root, file))));
   const hash = createHash('sha256');
   files.forEach((file, index) => {

@@ -157,11 +157,11 @@ export const useSignableWithReceipt = () => {
 
   return async (signable: Signable, options: SigningOptions = {}): Promise<SigningOutcome> => {
     const bundle = await normalizeSignable(signable, (payload) => api.createSigningBundle(payload));
-    try {
-      return await generateReceipt(await authorize(bundle, options));
-    } finally {
-      void queryClient.invalidateQueries();
-    }
+    return authorize(bundle, options)
+      .then(generateReceipt)
+      .finally(() => {
+        void queryClient.invalidateQueries();
+      });
   };
 };
 

@@ -5,6 +5,7 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import { LoaderSpinner } from '~/ui/components/loading/LoaderSpinner';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { Ruler } from '~/ui/components/scene/Ruler';
 import { List } from '~/ui/components/scroll/List';
@@ -78,10 +79,12 @@ export const CustodySecurityTransactions = ({
     .filter(({ securityName }) =>
       (securityName ?? '').toLowerCase().includes(searchQuery.toLowerCase()),
     );
+  // Who scrolls on goes on reading; a search is of no use before it covers all.
+  const isCovered = pages.isFetching && (searchActive || !pages.isFetchingNextPage);
   return (
     <View style={[styles.fill, { marginBottom: tabBarSafeHeight }]}>
       {/* The list stays beneath the spinner: it keeps its place. */}
-      <LoadView loading={pages.isFetching} keepChildStaged style={styles.fill}>
+      <LoadView loading={isCovered} keepChildStaged style={styles.fill}>
         <List
           data={transactions}
           keyExtractor={({ transactionCombinedKey }, index) => `${index}-${transactionCombinedKey}`}
@@ -118,6 +121,7 @@ export const CustodySecurityTransactions = ({
             transactions.length > 0 ? (
               <View style={styles.footer}>
                 <StockExchangeInfo />
+                <LoaderSpinner loading={pages.isFetchingNextPage} />
               </View>
             ) : null
           }
@@ -138,6 +142,6 @@ export const CustodySecurityTransactions = ({
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { paddingTop: INVESTMENT_SCROLL_TABS_RADIUS, paddingBottom: 30 },
-  footer: { height: 100, paddingTop: 20 },
+  footer: { height: 100, paddingTop: 20, alignItems: 'center' },
   empty: { height: 200, justifyContent: 'center' },
 });
