@@ -1,0 +1,70 @@
+import { CurrencyCode } from '~/api/types/CurrencyCode';
+import {
+  CustodyAccountTypeId,
+  type TradeInformation,
+  TradeInformationPermission,
+} from '~/api/types/custody';
+import { type SecuritySearchResult, SecurityType } from '~/api/types/securities';
+import { amount, money } from '~/mocks/stubs/kit/amounts';
+import type { SecurityTradeInfo } from '~/ui/scenes/trading/funds/fundTradeRules';
+
+const { SEK } = CurrencyCode;
+const percentage = amount(1);
+
+const createFund = (
+  securityCombinedKey: string,
+  securityName: string,
+  isin: string,
+  price: number,
+): SecuritySearchResult => ({
+  ...{ securityCombinedKey, securityName, isin, price: money(price, SEK) },
+  ...{ securityType: SecurityType.FUND, type: SecurityType.FUND },
+  isFavourite: false,
+  isTradable: true,
+  changeToday: { percentage },
+  delta: { percentage },
+});
+
+export const fundSamples = [
+  createFund(
+    'securityCombinedKey',
+    'Havtorn Fonder AB (2031) R Ä N T E F O N D   S V E R I G E',
+    'SE0090031012',
+    20,
+  ),
+  createFund('securityCombinedKey2', 'Klint Bank Global', 'SE00005325325', 301),
+  createFund('securityCombinedKey4', 'Birkelund Sverige Index A', 'SE00005325as325', 4993.32),
+  createFund(
+    'securityCombinedKey5',
+    'Karin Birkelund IF Stenvang Norden',
+    'SE00005325asaa325',
+    303.12,
+  ),
+  createFund('securityCombinedKey3', 'Klint Bank Pension 2045', 'SE00005asfaf2', 123.12),
+];
+
+const securityCombinedKey = '4a6acf64-cd78-4222-a225-0390ffe7977b';
+
+const createTradeInformation = (
+  custodyAccountCombinedKey: string,
+  agreementCombinedKey: string,
+  accountNumber: string,
+  balance: number,
+  isFundAccount = false,
+): TradeInformation => ({
+  ...{ securityCombinedKey, custodyAccountCombinedKey, agreementCombinedKey, accountNumber },
+  accountTypeId: isFundAccount ? CustodyAccountTypeId.FUND : CustodyAccountTypeId.IP,
+  accountName: isFundAccount ? 'Fondkonto' : 'Individuellt pensionssparande',
+  permissions: [TradeInformationPermission.BUY, TradeInformationPermission.SELL],
+  availableBalance: money(balance, SEK),
+  marketValue: money(0, SEK),
+});
+
+/** Of no fund in particular: its custody accounts are offered for all. */
+export const getSecurityTradeInfoStub = (): SecurityTradeInfo => ({
+  [securityCombinedKey]: [
+    createTradeInformation('custody-a', 'agreement-x', '310472', 0, true),
+    createTradeInformation('custody-b', 'agreement-x', '310489', 0.04),
+    createTradeInformation('custody-c', 'agreement-y', '522316', 425_890.69),
+  ],
+});
