@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { SceneType } from '~/content/dataContext/SceneType';
@@ -24,32 +24,28 @@ export const UICatalogInvestBox = () => {
     <SceneTexts of={SceneType.INVESTMENT_OVERVIEW}>
       <SceneBackground navHeaderTop>
         <ScrollView>
-          <View style={styles.column}>
-            <CardCarousel
-              data={custodyAccounts}
-              renderItem={(custodyAccount) => (
-                <CustodyAccountInvestBox
-                  custodyAccount={custodyAccount}
-                  onPress={doNothing}
-                  isLoading={false}
-                />
-              )}
-              viewerWidth={width}
-              viewerHeight={boxHeight}
-              scrollValue={scrollValue}
-              componentRef={carousel}
-            />
-            <CarouselPaginator
-              totalItems={custodyAccounts.length}
-              scrollValue={scrollValue}
-              viewerWidth={width}
-              onPress={(index) => carousel.current?.scrollToIndex(index)}
-            />
-          </View>
+          <CardCarousel
+            data={custodyAccounts}
+            renderItem={(custodyAccount) => (
+              <CustodyAccountInvestBox
+                custodyAccount={custodyAccount}
+                onPress={doNothing}
+                isLoading={false}
+              />
+            )}
+            viewerWidth={width}
+            viewerHeight={boxHeight}
+            scrollValue={scrollValue}
+            componentRef={carousel}
+          />
+          <CarouselPaginator
+            totalItems={custodyAccounts.length}
+            scrollValue={scrollValue}
+            viewerWidth={width}
+            onPress={(index) => carousel.current?.scrollToIndex(index)}
+          />
         </ScrollView>
       </SceneBackground>
     </SceneTexts>
   );
 };
-
-const styles = StyleSheet.create({ column: { alignItems: 'center', justifyContent: 'center' } });

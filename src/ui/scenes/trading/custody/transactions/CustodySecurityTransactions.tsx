@@ -13,6 +13,7 @@ import { useDashboardTabBarProps } from '~/ui/components/tab-bar/tabBarMeasures'
 import { EmptyListPlaceholderSubtle } from '~/ui/scenes/investment/shared/EmptyListPlaceholderSubtle';
 import { INVESTMENT_SCROLL_TABS_RADIUS } from '~/ui/scenes/investment/shared/InvestmentScrollTabs';
 import { StockExchangeInfo } from '~/ui/scenes/investment/shared/StockExchangeInfo';
+import { PAGE_LEAD } from '~/ui/scenes/trading/shared/PAGE_LEAD';
 import type { TransactionFilter } from '~/ui/scenes/trading/shared/transactionFilter';
 import {
   ListHeaderAnimationContainer,
@@ -107,6 +108,7 @@ export const CustodySecurityTransactions = ({
           }}
           ItemSeparatorComponent={Ruler}
           onScroll={scrollHandler}
+          onEndReachedThreshold={PAGE_LEAD}
           onEndReached={() => pages.hasNextPage && pages.fetchNextPage({ cancelRefetch: false })}
           contentContainerStyle={styles.content}
           ListHeaderComponent={

@@ -13,6 +13,7 @@ import { List } from '~/ui/components/scroll/List';
 import { EmptyListPlaceholderSubtle } from '~/ui/scenes/investment/shared/EmptyListPlaceholderSubtle';
 import { INVESTMENT_SCROLL_TABS_RADIUS } from '~/ui/scenes/investment/shared/InvestmentScrollTabs';
 import { StockExchangeInfo } from '~/ui/scenes/investment/shared/StockExchangeInfo';
+import { PAGE_LEAD } from '../PAGE_LEAD';
 import { TradeOrderItem } from './TradeOrderItem';
 import { useTradeOrderContextMenu } from './useTradeOrderContextMenu';
 
@@ -58,6 +59,7 @@ export const CustodyTradeOrdersList = ({
         )}
         ItemSeparatorComponent={Ruler}
         // A second request for the page that is on its way would cancel the first.
+        onEndReachedThreshold={PAGE_LEAD}
         onEndReached={() => hasNextPage && fetchNextPage({ cancelRefetch: false })}
         scrollEnabled={orders.length > 0}
         contentContainerStyle={styles.content}
