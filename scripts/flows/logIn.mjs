@@ -4,6 +4,15 @@ export const typePin = async (screen, digits) => {
   }
 };
 
+/** Shows what testers may log in with, if the taps follow each other quickly enough. */
+export const tapLogo = async (page) => {
+  const logo = page.getByTestId('LoginScene').getByRole('img').first();
+  const { x, y, width, height } = await logo.boundingBox();
+  for (let tap = 0; tap < 10; tap += 1) {
+    await page.touchscreen.tap(x + width / 2, y + height / 2);
+  }
+};
+
 /**
  * Goes through a first visit of the demo as its private customer, who sets the PIN 1234 where there is
  * one, and closes the promotion.
@@ -12,15 +21,10 @@ export const logIn = async (page) => {
   await page.getByTestId('TermsScene').getByRole('button').click();
   await page.getByTestId('OnboardingScene').getByRole('button').first().click();
 
-  const login = page.getByTestId('LoginScene');
-  const logo = login.getByRole('img').first();
-  const demoLogin = login.getByText('Demo Login');
-  // Taps count only in quick succession, which a busy machine may not manage at the first attempt.
+  const demoLogin = page.getByTestId('LoginScene').getByText('Demo Login');
+  // A busy machine may not be quick enough at the first attempt.
   while (!(await demoLogin.isVisible())) {
-    const { x, y, width, height } = await logo.boundingBox();
-    for (let tap = 0; tap < 10; tap += 1) {
-      await page.touchscreen.tap(x + width / 2, y + height / 2);
-    }
+    await tapLogo(page);
   }
   await demoLogin.click();
 

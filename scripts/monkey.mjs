@@ -1,0 +1,80 @@
+// Presses at random in the demo while its bank now and then answers late or not at all, and tells
+// what broke. The same seed makes the same choices.
+// usage: npm run monkey -- [COUNTRY] [SEED] [PRESSES]
+import { logIn } from './flows/logIn.mjs';
+import { launchBrowser } from './lib/browser.mjs';
+import { buildWeb } from './lib/buildWeb.mjs';
+import { createRandom } from './lib/createRandom.mjs';
+import { countries, demoEnvironment } from './lib/demoEnvironment.mjs';
+import { serve } from './lib/serve.mjs';
+import { phone, takePicture, watchForFaults } from './lib/watchPage.mjs';
+import { createMonkey } from './monkey/createMonkey.mjs';
+import { findWrongBalances } from './monkey/findWrongBalances.mjs';
+import { watchForDeadEnds } from './monkey/watchForDeadEnds.mjs';
+
+/** Then a new customer begins, with the next seed. */
+const pressesOfOne = 250;
+
+const [country = 'DK', firstSeed = Date.now() % 100_000, allPresses = 1000] = process.argv.slice(2);
+if (!countries.includes(country)) {
+  console.error(`Unknown country "${country}". There are ${countries.join(', ')}.`);
+  process.exit(1);
+}
+
+const build = await buildWeb({ name: 'monkey', entry: 'scripts/monkey/moodyBankApp.js' });
+const server = await serve(build, { environment: demoEnvironment(country) });
+const browser = await launchBrowser();
+
+/** One customer, from the first visit on. Gives the number of presses, and what broke. */
+const play = async (seed, presses) => {
+  const random = createRandom(seed);
+  const context = await browser.newContext(phone);
+  context.setDefaultTimeout(30_000);
+  await context.addInitScript((bankSeed) => {
+    window.bank = { seed: bankSeed, isCalm: true, press: 0 };
+  }, seed);
+  const faults = await watchForFaults(context, server.url);
+  const page = await context.newPage();
+  const done = [];
+  let pressed = 0;
+  try {
+    await page.goto(server.url);
+    await logIn(page);
+    page.setDefaultTimeout(2000);
+    const press = createMonkey({ page, random, note: (text) => done.push(text) });
+    const findDeadEnd = watchForDeadEnds(page, done);
+    while (pressed < presses && faults.length === 0) {
+      pressed += await press();
+      faults.push(...(await findDeadEnd()));
+    }
+    if (faults.length === 0) faults.push(...(await findWrongBalances(page)));
+  } catch (error) {
+    faults.push(error.stack);
+  }
+  const picture = faults.length > 0 ? await takePicture(page, 'monkey', `${country} ${seed}`) : '';
+
+  await context.close();
+  return { pressed, faults, done, picture };
+};
+
+let seed = Number(firstSeed);
+let left = Number(allPresses);
+let broken = 0;
+console.log(`seed ${seed}`);
+while (left > 0) {
+  const { pressed, faults, done, picture } = await play(seed, Math.min(left, pressesOfOne));
+  left -= Math.max(pressed, 1);
+  if (faults.length > 0) {
+    broken += 1;
+    console.log(
+      `\n✗ ${[...new Set(faults)].join('\n')}\nafter:\n  ${done.slice(-15).join('\n  ')}`,
+      `\npicture: ${picture}\nagain: npm run monkey -- ${country} ${seed} ${pressesOfOne}`,
+    );
+  }
+  seed += 1;
+}
+console.log(`\n${allPresses} presses in ${country}: ${broken} faults`);
+process.exitCode = broken > 0 ? 1 : 0;
+
+await browser.close();
+server.close();

@@ -1,0 +1,134 @@
+import { tapLogo, typePin } from '../flows/logIn.mjs';
+import { isDoor, isTab, lookAt, runInPage } from './lookAt.mjs';
+
+const texts = ['1', '25', '150,50', '1500', 'Anna Holm', '12345678', 'anna@example.com', '0', 'ø'];
+const keys = ['Tab', 'Tab', 'Tab', 'Enter', 'Enter', 'Space', 'Escape', 'Backspace', 'ArrowDown'];
+const pauses = [0, 50, 200, 300, 500, 800];
+
+const wayOn = /næste|godkend|gem$|bekræft|underskriv|^ok$|success|confirm/i;
+const wayOut = /^N#|closeOverlay|tilbage|^luk$|skift bruger|logout|quickAccess/i;
+
+/** It stays with what it has begun rather than leave it. */
+const getAppeal = ({ kind, name }) => {
+  if (kind === 'handle') return 20;
+  if (wayOut.test(name)) return 0.2;
+  return wayOn.test(name) ? 5 : 1;
+};
+
+const prepareBank = (isCalm) => {
+  window.bank.isCalm = isCalm;
+  window.bank.press += 1;
+};
+
+/**
+ * Presses at random, but rather what it hasn't pressed before. `random` makes all choices; `note` hears
+ * what is done.
+ */
+export const createMonkey = ({ page, random, note }) => {
+  const timesPressed = new Map();
+
+  const choose = (options) => options[Math.floor(random() * options.length)];
+
+  const chooseControl = (place, controls) => {
+    const weights = controls.map((control) => {
+      const times = timesPressed.get(`${place} ${control.name}`) ?? 0;
+      return getAppeal(control) / (1 + times) ** 2;
+    });
+    let rest = random() * weights.reduce((sum, weight) => sum + weight, 0);
+    const control = controls.find((_, index) => {
+      rest -= weights[index];
+      return rest < 0;
+    });
+    const name = `${place} ${control.name}`;
+    timesPressed.set(name, (timesPressed.get(name) ?? 0) + 1);
+    return control;
+  };
+
+  const use = {
+    button: async ({ x, y }) => {
+      const times = random() < 0.1 ? 4 : 1;
+      for (let press = 0; press < times; press += 1) await page.mouse.click(x, y);
+      return times;
+    },
+    field: async ({ x, y }) => {
+      await page.mouse.click(x, y, { clickCount: 3 });
+      await page.keyboard.type(choose(texts));
+    },
+    handle: async ({ x, y }) => {
+      await page.mouse.move(x, y);
+      await page.mouse.down();
+      await page.mouse.move(x + 400, y, { steps: 20 });
+      await page.mouse.up();
+    },
+    // Somewhere in the middle: the pages of others can't be read.
+    frame: ({ x, y }) => page.mouse.click(x, y + (random() - 0.5) * 400),
+  };
+
+  const pressControl = async ({ place, controls }) => {
+    const control = chooseControl(place, controls);
+    note(`${place}: ${control.kind} ${control.name}`);
+    return use[control.kind](control);
+  };
+
+  const goBack = async (seen) => {
+    // Nothing lies before the home screen but the page that was open before the app.
+    if (seen.scene === 'HomeScene' && seen.controls.some(isTab) && random() < 0.8) {
+      return pressControl(seen);
+    }
+    note('back');
+    await page.goBack({ waitUntil: 'commit' });
+  };
+  const scroll = async () => {
+    const distance = choose([-2000, -300, 300, 300, 2000]);
+    note(`scroll ${distance}`);
+    await page.mouse.move(200, 300 + random() * 300);
+    await page.mouse.wheel(0, distance);
+  };
+  const pressKey = async () => {
+    const key = choose(keys);
+    note(`key ${key}`);
+    await page.keyboard.press(key);
+  };
+  const reload = async () => {
+    note('reload');
+    await page.reload();
+  };
+  const habits = [
+    ...Array(80).fill(pressControl),
+    ...Array(7).fill(goBack),
+    ...Array(7).fill(scroll),
+    ...Array(5).fill(pressKey),
+    reload,
+  ];
+
+  /** What nobody finds out by chance. */
+  const knowHow = {
+    LoginScene: () => tapLogo(page),
+    PinLoginScene: (scene) => typePin(scene, '1234'),
+    ActivatePinRepeatScene: (scene) => typePin(scene, '1234'),
+  };
+
+  /** Does one thing and gives the number of presses that it took. */
+  return async () => {
+    if (page.url() === 'about:blank') {
+      note('back to the app');
+      await page.goForward();
+    }
+    const seen = await lookAt(page);
+    // Logins mostly succeed: what comes after them matters more.
+    await runInPage(page, prepareBank, isDoor(seen) && random() < 0.9);
+    const known = knowHow[seen.scene];
+    let presses;
+    if (known && random() < 0.7) {
+      note(`${seen.place}: as it should be used`);
+      // Something may lie above it, such as a dialog.
+      await known(page.getByTestId(seen.scene)).catch(({ message }) =>
+        note(message.split('\n')[0]),
+      );
+    } else {
+      presses = await (seen.controls.length > 0 ? choose(habits) : scroll)(seen);
+    }
+    await page.waitForTimeout(choose(pauses));
+    return presses ?? 1;
+  };
+};

@@ -1,0 +1,93 @@
+import '../../src/app/index';
+import { AxiosError } from 'axios';
+import { mockRoutes } from '../../src/mocks/backend/mockRoutes';
+import { getAccounts } from '../../src/mocks/customer/accounts';
+import { toSeed } from '../../src/mocks/customer/toSeed';
+
+/**
+ * The demo with a bank that now and then answers late, fails, or has forgotten the customer. The page
+ * has `window.bank` from the command, which counts its presses there, and says when all is well.
+ */
+const { bank } = window;
+bank.listAccounts = getAccounts;
+
+const wait = (milliseconds) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+const loseConnection = (request) => {
+  throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, request);
+};
+
+const moods = {
+  late: async (answer, request) => {
+    await wait(3000);
+    return answer(request);
+  },
+  failing: () => [500, { title: 'Internal server error' }],
+  forgetful: () => [401, { title: 'Unauthorized' }],
+  unreachable: (_, request) => loseConnection(request),
+  /** What was ordered is done, but nobody hears of it. */
+  unheard: async (answer, request) => {
+    await answer(request);
+    return loseConnection(request);
+  },
+};
+const moodNames = Object.keys(moods);
+const moodyShare = 0.15;
+/** As many requests of one kind meet the same mood, so that asking again doesn't always help. */
+const moodLength = 5;
+
+const asked = new Map();
+
+const findMood = (name) => {
+  const count = asked.get(name) ?? 0;
+  asked.set(name, count + 1);
+  const seed = toSeed(`${bank.seed} ${Math.floor(count / moodLength)} ${name}`);
+  // The last digits of a seed follow the last letters: these are mixed.
+  const value = (Math.imul(seed ^ (seed >>> 15), 0x2c1b3c6d) >>> 8) / 2 ** 24;
+  return bank.isCalm || value >= moodyShare
+    ? undefined
+    : moods[moodNames[Math.floor((value / moodyShare) * moodNames.length)]];
+};
+
+const isOrder = (method, name) =>
+  method !== 'GET' &&
+  !/^(ACCOUNTS|LIST|GET|SEARCH|QUERY|VALIDATE|CHECK|CALCULATE|CONVERT)|COUNT$/.test(name);
+
+const orders = [];
+
+/** After a 401 the client renews the token and sends the order again, as it should. */
+const isRepeated = (earlier, { name, body, press }) =>
+  earlier.name === name &&
+  earlier.body === body &&
+  (earlier.press === press || !earlier.isAnswered) &&
+  earlier.status !== 401;
+
+const makeMoody = ([method, target, makeReply, options]) => {
+  const name = String(target);
+  const makeMoodyReply = (delay) => {
+    const reply = makeReply(delay);
+    const answer = typeof reply === 'number' ? () => [reply] : reply;
+    const answerInMood = async (request) => {
+      const mood = findMood(name);
+      return mood ? mood(answer, request) : answer(request);
+    };
+    return async (request) => {
+      if (!isOrder(method, name)) {
+        return answerInMood(request);
+      }
+      const order = { name, body: request.data, press: bank.press };
+      if (orders.some((earlier) => isRepeated(earlier, order))) {
+        console.error(`ordered twice: ${name} ${order.body}`);
+      }
+      orders.push(order);
+      const result = await answerInMood(request).finally(() => {
+        order.isAnswered = true;
+      });
+      order.status = result[0];
+      return result;
+    };
+  };
+  return [method, target, makeMoodyReply, options];
+};
+
+mockRoutes.splice(0, mockRoutes.length, ...mockRoutes.map(makeMoody));
