@@ -1,7 +1,7 @@
 // Runs the app, or its component catalogue, in a browser on this machine.
 // usage: npm start [-- COUNTRY], npm run catalog
 import { spawn } from 'node:child_process';
-import { buildWeb } from './lib/buildWeb.mjs';
+import { buildWeb, catalog } from './lib/buildWeb.mjs';
 import { countries, demoEnvironment } from './lib/demoEnvironment.mjs';
 import { serve } from './lib/serve.mjs';
 
@@ -34,7 +34,7 @@ if (!countries.includes(country)) {
 }
 
 const build = await buildWeb({
-  ...(isCatalog && { name: 'catalog', entry: 'src/ui-catalog/index.ts' }),
+  ...(isCatalog && catalog),
   onStart: () => console.log('Building (the first time up to a minute, later seconds) ...'),
 }).catch((error) => stop(error.message));
 

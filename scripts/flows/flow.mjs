@@ -2,7 +2,7 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import { launchBrowser } from '../lib/browser.mjs';
-import { buildWeb } from '../lib/buildWeb.mjs';
+import { buildWeb, catalog } from '../lib/buildWeb.mjs';
 import { demoEnvironment } from '../lib/demoEnvironment.mjs';
 import { serve } from '../lib/serve.mjs';
 import { phone, takePicture, watchForFaults } from '../lib/watchPage.mjs';
@@ -10,11 +10,15 @@ import { phone, takePicture, watchForFaults } from '../lib/watchPage.mjs';
 const wide = { viewport: { width: 1280, height: 800 } };
 
 let browser;
-let build;
+let appBuild;
+
+// All flows of one test run use the same build, whatever happens to the sources meanwhile.
+const getAppBuild = () => {
+  appBuild ??= process.env.APP_BUILD ?? buildWeb();
+  return appBuild;
+};
 
 before(async () => {
-  // All flows of one test run use the same build, whatever happens to the sources meanwhile.
-  build = process.env.APP_BUILD ?? (await buildWeb());
   browser = await launchBrowser();
 });
 after(() => browser?.close());
@@ -23,10 +27,12 @@ after(() => browser?.close());
  * One flow on a page of its own, with nothing stored. It fails when a step does, on an error in the
  * page and on a request to a foreign host; then a picture of the page lies in dist/flows.
  *
- * `country` is DK, FO, NO or SE; `isWide` opens a desktop window, where the app is in a phone frame.
+ * `country` is DK, FO, NO or SE; `isWide` opens a desktop window, where the app is in a phone frame;
+ * `isCatalog` opens the component catalogue in place of the app.
  */
-export const flow = (name, { country, isWide = false }, steps) =>
+export const flow = (name, { country, isWide = false, isCatalog = false }, steps) =>
   test(name, { timeout: 300_000 }, async () => {
+    const build = await (isCatalog ? buildWeb(catalog) : getAppBuild());
     const server = await serve(build, { environment: demoEnvironment(country) });
     const context = await browser.newContext(isWide ? wide : phone);
     // On a busy machine a screen can take long to load.

@@ -18,6 +18,9 @@ const sources = [
 ];
 const buildsToKeep = 4;
 
+/** For `buildWeb`: the component catalogue in place of the app. */
+export const catalog = { name: 'catalog', entry: 'src/ui-catalog/index.ts' };
+
 export const exportEnvironment = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
 const listFiles = async (source) => {

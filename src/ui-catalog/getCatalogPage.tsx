@@ -1,5 +1,6 @@
 /// <reference types="expo/types/metro-require" />
-import { type ComponentType, lazy, Suspense } from 'react';
+import type { ComponentType } from 'react';
+import { createLazyComponent } from '~/ui/components/loading/createLazyComponent';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { SceneLoading } from '~/ui/navigation5/stacks/SceneLoading';
 import { ScenePlaceholder } from '~/ui/navigation5/stacks/ScenePlaceholder';
@@ -27,11 +28,5 @@ const loadPage = async (name: string): Promise<ComponentType> => {
 };
 
 /** The component that stands for a page; the page itself loads at its first visit. */
-export const getCatalogPage = (name: string): ComponentType => {
-  const Page = lazy(async () => ({ default: await loadPage(name) }));
-  return (props: object) => (
-    <Suspense fallback={<SceneLoading />}>
-      <Page {...props} />
-    </Suspense>
-  );
-};
+export const getCatalogPage = (name: string): ComponentType =>
+  createLazyComponent(() => loadPage(name), <SceneLoading />);

@@ -24,9 +24,9 @@ export const UICatalogGraphAreaChartDetailed = () => {
   const series = usePriceSeries(data, unit);
   const timeSpanList = useTimeStampList();
   const colorConfig = colorings[coloring]();
-  const { textColor } = colorConfig;
+  const { background, textColor } = colorConfig;
   return (
-    <View style={StyleSheet.absoluteFill}>
+    <View style={[StyleSheet.absoluteFill, { backgroundColor: background }]}>
       <AreaChartDetailed
         {...series}
         timeSpanList={timeSpanList}

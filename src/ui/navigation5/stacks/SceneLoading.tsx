@@ -3,7 +3,7 @@ import { Spinner } from '~/ui/components/loading/Spinner';
 
 /** Shown for the moment in which a scene's code loads. */
 export const SceneLoading = () => (
-  <View style={styles.center}>
+  <View testID="SceneLoading" style={styles.center}>
     <Spinner />
   </View>
 );
