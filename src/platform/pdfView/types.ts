@@ -8,5 +8,7 @@ export type PdfViewProps = {
   scale?: number;
   minScale?: number;
   onLinkPress?: (url: string) => void;
+  /** What it was given is no document, or a damaged one. */
+  onUnreadable?: () => void;
   style?: StyleProp<ViewStyle>;
 };

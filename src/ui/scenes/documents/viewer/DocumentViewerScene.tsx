@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { NAVIGATE_BACK_ERROR_CONFIG, NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { sharing } from '~/platform/sharing/sharing';
@@ -34,11 +34,16 @@ const DocumentViewer = ({ route }: SceneProps<DocumentViewerPayload>) => {
     }
   };
 
+  const reportUnreadable = () =>
+    dispatchError(new Error('The document is damaged'), NAVIGATE_BACK_ERROR_CONFIG);
+
   const title = sceneTitle ?? labels.sceneTitle;
   return (
     <HubSpokeContainer headerTitle={title}>
       <LoadView loading={isLoading}>
-        {content?.kind === 'file' && <FileViewer file={content} share={share} />}
+        {content?.kind === 'file' && (
+          <FileViewer file={content} share={share} onUnreadable={reportUnreadable} />
+        )}
         {content?.kind === 'web' && <WebDocumentViewer page={content.page} />}
       </LoadView>
       <View

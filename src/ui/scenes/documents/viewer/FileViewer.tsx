@@ -13,9 +13,14 @@ type Props = {
   file: Extract<DocumentContent, { kind: 'file' }>;
   /** For files that only another app can show. */
   share: () => void;
+  onUnreadable: () => void;
 };
 
-export const FileViewer = ({ file: { mimeType, dataUri, fileName }, share }: Props) => {
+export const FileViewer = ({
+  file: { mimeType, dataUri, fileName },
+  share,
+  onUnreadable,
+}: Props) => {
   const isSupported = isMimeTypeSupported(mimeType);
   const handOn = useEffectEvent(share);
   useEffect(() => {
@@ -32,7 +37,14 @@ export const FileViewer = ({ file: { mimeType, dataUri, fileName }, share }: Pro
     );
   }
   if (isSupportedImageMimeType(mimeType)) {
-    return <Image source={{ uri: dataUri }} resizeMode="contain" style={styles.image} />;
+    return (
+      <Image
+        source={{ uri: dataUri }}
+        resizeMode="contain"
+        onError={onUnreadable}
+        style={styles.image}
+      />
+    );
   }
   return (
     <PdfView
@@ -41,6 +53,7 @@ export const FileViewer = ({ file: { mimeType, dataUri, fileName }, share }: Pro
       scale={0.8}
       minScale={0.5}
       onLinkPress={safelyOpenUrlInAppBrowser}
+      onUnreadable={onUnreadable}
       style={styles.document}
     />
   );
