@@ -45,7 +45,7 @@ const toPart = (pending: PendingAgreement): PaymentAgreementPart => {
       agreement: agreementCombinedKey,
       uri: `payment-agreements/${key}`,
       permissions: [VIEW, APPROVE, DELETE],
-      status: OutboxPaymentStatus.WAITING_FOR_1ST_SIGNING,
+      status: OutboxPaymentStatus.WAITING_FOR_SIGNING,
     };
     const { accountCombinedKey, text } = proposal;
     const { uri } = changeWhenSigned(

@@ -31,7 +31,8 @@ export const giroSigningOperationReceiptItemMapper = (
   return {
     ...getCommonTexts(item, statusLabels),
     leftText: getAmount(formats, item),
-    rightSubText: giroNumber && formats.formatGiroNumber({ giroNumber }),
+    // Swedish numbers are only written in parts when their giro system is known.
+    rightSubText: giroNumber && (formats.formatGiroNumber({ giroNumber }) || giroNumber),
     errorMessage,
   };
 };
