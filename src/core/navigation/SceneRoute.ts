@@ -4,12 +4,9 @@ import type { SceneNavigationOptions } from './sceneConnect';
 
 /** How a feature offers one of its scenes to the navigators. */
 export type SceneRoute = {
-  /**
-   * Loads the scene at its first visit: `() => import('./XScene').then((m) => m.XScene)`. A page with
-   * the scene's name stands for one that isn't written yet.
-   */
+  /** Loads the scene at its first visit: `() => import('./XScene').then((m) => m.XScene)`. */
   // biome-ignore lint/suspicious/noExplicitAny: each scene has its own payload; the navigator passes it on unread
-  readonly load?: () => Promise<ComponentType<any>>;
+  readonly load: () => Promise<ComponentType<any>>;
   /** Laid over the options of the stack that shows the scene. */
   readonly options?: SceneNavigationOptions;
   /** Instead of `options` where the scene stands in the menu tab's stack. */

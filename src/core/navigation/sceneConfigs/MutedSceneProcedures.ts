@@ -44,6 +44,8 @@ import type {
 import type { AmountLimitPayload } from '~/ui/scenes/payment-agreements/shared/AmountLimitPayload';
 import type { RecipientPayload } from '~/ui/scenes/payment-agreements/shared/RecurringTransferRecipient';
 import type { SwedishInvoicePayload } from '~/ui/scenes/payment-agreements/swedish-invoices/SwedishInvoicePayload';
+import type { PaymentCurrencyPayload } from '~/ui/scenes/payments/currency/PaymentV2CurrencyScene';
+import type { DKGiroReceiverInputPayload } from '~/ui/scenes/payments/danish-giro/GiroReceiverInput';
 import type {
   ForeignSubFormPayload,
   PaymentSharedForeignFormScenePayload,
@@ -125,7 +127,7 @@ export const MutedSceneProcedures = {
     SceneType.PAYMENT_OTP_VERIFICATION,
     titled,
   ),
-  paymentV2CurrencyScene: mutedScene<object>(SceneType.PAYMENT_V2_CURRENCY),
+  paymentV2CurrencyScene: mutedScene<PaymentCurrencyPayload>(SceneType.PAYMENT_V2_CURRENCY),
   transferLimitScene: mutedScene(SceneType.TRANSFER_LIMIT, titled),
   paymentCardDetailsScene: mutedScene<PaymentCardKeyPayload>(SceneType.PAYMENT_CARD_DETAILS),
   marketingOverlayScene: mutedScene<MarketingOverlayScenePayload>(SceneType.MARKETING_OVERLAY),
@@ -134,7 +136,7 @@ export const MutedSceneProcedures = {
   panelButtonSharedDomesticExternalInputScene: mutedScene<ExternalInputPayload>(
     SceneType.PANEL_BUTTON_SHARED_DOMESTIC_EXTERNAL_INPUT,
   ),
-  panelButtonDKGiroReceiverInputScene: mutedScene<object>(
+  panelButtonDKGiroReceiverInputScene: mutedScene<DKGiroReceiverInputPayload>(
     SceneType.PANEL_BUTTON_DK_GIRO_RECEIVER_INPUT,
   ),
   panelButtonSEGiroReceiverInputScene: mutedScene<SEGiroReceiverInputPayload>(

@@ -58,6 +58,7 @@ import type { EFakturaSignupPayload } from '~/ui/scenes/payment-agreements/efakt
 import type { RecurringTransferPayload } from '~/ui/scenes/payment-agreements/recurring/RecurringTransferPayload';
 import type { SwedishInvoicePayload } from '~/ui/scenes/payment-agreements/swedish-invoices/SwedishInvoicePayload';
 import type { EditFutureGiroPaymentPayload } from '~/ui/scenes/payments/future-payments/EditFutureGiroPaymentNOScene';
+import type { GiroScannerRequest } from '~/ui/scenes/payments/giro-scanner/GiroScannerRequest';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 import type { ReleaseNotesScenePayload } from '~/ui/scenes/release-notes/ReleaseNotesScene';
 import type { BankTermsPayload } from '~/ui/scenes/terms/shared/BankTermsPayload';
@@ -368,7 +369,7 @@ export const SceneProcedures = {
     SceneType.SECURITY_TRANSACTION_DETAILS,
     titledRoot,
   ),
-  giroScannerScene: scene<object>(SceneType.GIRO_SCANNER, darkColorTheme, titledRoot),
+  giroScannerScene: scene<GiroScannerRequest>(SceneType.GIRO_SCANNER, darkColorTheme, titledRoot),
   securityOrderDetails: mutedScene<SecurityOrderDetailsPayload>(
     SceneType.SECURITY_ORDER_DETAILS,
     titledRoot,

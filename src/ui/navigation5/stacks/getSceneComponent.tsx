@@ -1,15 +1,14 @@
 import type { ComponentType } from 'react';
+import { assertExists } from '~/base/assertExists';
 import type { SceneType } from '~/content/dataContext/SceneType';
 import { TarnErrorBoundary } from '~/core/errors/TarnErrorBoundary';
 import { createLazyComponent } from '~/ui/components/loading/createLazyComponent';
 import { SceneLoading } from './SceneLoading';
 import { sceneRoutes } from './sceneRoutes';
 
-const load = async (sceneType: SceneType): Promise<ComponentType> =>
-  (await sceneRoutes[sceneType]?.load?.()) ?? (await import('./UnwrittenScene')).UnwrittenScene;
-
 const makeSceneComponent = (sceneType: SceneType): ComponentType => {
-  const Scene = createLazyComponent(() => load(sceneType), <SceneLoading />);
+  const { load } = assertExists(sceneRoutes[sceneType], `No feature offers ${sceneType}`);
+  const Scene = createLazyComponent(load, <SceneLoading />);
   return (props: object) => (
     <TarnErrorBoundary>
       <Scene {...props} />

@@ -8,15 +8,17 @@ import { useSceneAnswer } from '~/core/navigation/useSceneAnswer';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { ListRowCheckbox } from '~/ui/components/list-rows/ListRowCheckbox';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import type { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 
-type Payload = {
+export type PaymentCurrencyPayload = {
+  paymentTransferType: PaymentTransferType;
   selectedCurrencyCode: string;
   callback: (currencyCode: string) => void;
   /** All currencies of the bank, if nothing is said. */
   currencyCodes?: readonly { readonly currencyCode: string }[];
 };
 
-const PaymentV2Currency = ({ route }: SceneProps<Payload>) => {
+const PaymentV2Currency = ({ route }: SceneProps<PaymentCurrencyPayload>) => {
   const { selectedCurrencyCode, callback, currencyCodes } = route.params.payload ?? {};
   const allCurrencies = useSelector(currencySelectors.sortByCurrencyCode);
   const { labels } = useLabelProvider<'sceneTitle'>(SceneType.PAYMENT_CURRENCY);
