@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useDerivedValue } from 'react-native-reanimated';
+import { useInert } from '~/platform/inert/useInert';
 import { DialogActionSheetContent } from './DialogActionSheetContent';
 import { DialogBackdrop } from './DialogBackdrop';
 import type { ActionSheetPayload, DialogEntry, DialogId, DialogType } from './DialogOptions';
@@ -38,7 +39,7 @@ export const DialogActionSheetView = ({
   }));
 
   return (
-    <View style={[StyleSheet.absoluteFill, styles.passing]}>
+    <View ref={useInert(dismissed)} style={[StyleSheet.absoluteFill, styles.passing]}>
       <DialogBackdrop motion={motion} dragRange={height} intensity={40} tint="dark" />
       <GestureDetector gesture={gesture}>
         <View

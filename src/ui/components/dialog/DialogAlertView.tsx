@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useDerivedValue } from 'react-native-reanimated';
+import { useInert } from '~/platform/inert/useInert';
 import { DialogAlertViewContent } from './DialogAlertViewContent';
 import { DialogBackdrop } from './DialogBackdrop';
 import type { DialogEntry, DialogId, DialogType } from './DialogOptions';
@@ -36,7 +37,7 @@ export const DialogAlertView = ({
   }));
 
   return (
-    <View style={[StyleSheet.absoluteFill, styles.passing]}>
+    <View ref={useInert(dismissed)} style={[StyleSheet.absoluteFill, styles.passing]}>
       <DialogBackdrop motion={motion} dragRange={-height} intensity={40} tint="light" />
       <GestureDetector gesture={gesture}>
         <View

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useInert } from '~/platform/inert/useInert';
 import { useSetScreenReaderFocusOnMount } from '~/ui/components/accessibility/screenReaderFocus';
 import { ButtonPlain } from '~/ui/components/buttons/ButtonPlain';
 import { ButtonShy } from '~/ui/components/buttons/ButtonShy';
@@ -51,7 +52,7 @@ export const DialogModalView = ({ dialogPayload, dismissed, resolveModal, onRemo
   const { buttons = [], extraButton } = options;
 
   return (
-    <View style={[StyleSheet.absoluteFill, styles.passing]}>
+    <View ref={useInert(dismissed)} style={[StyleSheet.absoluteFill, styles.passing]}>
       <DialogBackdrop motion={motion} dragRange={height} intensity={45} tint="dark" />
       <GestureDetector gesture={gestures}>
         <View
@@ -66,6 +67,7 @@ export const DialogModalView = ({ dialogPayload, dismissed, resolveModal, onRemo
         <View
           ref={card}
           role="dialog"
+          aria-label={options.title ?? options.message}
           accessibilityViewIsModal
           style={[
             styles.card,

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { getAdjustableProps } from '~/ui/components/accessibility/getAdjustableProps';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 
 type Props = {
@@ -63,19 +64,12 @@ export const Slider = ({
   const { action } = colorScheme.actionColors;
   return (
     <View
-      accessible
-      accessibilityRole="adjustable"
+      {...getAdjustableProps(step)}
       accessibilityLabel={accessibilityLabel}
-      accessibilityValue={{
-        min: minimumValue,
-        max: upperLimit,
-        now: value,
-        text: accessibilityValueText,
-      }}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) =>
-        step(nativeEvent.actionName === 'increment' ? 1 : -1)
-      }
+      aria-valuemin={minimumValue}
+      aria-valuemax={upperLimit}
+      aria-valuenow={value}
+      aria-valuetext={accessibilityValueText}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       onStartShouldSetResponder={() => true}
       onResponderTerminationRequest={() => false}

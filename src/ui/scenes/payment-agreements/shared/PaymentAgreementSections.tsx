@@ -48,5 +48,5 @@ const styles = StyleSheet.create({
   // The last row scrolls clear of the quick-access button.
   content: { paddingTop: 15, paddingBottom: 90 },
   section: { marginBottom: 20 },
-  name: { marginLeft: 30, marginBottom: 10 },
+  name: { marginHorizontal: 30, marginBottom: 10 },
 });

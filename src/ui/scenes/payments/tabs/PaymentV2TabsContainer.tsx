@@ -3,8 +3,12 @@ import { StyleSheet } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
+import { platformSelect } from '~/ui/components/layout/platformSelect';
 import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { MAIN_KEYBOARD_HEIGHT } from '~/ui/scenes/payments/main-panel/mainPanelSizes';
+
+/** In browsers, a menu would have no buttons in it. */
+const role = platformSelect({ ios: 'menu', android: 'menu', web: 'toolbar' } as const);
 
 type Props = {
   stackVisibleAnimatedValue: SharedValue<number>;
@@ -34,7 +38,7 @@ export const PaymentV2TabsContainer = ({
   });
   return (
     <Animated.View
-      accessibilityRole="menu"
+      accessibilityRole={role}
       {...useHiddenLayer(!mainPanelActive, 'box-none')}
       style={[styles.strip, position, retreat]}
     >

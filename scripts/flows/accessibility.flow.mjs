@@ -1,0 +1,84 @@
+import assert from 'node:assert/strict';
+import { readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { flow } from './flow.mjs';
+import { logIn } from './logIn.mjs';
+
+const checker = readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.min.js'), 'utf8');
+
+const rules = {
+  // Rows are read out as sentences of the bank's, which don't repeat the row word by word.
+  'label-content-name-mismatch': { enabled: false },
+  // The keyboard scrolls whatever can be scrolled; the browser sees to it.
+  'scrollable-region-focusable': { enabled: false },
+};
+
+/** What keeps people with a disability from using the page, a line for each kind of fault. */
+const findBarriers = async (page) => {
+  const { violations } = await page.evaluate((settings) => globalThis.axe.run(document, settings), {
+    rules,
+    resultTypes: ['violations'],
+  });
+  return violations
+    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+    .map(({ id, help, nodes }) => `${id} (${nodes.length}): ${help}\n    ${nodes[0].html}`);
+};
+
+flow('the main screens have no barriers', {}, async (page) => {
+  const barriers = [];
+  const examine = async (name) => {
+    // Until everything has come and faded in.
+    await page.waitForTimeout(1500);
+    barriers.push(...(await findBarriers(page)).map((barrier) => `${name}: ${barrier}`));
+  };
+  const openFromMenu = async (text, scene) => {
+    await page.getByTestId('N5MenuTab').click();
+    await page.getByTestId('MenuScene').getByText(text, { exact: true }).click();
+    await page.getByTestId(scene).waitFor();
+  };
+
+  await page.evaluate(checker);
+  await page.getByTestId('TermsScene').waitFor();
+  await examine('terms');
+  await logIn(page);
+  await examine('home');
+
+  await page.getByTestId('N5FinancialOverviewTab').click();
+  await examine('accounts');
+  await page
+    .getByRole('button', { name: /Kontonummer/ })
+    .first()
+    .click();
+  await examine('account');
+  await page.getByTestId('dotMenu').click();
+  await examine('choice of actions');
+  await page.keyboard.press('Escape');
+
+  await page.getByTestId('N5ActionCenterTab').click();
+  await examine('action centre');
+  await page.getByTestId('messagesButton').click();
+  await examine('messages');
+
+  await page.getByTestId('N5InvestmentOverview').click();
+  await examine('investments');
+  await page.getByPlaceholder('Søg værdipapirer').fill('sverige index');
+  await page.getByText('Havtorn Sverige Index').last().click();
+  await examine('a security');
+
+  await openFromMenu('Indstillinger', 'UserSettingsScene');
+  await examine('settings');
+  await page.goBack();
+  await page.getByTestId('MenuScene').waitFor();
+
+  await page.getByTestId('quickAccessButton').click();
+  await examine('payment: amount');
+  await page.getByTestId('numKeyboard5').click();
+  await page.getByRole('button', { name: 'Næste' }).click();
+  await examine('payment: from');
+  await page.getByTestId('AccountFrom-accountListTarnOption-0').first().click();
+  await examine('payment: to');
+  await page.getByTestId('AccountTo-accountListTarnOption-1').first().click();
+  await examine('payment: approval');
+
+  assert.equal(barriers.length, 0, `\n${barriers.join('\n')}`);
+});

@@ -1,0 +1,90 @@
+import assert from 'node:assert/strict';
+import { flow } from './flow.mjs';
+import { logIn } from './logIn.mjs';
+
+/** Of the element with the focus: what it is called, and whether a customer sees where they are. */
+const readFocus = (page) =>
+  page.evaluate(() => {
+    const element = document.activeElement;
+    if (element === document.body) return { name: 'nothing', isSeen: false };
+    const { x, y, width, height } = element.getBoundingClientRect();
+    const isInWindow = x + width > 0 && x < innerWidth && y + height > 0 && y < innerHeight;
+    return {
+      name: `${element.dataset.testid ?? ''} ${element.ariaLabel ?? element.textContent}`,
+      isSeen:
+        isInWindow &&
+        element.checkVisibility({ opacityProperty: true, visibilityProperty: true }) &&
+        getComputedStyle(element).outlineStyle !== 'none',
+    };
+  });
+
+/** What has the focus may still be on its way in. */
+const waitUntilSeen = async (page, name) => {
+  for (let attempt = 0; attempt < 50; attempt += 1) {
+    if ((await readFocus(page)).isSeen) return;
+    await page.waitForTimeout(100);
+  }
+  assert.fail(`The focus on "${name}" can't be seen.`);
+};
+
+const MOST_STEPS = 60;
+
+/** Goes on with Tab until the focus is there, and presses it. */
+const press = async (page, name, key = 'Enter') => {
+  const passed = [];
+  while (passed.length < MOST_STEPS) {
+    const focus = await readFocus(page);
+    if (name.test(focus.name)) {
+      await waitUntilSeen(page, focus.name);
+      await page.keyboard.press(key);
+      return;
+    }
+    passed.push(focus.name);
+    await page.keyboard.press('Tab');
+  }
+  throw new Error(`The keyboard doesn't reach ${name}, only:\n${passed.join('\n')}`);
+};
+
+flow('the keyboard alone logs in, pays and approves', {}, async (page) => {
+  await logIn(page);
+  await page.reload();
+  await page.getByTestId('PinLoginScene').waitFor();
+  for (const digit of '1234') await press(page, new RegExp(`numKeyboard${digit}`));
+  await page.getByTestId('N5HomeTab').waitFor();
+
+  await press(page, /quickAccessButton/);
+  await page.getByTestId('numKeyboard1').waitFor();
+  for (const digit of '125') await press(page, new RegExp(`numKeyboard${digit}`), 'Space');
+  await press(page, /Næste/);
+  await press(page, /AccountFrom-accountListTarnOption-0/);
+  await press(page, /AccountTo-accountListTarnOption-1/);
+  await page.getByText('Tekst til modtager').waitFor();
+  await press(page, /^ Godkend/);
+  await page.getByText('125,00 kr.').waitFor();
+  await press(page, /swipeToApproveSuccessButtonId/);
+
+  await press(page, /N5ActionCenterTab/);
+  await press(page, /paymentButton/);
+  await press(page, /Vælg alle/);
+  await press(page, /Godkend 4 valgte/);
+  await press(page, /^ Godkend/);
+  await page.getByText('3 Gennemført').waitFor();
+});
+
+flow('the keyboard opens a choice, leaves it, and goes on where it was', {}, async (page) => {
+  await logIn(page);
+  await press(page, /N5FinancialOverviewTab/);
+  await press(page, /Lønkonto.*Kontonummer/);
+  await press(page, /dotMenu/);
+  const choice = page.getByText('Vælg posteringer');
+  await choice.waitFor();
+  await page.keyboard.press('Tab');
+  const { name } = await readFocus(page);
+  assert.match(name, /Luk/);
+
+  await page.keyboard.press('Escape');
+  await choice.waitFor({ state: 'detached' });
+  assert.match((await readFocus(page)).name, /dotMenu/);
+  await page.keyboard.press('Escape');
+  await page.getByTestId('dotMenu').waitFor({ state: 'detached' });
+});
