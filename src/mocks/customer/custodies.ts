@@ -69,7 +69,8 @@ export const getCustodies = keep((): readonly DemoCustody[] => {
         [SHARE, 4, 40],
         [SHARE, 6, 210],
         [BOND, 1, 500],
-        [FUND, 1, 164.25],
+        // Swedish banks trade funds through other accounts.
+        ...(getDemoCountry() === 'SE' ? [] : [[FUND, 1, 164.25] as const]),
       ),
     },
     {

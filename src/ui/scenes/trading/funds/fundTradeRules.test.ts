@@ -78,12 +78,17 @@ test('a sale tells how much of each fund is sold', () => {
     quantity: { decimalValue: 40, integerValue: 40, noOfDecimals: 0 },
     marketValue: money(1000, 'SEK'),
   });
-  const values = { custodyAccountCombinedKey: 'K1', amounts: { a: 500 } };
-  const sell = (price?: number, currency?: CurrencyCode) =>
-    createSellPayload(values, [fund('a', price, currency)], { a: [holding] }).tradeOrders;
+  const sell = (price?: number, currency?: CurrencyCode, amount = 500) =>
+    createSellPayload(
+      { custodyAccountCombinedKey: 'K1', amounts: { a: amount } },
+      [fund('a', price, currency)],
+      { a: [holding] },
+    ).tradeOrders;
   expect(sell(250)).toEqual([{ securityCombinedKey: 'a', quantity: 2 }]);
   // Half of the holding, whatever a piece costs abroad.
   expect(sell(2.5, 'EUR')).toEqual([{ securityCombinedKey: 'a', quantity: 20 }]);
+  // All of it, also at a price that doesn't go into its value.
+  expect(sell(24.99, 'SEK', 1000)).toEqual([{ securityCombinedKey: 'a', quantity: 40 }]);
   for (const missing of [undefined, 0]) {
     expect(() => sell(missing)).toThrow('No price on security');
   }

@@ -119,6 +119,10 @@ const getSoldQuantity = (fund: TradedFund, amount: number, holding?: TradeInform
     'No price on security. Price needs to exist in order to sell',
   );
   const value = holding?.marketValue;
+  if (holding?.quantity && amount > 0 && amount === value?.amount.decimalValue) {
+    // Whoever sells all keeps no rest, whatever has been rounded on the way.
+    return holding.quantity.decimalValue;
+  }
   // The amount is money of the holding's currency, and says nothing beside a price in another one.
   return value && value.currencyCode !== fund.price?.currencyCode
     ? ((holding.quantity?.decimalValue ?? 0) * amount) / (value.amount.decimalValue || 1)
