@@ -175,6 +175,9 @@ export const depositMoney = (custody: DemoCustody, accountCombinedKey: string, v
   custody.cash = round(custody.cash + value);
 };
 
+/** Funds are traded in parts of a piece. */
+export const roundPieces = (quantity: number) => Math.round(quantity * 10_000) / 10_000;
+
 /** Puts securities in a custody account, or takes them out; money goes the other way. */
 export const changeHolding = (
   custody: DemoCustody,
@@ -182,7 +185,7 @@ export const changeHolding = (
   quantity: number,
   cost: number,
 ) => {
-  const held = round((custody.holdings.get(securityCombinedKey) ?? 0) + quantity);
+  const held = roundPieces((custody.holdings.get(securityCombinedKey) ?? 0) + quantity);
   if (held > 0) {
     custody.holdings.set(securityCombinedKey, held);
   } else {

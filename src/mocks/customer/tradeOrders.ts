@@ -7,7 +7,9 @@ import {
 import { SecurityOrderType } from '~/api/types/securities';
 import { assertExists } from '~/base/assertExists';
 import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
-import { changeHolding, depositMoney, getCustodies, getCustody } from './custodies';
+import { convertCurrencyResponseStub } from '~/mocks/stubs/currencies/convertCurrencyResponseStub';
+import { changeHolding, depositMoney, getCustodies, getCustody, roundPieces } from './custodies';
+import { getDemoCustomer } from './getDemoCustomer';
 import { keep } from './keep';
 import { getPriceAt } from './prices';
 import { getInstantPrices, getLatestPrices, getSecurity } from './securities';
@@ -130,13 +132,24 @@ const getOrderPrice = ({ securityCombinedKey, orderType, tradeType, limit }: Tra
 /** A quotient of decimal numbers can be a hair below the whole number that it stands for. */
 export const countWholePieces = (value: number, price: number) => Math.floor(value / price + 1e-9);
 
+const convert = (originalAmount: number, currencyCodeFrom: string, currencyCodeTo: string) =>
+  currencyCodeFrom === currencyCodeTo
+    ? originalAmount
+    : convertCurrencyResponseStub({ originalAmount, currencyCodeFrom, currencyCodeTo })
+        .convertedAmount.amount.decimalValue;
+
 /** Orders with a limit wait for their price; all others are carried out at once. */
 export const placeTradeOrder = (payload: TradeOrderPayload) => {
   const { securityCombinedKey, custodyAccountCombinedKey, orderType, tradeType } = payload;
   const isWaiting =
     orderType === SecurityOrderType.LIMIT_ORDER || orderType === SecurityOrderType.MARKET;
   const price = getOrderPrice(payload);
-  const quantity = payload.quantity ?? countWholePieces(payload.value ?? 0, price);
+  const { currency } = getSecurity(securityCombinedKey);
+  const ownCurrency = getDemoCustomer().currency;
+  const value = payload.value ?? 0;
+  // What the bank itself trades at once is ordered in the money of its price.
+  const spent = isWaiting ? convert(value, ownCurrency, currency) : value;
+  const quantity = payload.quantity ?? countWholePieces(spent, price);
   const orders = getOrders();
   orders.push({
     ...{ securityCombinedKey, custodyAccountCombinedKey, orderType, tradeType, price, quantity },
@@ -146,7 +159,7 @@ export const placeTradeOrder = (payload: TradeOrderPayload) => {
     isExecuted: !isWaiting,
   });
   if (!isWaiting) {
-    const tradeValue = round(quantity * price);
+    const tradeValue = round(convert(quantity * price, currency, ownCurrency));
     const sign = tradeType === TradeOrderType.SELL ? -1 : 1;
     changeHolding(
       getCustody(custodyAccountCombinedKey),
@@ -169,7 +182,7 @@ export const tradeFunds = ({
   const orders = getOrders();
   for (const { securityCombinedKey, amount = 0, quantity } of tradeOrders) {
     const { price } = getLatestPrices(getSecurity(securityCombinedKey));
-    const pieces = round(quantity ?? amount / price);
+    const pieces = roundPieces(quantity ?? amount / price);
     const value = round(pieces * price);
     orders.push({
       ...{ securityCombinedKey, custodyAccountCombinedKey, price, quantity: pieces },

@@ -121,9 +121,15 @@ type ValueProps = TradedSecurity & {
   currencyCode?: string;
 };
 
-export const FormSectionValue = ({ currencyCode, ...security }: ValueProps) => {
+export const FormSectionValue = ({ currencyCode: custodyCurrency, ...security }: ValueProps) => {
   const { formatNumber, formatCurrency } = useIntl();
-  const bounds = getValueMinMax({ ...security, orderType: useTradeForm().values.orderType });
+  const { orderType } = useTradeForm().values;
+  const bounds = getValueMinMax({ ...security, orderType });
+  // At once, the bank trades in the money of its price: the bounds and the estimate are in it, too.
+  const currencyCode =
+    orderType === SecurityOrderType.INSTANT
+      ? getInstantPrice(security.securityDetails, security.tradeMode)?.currencyCode
+      : custodyCurrency;
   return (
     <AmountSection
       field="value"
