@@ -28,6 +28,8 @@ export const useInfiniteCustodyTradeOrder = (
       );
     },
     enabled: Boolean(payload),
+    // Exchanges carry them out meanwhile, and one may be here that the bank hadn't confirmed.
+    staleTime: 0,
     ...custodyPaging,
     ...options,
   });
