@@ -5,6 +5,8 @@ import { flow } from './flow.mjs';
 const ANSWERS_DRAWN = 300;
 
 flow('every page of the component catalogue opens', { isCatalog: true }, async (page) => {
+  // This browser has no camera for those that ask for one.
+  await page.addLocatorHandler(page.getByText('Ikke nu'), (refusal) => refusal.click());
   const rows = page.getByRole('button');
   await rows.first().waitFor();
   const titles = await rows.allInnerTexts();
