@@ -28,8 +28,9 @@ export const validateForeignTransfer: MakeReply = () =>
 
 export const createForeignTransfer: MakeReply = () =>
   replyFromRequest((abroad: CreateForeignTransferPayload) => {
-    check(abroad.foreignTransfer);
-    return answerOrder({ abroad });
+    // The bank keeps it with what it has found out about the receiver's bank.
+    const { foreignTransfer } = check(abroad.foreignTransfer);
+    return answerOrder({ abroad: { ...abroad, foreignTransfer } });
   });
 
 /** The payment to come, as it would be after the change. */

@@ -56,7 +56,7 @@ const toOutboxItem = (payment: WaitingPayment): OutboxItem => {
     outboxCombinedKey: key,
     agreementCombinedKey,
     outboxStatus: getStatus(payment),
-    outboxType: OutboxType.OBXT,
+    outboxType: 'abroad' in payment ? OutboxType.OUFP : OutboxType.OBXT,
     dueDate: getPaymentDay(payment),
     permissions: payment.isHalfSigned
       ? [OutboxItemPermission.DELETE]

@@ -89,6 +89,15 @@ test('a company knows its transfers by their notes, a person by their receivers'
   expect(describeFor(transfer, SegmentType.BUSINESS).subtitle).toBe('Wages');
 });
 
+test('an account abroad is not written like one of our own', () => {
+  const receiver = { accountNumber: 'DE12 2100 0000', clearingNumber: '' };
+  const accountToAccount = { debitAccount: account, creditAccount: receiver };
+  expect(describeFor(createPayment({ outboxType: 'oufp', accountToAccount }))).toMatchObject({
+    subtitle: 'DE12 2100 0000',
+    paymentTypeLabel: 'Udenlandsk overførsel',
+  });
+});
+
 test.each([
   [{ dueDate: inDays(-1) }, true],
   [{ dueDate: inDays(0) }, false],

@@ -76,6 +76,10 @@ export const formatAccount = (
   { accountNumber, clearingNumber }: Partial<BankAccountNumber>,
 ) => formatAccountAndClearingNumber(accountNumber ?? '', clearingNumber ?? '');
 
+/** An account abroad is written as its own country does it. */
+const formatReceiver = (i18n: I18n, account: Partial<BankAccountNumber>, isAbroad: boolean) =>
+  isAbroad ? account.accountNumber : formatAccount(i18n, account);
+
 export const formatAmount = ({ formatCurrency }: I18n, money?: AmountWithCurrency) =>
   money && formatCurrency(money.amount, money.currencyCode, { showCurrencyDisplay: true });
 
@@ -111,14 +115,13 @@ const describePayment = (payment: OutboxItem, { i18n, labels, segment }: Context
   if (isOutboxAccountItem(payment)) {
     const { debitAccount, creditAccount, transactionNoteSender } = payment.accountToAccount;
     const note = segment === SegmentType.BUSINESS && transactionNoteSender;
+    const isAbroad = isForeignTransfer(payment);
     return {
       ...common,
       title: formatAccount(i18n, debitAccount),
-      subtitle: note || formatAccount(i18n, creditAccount),
+      subtitle: note || formatReceiver(i18n, creditAccount, isAbroad),
       icon: 'arrowTowards' as const,
-      paymentTypeLabel: isForeignTransfer(payment)
-        ? labels.paymentTypeLabelForeing
-        : labels.paymentTypeLabelAccount,
+      paymentTypeLabel: isAbroad ? labels.paymentTypeLabelForeing : labels.paymentTypeLabelAccount,
     };
   }
   return {
@@ -132,7 +135,11 @@ const describePayment = (payment: OutboxItem, { i18n, labels, segment }: Context
 
 const describeRejectedPayment = (payment: RejectedPayment, { i18n, labels }: Context) => ({
   title: formatAccount(i18n, payment.debitAccount),
-  subtitle: formatAccount(i18n, payment.receiver),
+  subtitle: formatReceiver(
+    i18n,
+    payment.receiver,
+    payment.paymentType === RejectedPaymentType.FOREIGN_TRANSFER,
+  ),
   amount: formatAmount(i18n, payment.originalAmount),
   date: i18n.formatShortDate(payment.paymentDate),
   icon: 'arrowTowards' as const,

@@ -1,0 +1,62 @@
+import { flow } from './flow.mjs';
+import { logIn } from './logIn.mjs';
+import { swipeToApprove } from './swipeToApprove.mjs';
+
+const IBAN = 'BE19 0000 0123 4567';
+
+const press = (page, name) => page.getByRole('button', { name }).last().click();
+
+const enterAccount = async (page) => {
+  await press(page, /^IBAN/);
+  await page.getByLabel('IBAN eller kontonummer').last().fill(IBAN);
+  await press(page, 'Anvend');
+};
+
+const enterReceiver = async (page) => {
+  await press(page, /^Modtager/);
+  await page.getByLabel('Modtagers navn').fill('Havenkeramiek');
+  await page.getByLabel('Adresse').first().fill('Kaaistraat 12');
+  await press(page, /^Vælg land/);
+  await press(page, 'Belgium');
+  await press(page, 'Anvend');
+  await press(page, /^Meddelelse til modtager/);
+  await page.getByLabel('Meddelelse til modtager').last().fill('Factuur 2207');
+  await press(page, 'Godkend');
+};
+
+flow(
+  'a payment abroad is saved with all its details, and made later',
+  { country: 'NO' },
+  async (page) => {
+    await logIn(page);
+    await page.getByTestId('quickAccessButton').click();
+    await page.getByText('Udland').click();
+    for (const key of ['1', '5', '0']) await page.getByTestId(`numKeyboard${key}`).click();
+    await press(page, 'Næste');
+    await page.getByTestId('AccountFrom-accountListTarnOption-0').first().click();
+    await enterAccount(page);
+    // With the fees.
+    await page.getByText('250,00 NOK').waitFor();
+    await page.getByTestId('panelHeaderRecipientInfo').click();
+    await enterReceiver(page);
+    await page.getByTestId('panelHeaderApprove').click();
+    await page.getByRole('switch').last().click();
+    await press(page, 'Gem');
+    await page.getByTestId('swipeToApproveSuccessButtonId').click();
+
+    await page.getByTestId('N5ActionCenterTab').click();
+    await press(page, /^Betalinger/);
+    const menu = page.getByRole('button', { name: 'Vælg', exact: true });
+    const row = page.locator('div', { has: page.getByText(IBAN) }).filter({ has: menu });
+    await row.last().locator(menu).click();
+    await page.getByText('Redigér').click();
+    for (const detail of ['Havenkeramiek', 'Kaaistraat 12', 'Belgium', 'Factuur 2207']) {
+      await page.getByText(detail).first().waitFor();
+    }
+    await page.getByTestId('panelHeaderApprove').click();
+    await swipeToApprove(page);
+    await page.getByText('150,00 kr').waitFor();
+    await page.getByTestId('swipeToApproveSuccessButtonId').click();
+    await page.getByText(IBAN).waitFor({ state: 'detached' });
+  },
+);
