@@ -9,14 +9,14 @@ import { useIsGiroScannerSupported } from '~/ui/scenes/payments/giro-scanner/use
 export const UICatalogGiroScanner = () => {
   const { isSupported } = useIsGiroScannerSupported();
   return (
-    <SceneBackground navHeaderTop color={colorScheme.commonColors.prime.bg.color}>
+    <SceneBackground navHeaderTop>
       <ScannerView
         scannerType={ScannerType.GIRO_DK}
         isSupported={isSupported === true}
         onResult={({ fullResult }) =>
           Dialog.showAlert({ title: 'Giro number found', message: fullResult })
         }
-        style={styles.scanner}
+        style={[styles.scanner, { backgroundColor: colorScheme.staticColors.black.color }]}
       />
     </SceneBackground>
   );

@@ -1,14 +1,21 @@
+import { getBankDay } from '~/api/queries/payments/bankClock';
 import type { DateString } from '~/api/types/dates';
 import { MoneyTransferPaymentSpeedType } from '~/api/types/payments';
+import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
 import { initialTranferDateForPaymentSpeedOption } from '~/ui/scenes/payments/shared/speedOptionDates';
-import { daysFromToday, disabledWeekends } from './disabledWeekends';
+import { disabledWeekends } from '~/ui-catalog/kit/disabledWeekends';
 
 const { NORMAL, SAME_DAY, EXPRESS } = MoneyTransferPaymentSpeedType;
 
 const allSpeeds = [NORMAL, SAME_DAY, EXPRESS];
 
-const weekends = disabledWeekends();
-const todayAndWeekends = [daysFromToday(0), daysFromToday(1), ...weekends];
+const today = dateUtc(getBankDay());
+const weekends = disabledWeekends(today).map(toDateTimeString);
+const todayAndWeekends = [
+  toDateTimeString(today.toDate()),
+  toDateTimeString(today.add(1, 'day').toDate()),
+  ...weekends,
+];
 
 const createSample = (
   letter: string,

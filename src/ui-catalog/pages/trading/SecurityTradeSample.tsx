@@ -12,7 +12,7 @@ import { SecurityTradeView } from '~/ui/scenes/trading/security/SecurityTradeVie
 import type { TradedSecurity } from '~/ui/scenes/trading/security/TradedSecurity';
 import { getInitialSecurityTradeFormValues } from '~/ui/scenes/trading/security/tradeRules';
 import { useSecurityTradeMandatoryFormFields } from '~/ui/scenes/trading/security/useSecurityTradeMandatoryFormFields';
-import { disabledWeekends } from './disabledWeekends';
+import { disabledWeekends } from '~/ui-catalog/kit/disabledWeekends';
 
 const TIME_OF_TRADE = 3000;
 

@@ -2,7 +2,7 @@ import { dateUtc } from '~/base/helpers/dates';
 
 const WEEKS = 10;
 
-/** The next Saturdays and Sundays, on which no order can end. */
+/** The next Saturdays and Sundays, on which banks and exchanges are closed. */
 export const disabledWeekends = (today = dateUtc()) => {
   const saturday = today.startOf('day').add(6 - today.day(), 'day');
   return Array.from({ length: WEEKS }, (_, week) => [
