@@ -183,7 +183,7 @@ export const tradeFunds = ({
   for (const { securityCombinedKey, amount = 0, quantity } of tradeOrders) {
     const { price } = getLatestPrices(getSecurity(securityCombinedKey));
     const pieces = roundPieces(quantity ?? amount / price);
-    const value = round(pieces * price);
+    const value = round(isSale ? pieces * price : amount);
     orders.push({
       ...{ securityCombinedKey, custodyAccountCombinedKey, price, quantity: pieces },
       tradeType: isSale ? TradeOrderType.SELL : TradeOrderType.BUY,

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { SceneType } from '~/content/dataContext/SceneType';
@@ -17,13 +17,13 @@ const custodyAccounts = Array.from({ length: 9 }, () => custodyAccountStub());
 
 export const UICatalogInvestBox = () => {
   const { width } = useSafeAreaFrame();
-  const { boxHeight } = useInvestBoxLayout();
+  const { carouselHeight } = useInvestBoxLayout();
   const carousel = useRef<CardDeckHandle>(null);
   const scrollValue = useSharedValue(0);
   return (
     <SceneTexts of={SceneType.INVESTMENT_OVERVIEW}>
       <SceneBackground navHeaderTop>
-        <ScrollView>
+        <ScrollView contentContainerStyle={styles.content}>
           <CardCarousel
             data={custodyAccounts}
             renderItem={(custodyAccount) => (
@@ -34,7 +34,7 @@ export const UICatalogInvestBox = () => {
               />
             )}
             viewerWidth={width}
-            viewerHeight={boxHeight}
+            viewerHeight={carouselHeight}
             scrollValue={scrollValue}
             componentRef={carousel}
           />
@@ -49,3 +49,5 @@ export const UICatalogInvestBox = () => {
     </SceneTexts>
   );
 };
+
+const styles = StyleSheet.create({ content: { paddingTop: 20 } });

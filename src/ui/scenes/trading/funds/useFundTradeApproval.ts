@@ -1,23 +1,10 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useApi } from '~/api/provider/useApi';
-import { custodyAccountsQueryCategory } from '~/api/queries/custody/useCustodyAccounts';
-import { infiniteCustodyTradeOrdersQueryCategory } from '~/api/queries/custody/useInfiniteCustodyTradeOrder';
-import { listInvestmentTotalsQueryCategory } from '~/api/queries/custody/useListInvestmentTotals';
-import { securitiesQueryCategory } from '~/api/queries/custody/useSecurities';
-import { listInvestmentSrd2MeetingsQueryCategory } from '~/api/queries/investment/useListInvestmentSrd2Meetings';
 import type { TradeFundsPayload } from '~/api/types/custody';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { compileNumberOfFundsLabel } from '~/content/labels/labelTemplates';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useTradeApproval } from '../panels/useTradeApproval';
-
-const changedCategories = [
-  securitiesQueryCategory,
-  custodyAccountsQueryCategory,
-  infiniteCustodyTradeOrdersQueryCategory,
-  listInvestmentTotalsQueryCategory,
-  listInvestmentSrd2MeetingsQueryCategory,
-];
 
 /** The swipe is the approval: funds are traded without a signature. */
 export const useFundTradeApproval = (numberOfFunds: number, onSuccess?: () => void) => {
@@ -38,10 +25,8 @@ export const useFundTradeApproval = (numberOfFunds: number, onSuccess?: () => vo
       message: labels.tradeCompleteMessage,
     },
     onSuccess: () => {
-      for (const category of changedCategories) {
-        // Read anew in the background: the receipt doesn't wait for it.
-        queryClient.invalidateQueries({ queryKey: [category] });
-      }
+      // In the background: the receipt doesn't wait for it.
+      void queryClient.invalidateQueries();
       onSuccess?.();
     },
   });
