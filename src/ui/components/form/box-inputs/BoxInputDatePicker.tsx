@@ -17,7 +17,7 @@ export type BoxInputDatePickerProps = Omit<
     value?: DateValue;
     /** Without a date once it is cleared. */
     onChange?: (date?: Date) => void;
-    /** Of the screen with the calendar. */
+    /** Of the screen with the calendar; by default, the title of the box. */
     sceneTitle?: string;
     /** With the date in a button of its own. */
     boxDetached?: boolean;
@@ -50,7 +50,7 @@ export const BoxInputDatePicker = ({
       onDatePicked: (date) => date && onChange?.(date),
       onClearDate: () => onChange?.(),
     };
-    navigateRequest(MutedSceneProcedures.datePickerScene(payload, sceneTitle));
+    navigateRequest(MutedSceneProcedures.datePickerScene(payload, sceneTitle ?? boxProps.title));
   };
 
   const shownProps = {

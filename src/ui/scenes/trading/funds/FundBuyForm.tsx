@@ -27,7 +27,9 @@ type Props = {
 
 /** Buys funds into one custody account, each for an amount of its own. */
 export const FundBuyForm = ({ securities, securityTradeInfo, onSuccessCallback }: Props) => {
-  const { labels } = useLabelProvider<'swipeApproveButton'>(SceneType.FUND_TRADE);
+  const { labels } = useLabelProvider<
+    'panelCustodyTitle' | 'panelDebitAccountTitle' | 'panelAmountTitle' | 'swipeApproveButton'
+  >(SceneType.FUND_TRADE);
   const { top } = useSafeAreaInsets();
   const { navigateCloseOverlay } = useAppNavigation();
   const { submitOrder, ...approval } = useFundTradeApproval(securities.length, onSuccessCallback);
@@ -100,6 +102,12 @@ export const FundBuyForm = ({ securities, securityTradeInfo, onSuccessCallback }
     <TradeDrawer
       {...approval}
       panels={getFundBuyPanels(top)}
+      panelTitles={{
+        [FundPanelKey.MAIN]: securities.map(({ securityName }) => securityName).join(', '),
+        [FundPanelKey.CUSTODY]: labels.panelCustodyTitle,
+        [FundPanelKey.DEBIT_ACCOUNT]: labels.panelDebitAccountTitle,
+        [FundPanelKey.AMOUNT]: labels.panelAmountTitle,
+      }}
       renderPanel={renderPanel}
       // A single fund needs no list of its own.
       initialIndex={securities.length > 1 ? 0 : 1}

@@ -74,7 +74,9 @@ const useSellableFunds = ({ securities, securityTradeInfo, custodyAccountCombine
 /** Sells funds from one custody account. */
 export const FundSellForm = (props: Props) => {
   const { securities, securityTradeInfo, onSuccessCallback } = props;
-  const { labels } = useLabelProvider<'swipeApproveButton'>(SceneType.FUND_TRADE);
+  const { labels } = useLabelProvider<
+    'panelCustodyTitle' | 'panelCustodyHeaderRowQuantity' | 'swipeApproveButton'
+  >(SceneType.FUND_TRADE);
   const { top } = useSafeAreaInsets();
   const { navigateCloseOverlay } = useAppNavigation();
   const dispatchError = useDispatchError();
@@ -145,6 +147,11 @@ export const FundSellForm = (props: Props) => {
     <TradeDrawer
       {...approval}
       panels={getFundSellPanels(top)}
+      panelTitles={{
+        [FundPanelKey.MAIN]: securities.map(({ securityName }) => securityName).join(', '),
+        [FundPanelKey.CUSTODY]: labels.panelCustodyTitle,
+        [FundPanelKey.QUANTITY]: labels.panelCustodyHeaderRowQuantity,
+      }}
       renderPanel={renderPanel}
       initialCompletedIndex={props.custodyAccountCombinedKey ? 1 : 0}
       isPanelEnabled={(key) => key !== FundPanelKey.QUANTITY || custody !== undefined}

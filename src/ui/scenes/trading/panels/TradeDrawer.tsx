@@ -19,6 +19,8 @@ export type TradePanelControls = {
 
 type Props = TradeApproval & {
   panels: readonly PanelConfiguration[];
+  /** By their keys, for those who can't see which header they are on. */
+  panelTitles: Readonly<Record<string, string>>;
   renderPanel: (panel: PanelRecord, controls: TradePanelControls) => ReactNode;
   initialIndex?: number;
   initialCompletedIndex?: number;
@@ -34,6 +36,7 @@ type Props = TradeApproval & {
 /** The panels of an order, its approval by a swipe, and its receipt. */
 export const TradeDrawer = ({
   panels,
+  panelTitles,
   renderPanel,
   initialIndex = 0,
   initialCompletedIndex = 0,
@@ -87,7 +90,7 @@ export const TradeDrawer = ({
         }
         onChange={(_, index) => openPanel(index)}
         headerPressEnabled={({ key }) => isPanelEnabled(key)}
-        accessibilityPanelNavigationLabel={() => ''}
+        accessibilityPanelNavigationLabel={(key) => panelTitles[key] ?? ''}
       />
       <SecurityTradeReceiptContainer
         swipeApproveState={swipeApproveState}

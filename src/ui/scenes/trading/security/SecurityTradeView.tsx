@@ -33,7 +33,9 @@ export const SecurityTradeView = ({
   onSwipeSuccessButtonPress,
   ...security
 }: Props) => {
-  const { labels } = useLabelProvider<'swipeApproveButton'>(SceneType.SECURITY_TRADE);
+  const { labels } = useLabelProvider<'panelTitleCustody' | 'submitPanel' | 'swipeApproveButton'>(
+    SceneType.SECURITY_TRADE,
+  );
   const { hasValidationErrors = false } = useFormState({ subscription });
   const { custodyAccountCombinedKey } = useTradeForm().values;
 
@@ -69,6 +71,11 @@ export const SecurityTradeView = ({
     <TradeDrawer
       {...approval}
       panels={tradePanelConfigurations}
+      panelTitles={{
+        [TradePanelObj.TRADE_PANEL_MAIN]: security.securityDetails.securityName,
+        [TradePanelObj.TRADE_PANEL_CUSTODY_ACCOUNT]: labels.panelTitleCustody,
+        [TradePanelObj.TRADE_PANEL_MORE_INFO]: labels.submitPanel,
+      }}
       renderPanel={renderPanel}
       isPanelEnabled={(key) =>
         key !== TradePanelObj.TRADE_PANEL_MORE_INFO || Boolean(custodyAccountCombinedKey)
