@@ -45,16 +45,20 @@ const isShown = (error: unknown) => {
   return true;
 };
 
+function* explainFailure(error: unknown) {
+  if (!isShown(error)) {
+    yield* put(ErrorHandlerActions.throwError(error));
+    yield* put(AppNavigationActions.closeOverlay());
+  }
+}
+
 function* safelyCreate({ payload }: ReturnType<typeof Psd2SagaActions.safelyCreateTinkCredential>) {
   try {
     const credential = yield* putAndWait(TinkCredentialsSagaActions.createTinkCredential, payload);
     yield* put(TrackingActions.createTinkCredential(credential));
     yield* spawn(refreshAccountsLater);
   } catch (error) {
-    if (!isShown(error)) {
-      yield* put(ErrorHandlerActions.throwError(error));
-      yield* put(AppNavigationActions.closeOverlay());
-    }
+    yield* explainFailure(error);
   }
 }
 
@@ -64,9 +68,7 @@ function* safelyReauthenticate({
   try {
     yield* putAndWait(TinkCredentialsSagaActions.reauthenticateTinkCredentials, payload);
   } catch (error) {
-    if (!isShown(error)) {
-      yield* put(ErrorHandlerActions.throwError(error));
-    }
+    yield* explainFailure(error);
   }
 }
 

@@ -1,4 +1,5 @@
 import { useDispatch, useStore } from 'react-redux';
+import { TinkCredentialsSagaActions } from '~/api/requests/aggregatedAccounts/TinkCredentialsSagaActions';
 import { type TinkCredentialsPayload, type TinkProvider, TinkSignupMode } from '~/api/types/tink';
 import type { RootState } from '~/app/store/rootReducer';
 import { assertExists } from '~/base/assertExists';
@@ -46,6 +47,8 @@ export const useCreateOrReauthenticateCredential = () => {
       '',
       bankList.callbackUri,
     );
+    // What the bank said of an earlier login gives way at once: nobody sends this one twice.
+    dispatch(TinkCredentialsSagaActions.resetTinkCredentialStatus());
     const state = store.getState();
     if (tinkSignupSelector.mode(state) === TinkSignupMode.CREATE) {
       dispatch(Psd2SagaActions.safelyCreateTinkCredential(payload));

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { TinkCredentialsSagaActions } from '~/api/requests/aggregatedAccounts/TinkCredentialsSagaActions';
 import type { TinkCredential, TinkProviderField } from '~/api/types/tink';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { useRequest } from '~/core/requests/useRequest';
 import { SceneSubmitButton } from '~/ui/components/buttons/SceneSubmitButton';
 import { Form } from '~/ui/components/form/adapter/Form';
 import { KeyboardAccessoryView } from '~/ui/components/form/keyboard/KeyboardAccessoryView';
@@ -17,13 +17,17 @@ type LabelKey = 'statusAuthFieldRequiredErrorMessage' | 'statusAuthSubmitButtonT
 
 const SupplementalInformationForm = ({ id, information }: { id?: string; information: string }) => {
   const { labels } = useLabelProvider<LabelKey>(SceneType.PSD2_CREDENTIAL_STATUS);
-  const dispatch = useDispatch();
+  const { request } = useRequest(
+    TinkCredentialsSagaActions.addSupllementalInformationToTinkCredentials,
+  );
+  // The other bank needs a while to tell what comes next.
+  const [isSent, setIsSent] = useState(false);
   const [fields] = useState<readonly TinkProviderField[]>(() => JSON.parse(information));
   const [initialValues] = useState(() => toFormValues(fields));
   const submit = (values: LoginFormValues) => {
     if (id) {
-      const payload = { id, information: toLoginValues(fields, values) };
-      dispatch(TinkCredentialsSagaActions.addSupllementalInformationToTinkCredentials({ payload }));
+      setIsSent(true);
+      request({ id, information: toLoginValues(fields, values) }).catch(() => setIsSent(false));
     }
   };
   return (
@@ -44,7 +48,7 @@ const SupplementalInformationForm = ({ id, information }: { id?: string; informa
               <KeyboardAccessoryView keyboardAnimationProps={keyboardAnimationProps}>
                 <SceneSubmitButton
                   title={labels.statusAuthSubmitButtonTitle}
-                  disabled={hasValidationErrors}
+                  disabled={hasValidationErrors || isSent}
                   onPress={() => handleSubmit()}
                 />
               </KeyboardAccessoryView>
