@@ -4,13 +4,15 @@ import type {
   ValidateAccountNumberResponse,
 } from '~/api/types/accounts';
 import { CreateAccountProcessStatus } from '~/api/types/enums';
-import type { ValidateNorwegianAccountNumberPayload } from '~/api/types/giro';
-import { findCreditor } from '~/mocks/customer/receivers';
+import type {
+  ValidateNorwegianAccountNumberPayload,
+  ValidateNorwegianAccountNumberResponse,
+} from '~/api/types/giro';
+import { findCreditor, findPayeeName } from '~/mocks/customer/receivers';
 import {
   createAccountProcessStatusResponseStub,
   validateAccountNumberResponseStub,
 } from '~/mocks/stubs/accounts/accountChanges';
-import { validateNorwegianAccountNumberResponse } from '~/mocks/stubs/giro/validateNorwegianAccountNumberResponse';
 import type { MakeReply } from './MockRoute';
 import { replyFromRequest, replyWith, replyWithError } from './mockReplies';
 
@@ -40,20 +42,21 @@ export const validateAccountNumber: MakeReply = () =>
 /** One number is unknown to the bank, and one needs a KID. */
 export const validateNorwegianAccountNumber: MakeReply = () =>
   replyFromRequest(
-    ({ validateNorwegianAccountNumberRequest: request }: NorwegianAccountNumberRequest) => {
+    ({
+      validateNorwegianAccountNumberRequest: request,
+    }: NorwegianAccountNumberRequest): ValidateNorwegianAccountNumberResponse => {
       if (request.accountNumber === UNKNOWN_ACCOUNT_NUMBER) {
         throw { title: 'TIASC002: Account number not found.' };
       }
-      const { validateNorwegianAccountNumberResponse: response } =
-        validateNorwegianAccountNumberResponse();
-      const creditor = findCreditor(request.accountNumber);
-      const isKidRequired = request.accountNumber === '11111111111';
-      const accountNumberInformation = {
-        ...response.accountNumberInformation,
-        ...(creditor && { name: creditor.name }),
-        isKidRequired,
+      return {
+        validateNorwegianAccountNumberResponse: {
+          responseHeader: { requestId: '1', responseCode: 200 },
+          accountNumberInformation: {
+            name: findPayeeName(request.accountNumber),
+            isKidRequired: request.accountNumber === '11111111111',
+          },
+        },
       };
-      return { validateNorwegianAccountNumberResponse: { ...response, accountNumberInformation } };
     },
   );
 

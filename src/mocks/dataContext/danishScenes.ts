@@ -103,7 +103,10 @@ import { PaymentForeignRecipientInformationSceneMockDK } from '~/mocks/sceneRend
 import { PaymentMockDK } from '~/mocks/sceneRenderings/PaymentMock';
 import { PaymentOtpVerificationSceneMockDK } from '~/mocks/sceneRenderings/PaymentOtpVerificationSceneMock';
 import { PaymentOverviewSceneMockDK } from '~/mocks/sceneRenderings/PaymentOverviewSceneMock';
-import { PaymentRecurringTransferDetailSceneMockDK } from '~/mocks/sceneRenderings/PaymentRecurringTransferDetailSceneMock';
+import {
+  PaymentRecurringTransferDetailSceneMockDK,
+  PaymentRepeatingPensionDetailSceneMock,
+} from '~/mocks/sceneRenderings/PaymentRecurringTransferDetailSceneMock';
 import { PaymentRecurringTransferSceneMockDK } from '~/mocks/sceneRenderings/PaymentRecurringTransferSceneMock';
 import { PaymentRootMockDK } from '~/mocks/sceneRenderings/PaymentRootMock';
 import { PaymentScanPaySceneMockDK } from '~/mocks/sceneRenderings/PaymentScanPaySceneMock';
@@ -223,6 +226,7 @@ export const danishScenes: SceneRendering[] = [
   PaymentAgreementListSceneMockDK,
   PaymentRecurringTransferSceneMockDK,
   PaymentRecurringTransferDetailSceneMockDK,
+  PaymentRepeatingPensionDetailSceneMock,
   SecurityDetailsMockDK,
   SecurityTradeMockDK,
   FundTradeMockDK,

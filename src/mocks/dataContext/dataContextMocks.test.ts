@@ -46,9 +46,9 @@ it.each([
   const context = await getDataContext(language);
   const state = dataContextReducer(null, SitecoreApiSagaActions.dataContextSuccess(context));
 
-  expect(Object.keys(state?.contextLookup ?? {})).toHaveLength(156 - missing.length);
+  expect(Object.keys(state?.contextLookup ?? {})).toHaveLength(157 - missing.length);
   const types = new Set(context.scenes.map(({ type }) => type));
-  expect(types.size).toBe(156 - missing.length);
+  expect(types.size).toBe(157 - missing.length);
   for (const type of missing) expect(types).not.toContain(type);
 });
 

@@ -102,7 +102,10 @@ import { PaymentForeignRecipientInformationSceneMockFO } from '~/mocks/sceneRend
 import { PaymentMockFO } from '~/mocks/sceneRenderings/PaymentMock';
 import { PaymentOtpVerificationSceneMockFO } from '~/mocks/sceneRenderings/PaymentOtpVerificationSceneMock';
 import { PaymentOverviewSceneMockFO } from '~/mocks/sceneRenderings/PaymentOverviewSceneMock';
-import { PaymentRecurringTransferDetailSceneMockFO } from '~/mocks/sceneRenderings/PaymentRecurringTransferDetailSceneMock';
+import {
+  PaymentRecurringTransferDetailSceneMockFO,
+  PaymentRepeatingPensionDetailSceneMock,
+} from '~/mocks/sceneRenderings/PaymentRecurringTransferDetailSceneMock';
 import { PaymentRecurringTransferSceneMockFO } from '~/mocks/sceneRenderings/PaymentRecurringTransferSceneMock';
 import { PaymentRootMockFO } from '~/mocks/sceneRenderings/PaymentRootMock';
 import { PaymentSummaryMockFO } from '~/mocks/sceneRenderings/PaymentSummaryMock';
@@ -218,6 +221,7 @@ export const faroeseScenes: SceneRendering[] = [
   PaymentAgreementListSceneMockFO,
   PaymentRecurringTransferSceneMockFO,
   PaymentRecurringTransferDetailSceneMockFO,
+  PaymentRepeatingPensionDetailSceneMock,
   SecurityDetailsMockFO,
   SecurityTradeMockFO,
   FundTradeMockFO,

@@ -102,7 +102,10 @@ import { PaymentForeignRecipientInformationSceneMockNO } from '~/mocks/sceneRend
 import { PaymentMockNO } from '~/mocks/sceneRenderings/PaymentMock';
 import { PaymentOtpVerificationSceneMockNO } from '~/mocks/sceneRenderings/PaymentOtpVerificationSceneMock';
 import { PaymentOverviewSceneMockNO } from '~/mocks/sceneRenderings/PaymentOverviewSceneMock';
-import { PaymentRecurringTransferDetailSceneMockNO } from '~/mocks/sceneRenderings/PaymentRecurringTransferDetailSceneMock';
+import {
+  PaymentRecurringTransferDetailSceneMockNO,
+  PaymentRepeatingPensionDetailSceneMock,
+} from '~/mocks/sceneRenderings/PaymentRecurringTransferDetailSceneMock';
 import { PaymentRecurringTransferSceneMockNO } from '~/mocks/sceneRenderings/PaymentRecurringTransferSceneMock';
 import { PaymentRootMockNO } from '~/mocks/sceneRenderings/PaymentRootMock';
 import { PaymentSummaryMockNO } from '~/mocks/sceneRenderings/PaymentSummaryMock';
@@ -220,6 +223,7 @@ export const norwegianScenes: SceneRendering[] = [
   PaymentAgreementListSceneMockNO,
   PaymentRecurringTransferSceneMockNO,
   PaymentRecurringTransferDetailSceneMockNO,
+  PaymentRepeatingPensionDetailSceneMock,
   SecurityDetailsMockNO,
   SecurityTradeMockNO,
   FundTradeMockNO,

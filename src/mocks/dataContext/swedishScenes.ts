@@ -102,7 +102,10 @@ import { PaymentForeignRecipientInformationSceneMockSE } from '~/mocks/sceneRend
 import { PaymentMockSE } from '~/mocks/sceneRenderings/PaymentMock';
 import { PaymentOtpVerificationSceneMockSE } from '~/mocks/sceneRenderings/PaymentOtpVerificationSceneMock';
 import { PaymentOverviewSceneMockSE } from '~/mocks/sceneRenderings/PaymentOverviewSceneMock';
-import { PaymentRecurringTransferDetailSceneMockSE } from '~/mocks/sceneRenderings/PaymentRecurringTransferDetailSceneMock';
+import {
+  PaymentRecurringTransferDetailSceneMockSE,
+  PaymentRepeatingPensionDetailSceneMock,
+} from '~/mocks/sceneRenderings/PaymentRecurringTransferDetailSceneMock';
 import { PaymentRecurringTransferSceneMockSE } from '~/mocks/sceneRenderings/PaymentRecurringTransferSceneMock';
 import { PaymentRootMockSE } from '~/mocks/sceneRenderings/PaymentRootMock';
 import { PaymentSummaryMockSE } from '~/mocks/sceneRenderings/PaymentSummaryMock';
@@ -220,6 +223,7 @@ export const swedishScenes: SceneRendering[] = [
   PaymentAgreementListSceneMockSE,
   PaymentRecurringTransferSceneMockSE,
   PaymentRecurringTransferDetailSceneMockSE,
+  PaymentRepeatingPensionDetailSceneMock,
   SecurityDetailsMockSE,
   SecurityTradeMockSE,
   FundTradeMockSE,

@@ -21,3 +21,9 @@ export const PaymentRecurringTransferDetailSceneMockDK: SceneRendering = {
 export const PaymentRecurringTransferDetailSceneMockFO = PaymentRecurringTransferDetailSceneMockDK;
 export const PaymentRecurringTransferDetailSceneMockNO = PaymentRecurringTransferDetailSceneMockDK;
 export const PaymentRecurringTransferDetailSceneMockSE = PaymentRecurringTransferDetailSceneMockDK;
+
+export const PaymentRepeatingPensionDetailSceneMock: SceneRendering = {
+  ...PaymentRecurringTransferDetailSceneMockDK,
+  id: SceneType.PAYMENT_REPEATING_PENSION_DETAIL,
+  type: SceneType.PAYMENT_REPEATING_PENSION_DETAIL,
+};
