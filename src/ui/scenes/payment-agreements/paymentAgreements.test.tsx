@@ -63,7 +63,7 @@ test('an agreement is deleted once the customer has said so', async () => {
   await waitFor(() => expect(answer).toHaveBeenCalledTimes(1));
   expect(deletion).not.toHaveBeenCalled();
 
-  answer.mockResolvedValueOnce({ payload: { buttonId: 'DELETE' } } as never);
+  answer.mockResolvedValueOnce({ payload: { buttonId: 'CONFIRM' } } as never);
   await openMenu();
   await waitFor(() => expect(deletion).toHaveBeenCalledTimes(1));
 });

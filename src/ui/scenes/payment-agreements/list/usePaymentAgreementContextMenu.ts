@@ -78,22 +78,35 @@ const getEditScene = (agreement: PaymentAgreement) => {
   }
 };
 
+type Question = Readonly<
+  Record<'id' | 'title' | 'message' | 'cancelLabel' | 'confirmLabel', string>
+>;
+
+const askWhetherSure = async ({ cancelLabel, confirmLabel, ...question }: Question) => {
+  const { payload } = await Dialog.showModal({
+    ...question,
+    buttons: [
+      { id: 'CANCEL', title: cancelLabel, type: 'normal' },
+      { id: 'CONFIRM', title: confirmLabel, type: 'action' },
+    ],
+  });
+  return payload?.buttonId === 'CONFIRM';
+};
+
 const usePaymentAgreementDelete = (labels: Labels) => {
   const { mutateAsync: deleteAgreement } = useDeletePaymentAgreement();
   const sign = useSignable();
   // The list stays, whatever comes of it.
   const handleError = useRejectedSigningOperationErrorHandler(() => false);
   return async (agreement: PaymentAgreement) => {
-    const { payload } = await Dialog.showModal({
+    const isSure = await askWhetherSure({
       id: 'PAYMENT_AGREEMENT_DELETE_ALERT',
       title: labels.deleteAlertTitle,
       message: labels.deleteAlertMessage,
-      buttons: [
-        { id: 'CANCEL', title: labels.deleteAlertCancelButtonLabel, type: 'normal' },
-        { id: 'DELETE', title: labels.deleteAlertDeleteButtonLabel, type: 'action' },
-      ],
+      cancelLabel: labels.deleteAlertCancelButtonLabel,
+      confirmLabel: labels.deleteAlertDeleteButtonLabel,
     });
-    if (payload?.buttonId !== 'DELETE') {
+    if (!isSure) {
       return;
     }
     try {
@@ -109,16 +122,14 @@ const usePaymentAgreementRejectNextPayment = (labels: Labels) => {
   const sign = useSignable();
   const dispatchError = useDispatchError();
   return async (futurePaymentCombinedKey: string) => {
-    const { payload } = await Dialog.showModal({
+    const isSure = await askWhetherSure({
       id: 'PAYMENT_AGREEMENT_REJECT_ALERT',
       title: labels.rejectAlertTitle,
       message: labels.rejectAlertMessage,
-      buttons: [
-        { id: 'CANCEL', title: labels.rejectAlertCancelButtonLabel, type: 'normal' },
-        { id: 'REJECT', title: labels.rejectAlertRejectButtonLabel, type: 'action' },
-      ],
+      cancelLabel: labels.rejectAlertCancelButtonLabel,
+      confirmLabel: labels.rejectAlertRejectButtonLabel,
     });
-    if (payload?.buttonId !== 'REJECT') {
+    if (!isSure) {
       return;
     }
     try {

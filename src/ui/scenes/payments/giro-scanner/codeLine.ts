@@ -16,9 +16,7 @@ const find = (pattern: RegExp, text: string) => pattern.exec(text)?.[0];
 const findFullLine = (text: string) =>
   fullLines.map((pattern) => find(pattern, text)).find((line) => line !== undefined);
 
-export const isFullGiroNumber = (text: string) => findFullLine(text) !== undefined;
 export const isGiroTypeOneOrSeventyThree = (text: string) => lineStart.test(text);
-export const isGiroEndPattern = (text: string) => lineEnd.test(text);
 
 export const removeAllWhitespace = (text: string) => text.replace(/\s/g, '');
 

@@ -3,15 +3,16 @@ import type { InitSignResponse } from '~/api/types/signing';
 import { urlSchemeUrl } from '~/base/config/urlSchemeUrl';
 import { assertTruthy } from '~/base/errors/errors';
 import { getRedirectUri } from '~/base/helpers/urls';
+import { signInBrowser } from '../shared/signInBrowser';
 import { SigningError } from '../shared/signingErrors';
 import { UNIVERSAL_LINK_REDIRECT_PATH } from '../shared/UNIVERSAL_LINK_REDIRECT_PATH';
 import type { SigningWayProps } from '../signing-scene/SigningWayProps';
+import { useBusyOverlay } from '../signing-scene/useBusyOverlay';
 import { useSignInitiation } from './useSignInitiation';
-import { useSigningInAppBrowser } from './useSigningInAppBrowser';
 
-/** The national scheme's signing page in a browser over the app. */
+/** The national scheme's signing page in a browser over the app, which is covered meanwhile. */
 export const NationalSchemeRedirectSigning = ({ bundle, onSuccess, onError }: SigningWayProps) => {
-  const signInBrowser = useSigningInAppBrowser();
+  useBusyOverlay('NationalSchemeRedirectSigning', true);
 
   const sign = async ({ signingUrl }: InitSignResponse) => {
     assertTruthy(signingUrl, 'Expected signing URL to be defined');

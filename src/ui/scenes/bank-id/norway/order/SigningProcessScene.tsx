@@ -7,19 +7,27 @@ import {
 } from '~/api/queries/bankId/useOrderStatusBankIdNorway';
 import { SigningStatus } from '~/api/types/enums';
 import { assertExists } from '~/base/assertExists';
-import { urlSchemeUrl } from '~/base/config/urlSchemeUrl';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
-import { authBrowser } from '~/platform/authBrowser/authBrowser';
+import type { IconN480Name } from '~/ui/components/icons/IconMapN480';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
-import { getInAppAndroidBrowserPackage } from '~/ui/scenes/auth/shared/getInAppAndroidBrowserPackage';
-import type { SigningProcessPayload } from './SigningProcessPayload';
+import { signInBrowser } from '~/ui/scenes/signing/shared/signInBrowser';
+import type { SigningProcessPayload, SigningStateName } from './SigningProcessPayload';
 import { SigningState } from './SigningState';
+
+type State = { readonly name: SigningStateName; readonly icon: IconN480Name };
+
+const states: Partial<Record<SigningStatus, State>> = {
+  [SigningStatus.READY_FOR_SIGNING]: { name: 'signDocument', icon: 'documentsPen' },
+  [SigningStatus.SIGNING_COMPLETED]: { name: 'documentSignedReceipt', icon: 'eFaktura' },
+  [SigningStatus.SIGNING_ERROR]: { name: 'signingError', icon: 'warning' },
+  [SigningStatus.SIGNING_CANCELLED]: { name: 'signingCancelled', icon: 'warning' },
+};
 
 /** Opens the page on which the documents are signed; the order's status tells what came of it. */
 const useSigningPage = () => {
@@ -28,11 +36,7 @@ const useSigningPage = () => {
   const open = async (signingUrl?: string) => {
     setIsOpen(true);
     try {
-      await authBrowser.openAuth(
-        assertExists(signingUrl, 'Expected signingUrl to be defined'),
-        urlSchemeUrl(),
-        await getInAppAndroidBrowserPackage(),
-      );
+      await signInBrowser(assertExists(signingUrl, 'Expected signingUrl to be defined'));
     } catch (error) {
       dispatchError(error, NO_ACTION_ERROR_CONFIG);
     } finally {
@@ -44,8 +48,9 @@ const useSigningPage = () => {
 
 const SigningProcess = ({ route }: SceneProps<SigningProcessPayload>) => {
   const { processId, agreements, labels } = route.params.payload;
-  const { data, error } = useOrderStatusBankIdNorway({ processId, agreements });
-  useErrorHandler(data ? undefined : error, NO_ACTION_ERROR_CONFIG);
+  const { data, error, errorUpdateCount } = useOrderStatusBankIdNorway({ processId, agreements });
+  // The status is asked for again and again; one dialog is enough.
+  useErrorHandler(!data && errorUpdateCount === 1 ? error : undefined, NO_ACTION_ERROR_CONFIG);
   const { navigateCloseOverlay } = useAppNavigation();
   const { isOpen, open } = useSigningPage();
   const queryClient = useQueryClient();
@@ -56,56 +61,21 @@ const SigningProcess = ({ route }: SceneProps<SigningProcessPayload>) => {
     }
   }, [queryClient, isOver]);
 
-  const renderState = () => {
-    switch (data?.status) {
-      case SigningStatus.READY_FOR_SIGNING:
-        return (
-          <SigningState
-            icon="documentsPen"
-            title={labels.signDocumentTitle}
-            body={labels.signDocumentBody}
-            buttonText={labels.signDocumentButtonText}
-            onButtonPress={() => open(data.signingUrl)}
-          />
-        );
-      case SigningStatus.SIGNING_COMPLETED:
-        return (
-          <SigningState
-            icon="eFaktura"
-            title={labels.documentSignedReceiptTitle}
-            body={labels.documentSignedReceiptBody}
-            buttonText={labels.documentSignedReceiptButtonText}
-            onButtonPress={navigateCloseOverlay}
-          />
-        );
-      case SigningStatus.SIGNING_ERROR:
-        return (
-          <SigningState
-            icon="warning"
-            title={labels.signingErrorTitle}
-            body={labels.signingErrorBody}
-            buttonText={labels.signingErrorButtonText}
-            onButtonPress={navigateCloseOverlay}
-          />
-        );
-      case SigningStatus.SIGNING_CANCELLED:
-        return (
-          <SigningState
-            icon="warning"
-            title={labels.signingCancelledTitle}
-            body={labels.signingCancelledBody}
-            buttonText={labels.signingCancelledButtonText}
-            onButtonPress={navigateCloseOverlay}
-          />
-        );
-      default:
-        return null;
-    }
-  };
+  const state = data && states[data.status];
   const isWaiting = !data || data.status === SigningStatus.WAITING_FOR_SIGNING_READY;
   return (
     <SceneBackground navHeaderTop>
-      <LoadView loading={isWaiting || (isOpen && !isOver)}>{renderState()}</LoadView>
+      <LoadView loading={isWaiting || (isOpen && !isOver)}>
+        {state && (
+          <SigningState
+            icon={state.icon}
+            title={labels[`${state.name}Title`]}
+            body={labels[`${state.name}Body`]}
+            buttonText={labels[`${state.name}ButtonText`]}
+            onButtonPress={isOver ? navigateCloseOverlay : () => open(data.signingUrl)}
+          />
+        )}
+      </LoadView>
     </SceneBackground>
   );
 };

@@ -1,11 +1,7 @@
-import { renderHook } from '@testing-library/react';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
-import { createTestStore } from '~/app/testing/createTestStore';
 import { authBrowser } from '~/platform/authBrowser/authBrowser';
 import type { AuthBrowserResult } from '~/platform/authBrowser/types';
-import type { SigningError } from '../shared/signingErrors';
-import { useSigningInAppBrowser } from './useSigningInAppBrowser';
+import { signInBrowser } from './signInBrowser';
+import type { SigningError } from './signingErrors';
 
 const returned = (query: string): AuthBrowserResult => ({
   type: 'success',
@@ -24,12 +20,7 @@ test.each<[AuthBrowserResult, boolean | string]>([
 ])('%j ends the signing with %j', async (result, outcome) => {
   jest.spyOn(authBrowser, 'openAuth').mockResolvedValue(result);
   const close = jest.spyOn(authBrowser, 'close').mockClear();
-  const { store } = createTestStore();
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <Provider store={store}>{children}</Provider>
-  );
-  const sign = renderHook(() => useSigningInAppBrowser(), { wrapper }).result.current;
-  const answer = sign('https://sign.invalid/').catch((error: SigningError) =>
+  const answer = signInBrowser('https://sign.invalid/').catch((error: SigningError) =>
     [error.message.split(': ')[1], error.errorMessage].filter(Boolean).join(' '),
   );
   await expect(answer).resolves.toBe(outcome);

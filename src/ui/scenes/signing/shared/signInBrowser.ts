@@ -3,8 +3,7 @@ import { assertTruthy } from '~/base/errors/errors';
 import { decodeSafely, getParameterByName } from '~/base/helpers/urls';
 import { authBrowser } from '~/platform/authBrowser/authBrowser';
 import { getInAppAndroidBrowserPackage } from '~/ui/scenes/auth/shared/getInAppAndroidBrowserPackage';
-import { SigningError } from '../shared/signingErrors';
-import { useBusyOverlay } from '../signing-scene/useBusyOverlay';
+import { SigningError } from './signingErrors';
 
 /** Fails when the address that the service returned to tells of an error. */
 const assertSigned = (url: string) => {
@@ -36,19 +35,11 @@ const openSigningPage = async (signingUrl: string) => {
   return true;
 };
 
-const signInBrowser = async (signingUrl: string) => {
+/** Opens a signing page in a browser over the app, and answers whether the customer has signed. */
+export const signInBrowser = async (signingUrl: string) => {
   try {
     return await openSigningPage(signingUrl);
   } finally {
     authBrowser.close();
   }
-};
-
-/**
- * Gives what opens a signing page in a browser over the app; it answers whether the customer has
- * signed. The app is covered as long as the caller is shown.
- */
-export const useSigningInAppBrowser = () => {
-  useBusyOverlay('NationalSchemeRedirectSigning', true);
-  return signInBrowser;
 };
