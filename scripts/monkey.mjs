@@ -36,11 +36,16 @@ const play = async (seed, presses) => {
   const faults = await watchForFaults(context, server.url);
   const page = await context.newPage();
   const done = [];
+  page.on('console', (message) => {
+    const text = message.text();
+    if (text.startsWith('bank: ')) done.push(text);
+  });
   let pressed = 0;
   try {
     await page.goto(server.url);
     await logIn(page);
-    page.setDefaultTimeout(2000);
+    page.setDefaultNavigationTimeout(30_000);
+    page.setDefaultTimeout(5000);
     const press = createMonkey({ page, random, note: (text) => done.push(text) });
     const findDeadEnd = watchForDeadEnds(page, done);
     while (pressed < presses && faults.length === 0) {
@@ -52,28 +57,39 @@ const play = async (seed, presses) => {
     faults.push(error.stack);
   }
   const picture = faults.length > 0 ? await takePicture(page, 'monkey', `${country} ${seed}`) : '';
-
   await context.close();
   return { pressed, faults, done, picture };
 };
 
-let seed = Number(firstSeed);
+let nextSeed = Number(firstSeed);
 let left = Number(allPresses);
+let allPressed = 0;
 let broken = 0;
-console.log(`seed ${seed}`);
-while (left > 0) {
-  const { pressed, faults, done, picture } = await play(seed, Math.min(left, pressesOfOne));
-  left -= Math.max(pressed, 1);
-  if (faults.length > 0) {
-    broken += 1;
-    console.log(
-      `\n✗ ${[...new Set(faults)].join('\n')}\nafter:\n  ${done.slice(-15).join('\n  ')}`,
-      `\npicture: ${picture}\nagain: npm run monkey -- ${country} ${seed} ${pressesOfOne}`,
-    );
+
+const playOn = async () => {
+  while (left > 0) {
+    const seed = nextSeed;
+    nextSeed += 1;
+    const presses = Math.min(left, pressesOfOne);
+    left -= presses;
+    const { pressed, faults, done, picture } = await play(seed, presses);
+    allPressed += pressed;
+    // What a fault has cut short, somebody else goes on with.
+    left += presses - Math.max(Math.min(pressed, presses), 1);
+    if (faults.length > 0) {
+      broken += 1;
+      console.log(
+        `\n✗ ${[...new Set(faults)].join('\n')}\nafter:\n  ${done.slice(-25).join('\n  ')}`,
+        `\npicture: ${picture}\nagain: npm run monkey -- ${country} ${seed} ${pressesOfOne}`,
+      );
+    }
   }
-  seed += 1;
-}
-console.log(`\n${allPresses} presses in ${country}: ${broken} faults`);
+};
+
+console.log(`seed ${nextSeed}`);
+// Two at a time: most of it is waiting.
+await Promise.all([playOn(), playOn()]);
+console.log(`\n${allPressed} presses in ${country}: ${broken} faults`);
 process.exitCode = broken > 0 ? 1 : 0;
 
 await browser.close();

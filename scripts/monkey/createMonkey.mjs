@@ -1,12 +1,14 @@
 import { tapLogo, typePin } from '../flows/logIn.mjs';
+import { swipeToApprove } from '../flows/swipeToApprove.mjs';
 import { isDoor, isTab, lookAt, runInPage } from './lookAt.mjs';
 
 const texts = ['1', '25', '150,50', '1500', 'Anna Holm', '12345678', 'anna@example.com', '0', 'ø'];
 const keys = ['Tab', 'Tab', 'Tab', 'Enter', 'Enter', 'Space', 'Escape', 'Backspace', 'ArrowDown'];
-const pauses = [0, 50, 200, 300, 500, 800];
+const pauses = [0, 0, 100, 200, 300, 600];
 
-const wayOn = /næste|godkend|gem$|bekræft|underskriv|^ok$|success|confirm/i;
-const wayOut = /^N#|closeOverlay|tilbage|^luk$|skift bruger|logout|quickAccess/i;
+const wayOn =
+  /næste|godkend|gem$|bekræft|underskriv|^ok$|success|confirm|demo login|quickAccess|^Account(From|To)/i;
+const wayOut = /^N#|closeOverlay|tilbage|^luk$|skift bruger|logout|loginType/i;
 
 /** It stays with what it has begun rather than leave it. */
 const getAppeal = ({ kind, name }) => {
@@ -28,6 +30,9 @@ export const createMonkey = ({ page, random, note }) => {
   const timesPressed = new Map();
 
   const choose = (options) => options[Math.floor(random() * options.length)];
+
+  /** A dialog may lie above what is to be used, or it may be gone already. */
+  const noteHindrance = ({ message }) => note(message.split('\n')[0]);
 
   const chooseControl = (place, controls) => {
     const weights = controls.map((control) => {
@@ -54,12 +59,7 @@ export const createMonkey = ({ page, random, note }) => {
       await page.mouse.click(x, y, { clickCount: 3 });
       await page.keyboard.type(choose(texts));
     },
-    handle: async ({ x, y }) => {
-      await page.mouse.move(x, y);
-      await page.mouse.down();
-      await page.mouse.move(x + 400, y, { steps: 20 });
-      await page.mouse.up();
-    },
+    handle: () => swipeToApprove(page),
     // Somewhere in the middle: the pages of others can't be read.
     frame: ({ x, y }) => page.mouse.click(x, y + (random() - 0.5) * 400),
   };
@@ -67,12 +67,12 @@ export const createMonkey = ({ page, random, note }) => {
   const pressControl = async ({ place, controls }) => {
     const control = chooseControl(place, controls);
     note(`${place}: ${control.kind} ${control.name}`);
-    return use[control.kind](control);
+    return use[control.kind](control).catch(noteHindrance);
   };
 
   const goBack = async (seen) => {
     // Nothing lies before the home screen but the page that was open before the app.
-    if (seen.scene === 'HomeScene' && seen.controls.some(isTab) && random() < 0.8) {
+    if (seen.scene === 'HomeScene' && seen.controls.some(isTab) && random() < 0.95) {
       return pressControl(seen);
     }
     note('back');
@@ -93,11 +93,28 @@ export const createMonkey = ({ page, random, note }) => {
     note('reload');
     await page.reload();
   };
+  /** Chance alone seldom fills in a whole payment. What comes after the approval is left to it. */
+  const pay = async () => {
+    note('pay');
+    const press = (control) => control.locator('visible=true').first().click();
+    const pressAll = async () => {
+      await press(page.getByTestId('quickAccessButton'));
+      await press(page.getByTestId(`numKeyboard${choose([1, 2, 5])}`));
+      await press(page.getByTestId(`numKeyboard${choose([0, 5])}`));
+      await press(page.getByRole('button', { name: 'Næste' }));
+      await press(page.getByTestId(`AccountFrom-accountListTarnOption-${choose([0, 1])}`));
+      await press(page.getByTestId(`AccountTo-accountListTarnOption-${choose([2, 3])}`));
+      await swipeToApprove(page);
+    };
+    await pressAll().catch(noteHindrance);
+    return 7;
+  };
   const habits = [
-    ...Array(80).fill(pressControl),
-    ...Array(7).fill(goBack),
-    ...Array(7).fill(scroll),
-    ...Array(5).fill(pressKey),
+    ...Array(160).fill(pressControl),
+    ...Array(14).fill(goBack),
+    ...Array(14).fill(scroll),
+    ...Array(10).fill(pressKey),
+    ...Array(10).fill(pay),
     reload,
   ];
 
@@ -121,12 +138,12 @@ export const createMonkey = ({ page, random, note }) => {
     let presses;
     if (known && random() < 0.7) {
       note(`${seen.place}: as it should be used`);
-      // Something may lie above it, such as a dialog.
-      await known(page.getByTestId(seen.scene)).catch(({ message }) =>
-        note(message.split('\n')[0]),
-      );
+      await known(page.getByTestId(seen.scene)).catch(noteHindrance);
+    } else if (seen.controls.length > 0) {
+      presses = await choose(habits)(seen);
     } else {
-      presses = await (seen.controls.length > 0 ? choose(habits) : scroll)(seen);
+      note('wait');
+      await page.waitForTimeout(500);
     }
     await page.waitForTimeout(choose(pauses));
     return presses ?? 1;

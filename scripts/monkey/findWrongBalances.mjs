@@ -1,16 +1,15 @@
 import { lookAt, runInPage } from './lookAt.mjs';
 
-/** Accounts that show another balance than the bank has. Runs in the page. */
+/** Accounts whose balance, beside their number, isn't that of the bank. Runs in the page. */
 const compareWithBank = () => {
   const getDigits = (text) => text.replace(/\D/g, '');
-  const rows = [...document.querySelectorAll('[data-testid="accountListElement"]')].map((row) =>
-    // biome-ignore lint/performance/useDomNodeTextContent: only this keeps the lines apart
-    row.innerText.split('\n').map(getDigits),
-  );
+  // biome-ignore lint/performance/useDomNodeTextContent: only this keeps the lines apart
+  const lines = document.body.innerText.split('\n').map(getDigits);
   return window.bank.listAccounts().flatMap(({ accountName, accountNumber, accountBalance }) => {
+    const place = lines.findIndex((line) => line.endsWith(accountNumber));
+    const shown = lines.slice(Math.max(place - 1, 0), place + 2);
     const balance = getDigits(accountBalance.balance.decimalValue.toFixed(2));
-    const row = rows.find((lines) => lines.some((line) => line.endsWith(accountNumber)));
-    return !row || row.includes(balance) ? [] : [`${accountName}: ${row}, not ${balance}`];
+    return place < 0 || shown.includes(balance) ? [] : [`${accountName}: ${shown}, not ${balance}`];
   });
 };
 
@@ -25,6 +24,7 @@ export const findWrongBalances = async (page) => {
   const tab = controls.find(({ name }) => name === 'N#FinancialOverviewTab');
   if (!tab) return [];
   await page.mouse.click(tab.x, tab.y);
+  await page.waitForTimeout(3000);
   let wrong = [];
   for (let second = 0; second < 10; second += 1) {
     await page.waitForTimeout(1000);

@@ -38,15 +38,21 @@ const moodLength = 5;
 
 const asked = new Map();
 
+/** The command puts it among the presses. */
+const tell = (text) => console.debug(`bank: ${text}`);
+
 const findMood = (name) => {
   const count = asked.get(name) ?? 0;
   asked.set(name, count + 1);
   const seed = toSeed(`${bank.seed} ${Math.floor(count / moodLength)} ${name}`);
   // The last digits of a seed follow the last letters: these are mixed.
   const value = (Math.imul(seed ^ (seed >>> 15), 0x2c1b3c6d) >>> 8) / 2 ** 24;
-  return bank.isCalm || value >= moodyShare
-    ? undefined
-    : moods[moodNames[Math.floor((value / moodyShare) * moodNames.length)]];
+  if (bank.isCalm || value >= moodyShare) {
+    return undefined;
+  }
+  const mood = moodNames[Math.floor((value / moodyShare) * moodNames.length)];
+  tell(`${mood} at ${name}`);
+  return moods[mood];
 };
 
 const isOrder = (method, name) =>
@@ -84,6 +90,7 @@ const makeMoody = ([method, target, makeReply, options]) => {
         order.isAnswered = true;
       });
       order.status = result[0];
+      tell(`${order.status} for ${name}`);
       return result;
     };
   };

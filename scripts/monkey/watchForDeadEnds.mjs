@@ -35,9 +35,9 @@ const leadsOn = async (page, shape) => {
 };
 
 /**
- * Gives a function to call after each press. It tells of a screen that nothing leads on from, and of a
- * spinner that turns for ever, though the bank answers, and of a logout out of the blue. `done` are the
- * names of what was pressed.
+ * Gives a function to call after each press. It tells of a screen that nothing leads on from, of a
+ * spinner that turns for ever though the bank answers, and of a logout out of the blue. `done` names
+ * what was pressed.
  */
 export const watchForDeadEnds = (page, done) => {
   let wasInside = false;
@@ -46,7 +46,7 @@ export const watchForDeadEnds = (page, done) => {
   let timesBusy = 0;
   return async () => {
     const seen = await lookAt(page);
-    const isTold = done.slice(-8).some((text) => leadsToLogin.test(text));
+    const isTold = done.slice(-12).some((text) => leadsToLogin.test(text));
     if (isDoor(seen) && wasInside && !isTold) return ['logged out without being told'];
     wasInside = !isDoor(seen) && (wasInside || seen.controls.some(isTab));
     const isSame = getShape(seen) === shape;
