@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import type MockAdapter from 'axios-mock-adapter';
 import { getBankDay } from '~/api/queries/payments/bankClock';
 import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
@@ -58,6 +58,21 @@ test('money goes abroad once the bank knows whom to', async () => {
       },
     },
   ]);
+});
+
+test('a changed amount leads back to what the bank still misses, not to the approval', async () => {
+  await openPayment({
+    payload: { ...filled, values: { ...values, messageToPayee: undefined } },
+  });
+  const isMessageOpen = () =>
+    screen
+      .getAllByText('Meddelelse til modtager')
+      .some((text) => !text.closest('[aria-hidden="true"]'));
+  await screen.findByText('Hafen Keramik GmbH');
+  fireEvent.click(screen.getByRole('button', { name: 'Gå til Indtast beløb' }));
+  await waitFor(() => expect(isMessageOpen()).toBe(false));
+  await press('Næste');
+  await waitFor(() => expect(isMessageOpen()).toBe(true));
 });
 
 test('of a payment to come only what the bank can change is sent', async () => {

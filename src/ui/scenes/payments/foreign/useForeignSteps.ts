@@ -2,7 +2,7 @@ import type { FormApi, SubmissionErrors } from 'final-form';
 import type { PaymentStackProps } from '~/ui/scenes/payments/shared/PaymentStackProps';
 import type { ForeignTransferFormValues } from './ForeignTransferFormValues';
 import type { AnsweredForeignValidation, ForeignValidation } from './ForeignValidation';
-import { ForeignFormDescriptionKeys } from './foreignFormSections';
+import { ForeignFormDescriptionKeys, getSectionErrors } from './foreignFormSections';
 import { ForeignPanelIndex } from './foreignPanels';
 import { useCutOffTimeDialog } from './useCutOffTimeDialog';
 import { useForeignTransferSubmitHandlerPv2 } from './useForeignTransferSubmitHandlerPv2';
@@ -23,6 +23,7 @@ export const useForeignSteps = (
     completedIndex,
     setCurrentIndex,
     setCompletedIndex,
+    openStack,
     onNextButtonPress,
   }: PaymentStackProps,
   validation: Validation,
@@ -44,7 +45,20 @@ export const useForeignSteps = (
 
   /** The amount has no place for errors of its own: they only keep the customer there. */
   const submitAmount: Step = async (values, form) => {
-    await amountStep.foreignSubmitHandler({ values, form, onPassed: onNextButtonPress });
+    await amountStep.foreignSubmitHandler({
+      values,
+      form,
+      onPassed: ({ result }) => {
+        const isRecipientOpen = completedIndex === ForeignPanelIndex.RECIPIENT_INFO;
+        if (isRecipientOpen && getSectionErrors(result.errors, RECIPIENT_INFO)) {
+          // From here the next step would be the approval, of a transfer that the bank refuses.
+          openStack();
+          setCurrentIndex(ForeignPanelIndex.RECIPIENT_INFO);
+        } else {
+          onNextButtonPress();
+        }
+      },
+    });
     return undefined;
   };
 
