@@ -26,11 +26,16 @@ export const demoEnvironment = (country = 'DK') => {
 
 const placeholder = /(<script type="application\/json" id="build-environment">)[^<]*/;
 
-/** The page carries the build environment, so that one build serves every bank and country. */
+/**
+ * The page carries the build environment, so that one build serves every bank and country. Its language
+ * chooses the voice in which screen readers read it out.
+ */
 export const insertEnvironment = (html, environment) => {
   if (!placeholder.test(html)) {
     throw new Error('The page has no place for the build environment.');
   }
   const json = JSON.stringify(environment).replaceAll('<', '\\u003c');
-  return html.replace(placeholder, (_, tag) => tag + json);
+  return html
+    .replace(placeholder, (_, tag) => tag + json)
+    .replace(/<html lang="[^"]*"/, `<html lang="${environment.LOCALE}"`);
 };
