@@ -68,9 +68,9 @@ export const getLoanAccountDetails = (accountCombinedKey: string): LoanAccountDe
   };
 };
 
-/** How the salary account pays the loan off. */
+/** How the account for bills pays the loan off. */
 export const getRepeatingLoanDetails = (): RepeatingLoanDetails => {
-  const { accountName, accountNumber, clearingNumber, ...payer } = getAccount(DemoAccount.SALARY);
+  const { accountName, accountNumber, clearingNumber, ...payer } = getAccount(DemoAccount.BILLS);
   const loan = getAccount(DemoAccount.LOAN);
   const { accountCombinedKey, agreementCombinedKey } = payer;
   const firstOfThisMonth = dateUtc().startOf('month');
