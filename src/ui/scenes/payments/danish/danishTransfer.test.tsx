@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { toDateTimeString } from '~/base/helpers/dates';
+import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
+import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
@@ -84,6 +86,23 @@ test('after a refusal everything is still there, and the amount says what is wro
   await approve();
   await waitFor(() => expect(requests).toHaveLength(2));
   expect(requests[1]).toEqual({ ...requests[0], amount: 1000 });
+});
+
+test('a signed payment whose receipt stays away may have been made', async () => {
+  const { signingScene } = MutedSceneProcedures;
+  jest.spyOn(MutedSceneProcedures, 'signingScene').mockImplementation((payload) => {
+    payload.resolve();
+    return signingScene(payload);
+  });
+  await openPayment({
+    payload: filled,
+    replies: [[200, { bundleId: '7', bundleStatus: 'WAITING_FOR_SIGNING' }]],
+    prepareOtherReplies: (bank) =>
+      bank.onGet(tarnTestEndpoints.GET_OUTBOX_BUNDLE_RECEIPT).reply(400),
+  });
+  await approve();
+  const said = expect.objectContaining({ title: 'Banken har ikke svaret endnu' });
+  await waitFor(() => expect(Dialog.showModal).toHaveBeenCalledWith(said));
 });
 
 test.each([

@@ -11,7 +11,7 @@ import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadTy
 import type { PaymentStackProps } from '~/ui/scenes/payments/shared/PaymentStackProps';
 import type { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import { useEditFuturePaymentConfirmationDialog } from '~/ui/scenes/payments/shared/useEditFuturePaymentConfirmationDialog';
-import { SigningError } from '~/ui/scenes/signing/shared/signingErrors';
+import { UnconfirmedSigningError } from '~/ui/scenes/signing/shared/signingErrors';
 import { useOnPaymentSuccess } from '~/ui/scenes/signing/shared/useOnPaymentSuccess';
 import { usePaymentErrorHandler } from '~/ui/scenes/signing/shared/usePaymentErrorHandler';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
@@ -96,7 +96,9 @@ export const usePaymentSubmission = <Values extends { amount: number }>({
       const signed = await sign(signable, { ...signingOptions, onAfterSigning });
       return isBundleReceiptResponse(signed) ? signed : undefined;
     } catch (error) {
-      throw isSigned && error instanceof VyxApiError ? new SigningError(undefined, error) : error;
+      throw isSigned && error instanceof VyxApiError
+        ? new UnconfirmedSigningError(undefined, error)
+        : error;
     }
   };
 

@@ -12,7 +12,12 @@ import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 import { PaymentSharedPanels } from '~/ui/scenes/payments/shared/PaymentSharedPanels';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
-import { RejectedSigningOperationError, SigningError } from './signingErrors';
+import { useExplainUnconfirmedOrder } from '~/ui/scenes/trading/shared/orders/useExplainUnconfirmedOrder';
+import {
+  RejectedSigningOperationError,
+  SigningError,
+  UnconfirmedSigningError,
+} from './signingErrors';
 
 const logger = createLogger('usePaymentErrorHandler');
 
@@ -62,8 +67,9 @@ type FailedSubmit = {
 
 /** For the payment forms: explains a failed submit and brings the form back to the right panel. */
 export const usePaymentErrorHandler = ({ navigateToPanel, setApproveState }: PaymentForm) => {
-  const { navigateRequest } = useAppNavigation();
+  const { navigateGoBack, navigateRequest } = useAppNavigation();
   const showErrorModal = useErrorModal();
+  const explainUnconfirmed = useExplainUnconfirmedOrder();
   const handleSigningError = useSigningErrorHandler();
   const { labels } = useLabelProvider(SceneType.PAYMENT_APPROVE);
   const { labels: foreignLabels } = useLabelProvider<{
@@ -147,7 +153,9 @@ export const usePaymentErrorHandler = ({ navigateToPanel, setApproveState }: Pay
   return (error: unknown, { acceptDuplicate, paymentTransferType }: FailedSubmit) => {
     logger.warn('Payment failed', error);
     const isCancelled = error instanceof Error && error.message === NAVIGATE_BACK_ERROR_MESSAGE;
-    if (
+    if (error instanceof UnconfirmedSigningError) {
+      explainUnconfirmed(error, navigateGoBack);
+    } else if (
       isCancelled ||
       error instanceof SigningError ||
       error instanceof RejectedSigningOperationError
