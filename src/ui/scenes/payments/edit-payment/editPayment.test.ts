@@ -156,7 +156,7 @@ test.each([
     {
       type: 'EFakturaNO',
       minimumAmount: 20,
-      toBankName: 'Astrid Holm',
+      toBankName: 'Kystringen Bompenger',
     },
   ],
 ])(
