@@ -3,6 +3,7 @@ import errorHandlerSaga from '~/app/errors/errorHandlerSaga';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
+import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { resetDemo } from '~/mocks/customer/keep';
@@ -77,4 +78,22 @@ test('e-invoices that were made out before another failed are not paid again', a
   await waitFor(() => expect(paid).toEqual(['a', 'b']));
   // The list lies under the screen that has failed.
   await waitFor(() => expect(screen.getAllByRole('checkbox', { hidden: true })).toHaveLength(1));
+});
+
+test('payments whose receipt stays away may have been approved', async () => {
+  const { signingScene } = MutedSceneProcedures;
+  jest.spyOn(MutedSceneProcedures, 'signingScene').mockImplementation((payload) => {
+    payload.resolve();
+    return signingScene(payload);
+  });
+  const dialogs = answerDialogs();
+  await openOutbox({
+    prepareBank: (bank) => bank.onGet(tarnTestEndpoints.GET_OUTBOX_BUNDLE_RECEIPT).reply(400),
+  });
+  await press('Vælg alle');
+  await press(/^Godkend \d+ valgte/);
+  await waitFor(() => expect(screen.getAllByTestId('swipeToApproveHandle')).not.toHaveLength(0));
+  await act(async () => dragApproveHandle());
+  const said = expect.objectContaining({ title: 'Banken har ikke svaret endnu' });
+  await waitFor(() => expect(dialogs).toHaveBeenCalledWith(said));
 });

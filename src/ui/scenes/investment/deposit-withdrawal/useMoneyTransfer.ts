@@ -9,8 +9,8 @@ import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
+import { useExplainUnconfirmed } from '~/ui/scenes/signing/shared/useExplainUnconfirmed';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
-import { useExplainUnconfirmedOrder } from '~/ui/scenes/trading/shared/orders/useExplainUnconfirmedOrder';
 import { type Direction, directions } from './transferDirections';
 
 export type TransferForm = {
@@ -30,7 +30,7 @@ export const useMoneyTransfer = (
 ) => {
   const api = useApi();
   const dispatchError = useDispatchError();
-  const explainUnconfirmed = useExplainUnconfirmedOrder();
+  const explainUnconfirmed = useExplainUnconfirmed();
   const { navigateCloseOverlay } = useAppNavigation();
   const [transfer, setTransfer] = useState<Transfer>();
   const { accountField, amountField } = directions[direction];

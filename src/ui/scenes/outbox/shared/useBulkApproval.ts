@@ -1,7 +1,10 @@
 import { useState } from 'react';
 import { isBundleReceiptResponse } from '~/api/guards/signableGuards';
 import type { Signable, SigningBundleReceipt } from '~/api/types/signing';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
+import { isUnconfirmed, signAndConfirm } from '~/ui/scenes/signing/shared/signAndConfirm';
+import { useExplainUnconfirmed } from '~/ui/scenes/signing/shared/useExplainUnconfirmed';
 import { useOnPaymentSuccess } from '~/ui/scenes/signing/shared/useOnPaymentSuccess';
 import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
@@ -31,9 +34,11 @@ export const useBulkApproval = <Form = void>({
   const sign = useSignableWithReceipt();
   const refreshAccounts = useOnPaymentSuccess();
   const explainFailure = useRejectedSigningOperationErrorHandler();
+  const explainUnconfirmed = useExplainUnconfirmed();
+  const { navigateGoBack } = useAppNavigation();
   const { isSaving, save } = useSaving<Form, SigningOutcome>({
     send,
-    sign: (signable) => sign(signable),
+    sign: (signable) => signAndConfirm(sign, signable),
     onSaved: ({ receipt: outcome }) => {
       setReceipt(outcome && isBundleReceiptResponse(outcome) ? outcome : createReceipt());
       refreshAccounts();
@@ -41,7 +46,12 @@ export const useBulkApproval = <Form = void>({
     },
     onFailed: (error) => {
       onFailed?.();
-      explainFailure(error);
+      if (isUnconfirmed(error)) {
+        // The list beneath is read anew.
+        explainUnconfirmed(error, navigateGoBack);
+      } else {
+        explainFailure(error);
+      }
     },
   });
 

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { VyxApiError } from '~/api/errors/VyxApiError';
 import { isBundleReceiptResponse } from '~/api/guards/signableGuards';
 import { PaymentAction } from '~/api/types/payments';
 import type { Signable, SigningBundleReceipt } from '~/api/types/signing';
@@ -11,7 +10,7 @@ import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadTy
 import type { PaymentStackProps } from '~/ui/scenes/payments/shared/PaymentStackProps';
 import type { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import { useEditFuturePaymentConfirmationDialog } from '~/ui/scenes/payments/shared/useEditFuturePaymentConfirmationDialog';
-import { UnconfirmedSigningError } from '~/ui/scenes/signing/shared/signingErrors';
+import { signAndConfirm } from '~/ui/scenes/signing/shared/signAndConfirm';
 import { useOnPaymentSuccess } from '~/ui/scenes/signing/shared/useOnPaymentSuccess';
 import { usePaymentErrorHandler } from '~/ui/scenes/signing/shared/usePaymentErrorHandler';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
@@ -85,21 +84,9 @@ export const usePaymentSubmission = <Values extends { amount: number }>({
       ? signed
       : describeReceipt(values);
 
-  /** After the signature, silence of the bank doesn't mean that the payment can be made again. */
   const signAndReadReceipt = async (signable: Signable) => {
-    let isSigned = false;
-    const onAfterSigning = () => {
-      isSigned = true;
-      signingOptions?.onAfterSigning?.();
-    };
-    try {
-      const signed = await sign(signable, { ...signingOptions, onAfterSigning });
-      return isBundleReceiptResponse(signed) ? signed : undefined;
-    } catch (error) {
-      throw isSigned && error instanceof VyxApiError
-        ? new UnconfirmedSigningError(undefined, error)
-        : error;
-    }
+    const signed = await signAndConfirm(sign, signable, signingOptions);
+    return isBundleReceiptResponse(signed) ? signed : undefined;
   };
 
   const { save } = useSaving<Attempt<Values>, SigningBundleReceipt | undefined>({

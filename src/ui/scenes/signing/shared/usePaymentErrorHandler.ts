@@ -12,12 +12,12 @@ import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 import { PaymentSharedPanels } from '~/ui/scenes/payments/shared/PaymentSharedPanels';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
-import { useExplainUnconfirmedOrder } from '~/ui/scenes/trading/shared/orders/useExplainUnconfirmedOrder';
 import {
   RejectedSigningOperationError,
   SigningError,
   UnconfirmedSigningError,
 } from './signingErrors';
+import { useExplainUnconfirmed } from './useExplainUnconfirmed';
 
 const logger = createLogger('usePaymentErrorHandler');
 
@@ -69,7 +69,7 @@ type FailedSubmit = {
 export const usePaymentErrorHandler = ({ navigateToPanel, setApproveState }: PaymentForm) => {
   const { navigateGoBack, navigateRequest } = useAppNavigation();
   const showErrorModal = useErrorModal();
-  const explainUnconfirmed = useExplainUnconfirmedOrder();
+  const explainUnconfirmed = useExplainUnconfirmed();
   const handleSigningError = useSigningErrorHandler();
   const { labels } = useLabelProvider(SceneType.PAYMENT_APPROVE);
   const { labels: foreignLabels } = useLabelProvider<{

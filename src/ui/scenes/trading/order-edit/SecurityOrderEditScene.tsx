@@ -23,11 +23,11 @@ import { FieldAmountInputListRow } from '~/ui/components/form/fields/FieldAmount
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { useFetchAndMapBankDays } from '~/ui/scenes/payments/shared/useFetchAndMapBankDays';
+import { isUnconfirmed } from '~/ui/scenes/signing/shared/signAndConfirm';
+import { useExplainUnconfirmed } from '~/ui/scenes/signing/shared/useExplainUnconfirmed';
 import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 import { PRICE_DECIMALS } from '../shared/formatPriceWithCode';
-import { isUnconfirmed } from '../shared/orders/UnconfirmedOrderError';
-import { useExplainUnconfirmedOrder } from '../shared/orders/useExplainUnconfirmedOrder';
 import { useSignOrder } from '../shared/orders/useSignOrder';
 
 export type SecurityOrderEditPayload = { readonly tradeOrderCombinedKey: string };
@@ -44,7 +44,7 @@ const toFormValues = (order: SecurityOrderDetails): FormValues => ({
 const useOrderSaving = (tradeOrderCombinedKey: string) => {
   const api = useApi();
   const { navigateOverlayRequest, navigateGoBack } = useAppNavigation();
-  const explainUnconfirmed = useExplainUnconfirmedOrder();
+  const explainUnconfirmed = useExplainUnconfirmed();
   const explainFailure = useRejectedSigningOperationErrorHandler();
   const { labels } = useLabelProvider<
     'receiptSuccessTitle' | 'receiptSuccessText' | 'receiptSuccessButtonLabel'

@@ -5,10 +5,10 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useDispatchErrorAndIgnoreNavigation } from '~/core/errors/useDispatchError';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
+import { isUnconfirmed } from '~/ui/scenes/signing/shared/signAndConfirm';
+import { useExplainUnconfirmed } from '~/ui/scenes/signing/shared/useExplainUnconfirmed';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 import type { ReceiptDescription } from '../receipt/SecurityTradeReceipt';
-import { isUnconfirmed } from '../shared/orders/UnconfirmedOrderError';
-import { useExplainUnconfirmedOrder } from '../shared/orders/useExplainUnconfirmedOrder';
 import { useOpenCustodyOrders } from '../shared/orders/useOpenCustodyOrders';
 import { useSignOrder } from '../shared/orders/useSignOrder';
 
@@ -26,7 +26,7 @@ export const useTradeApproval = <Order extends CustodyAccountKeyPayload>({
   onSuccess,
 }: Options<Order>) => {
   const sign = useSignOrder();
-  const explainUnconfirmed = useExplainUnconfirmedOrder();
+  const explainUnconfirmed = useExplainUnconfirmed();
   const openOrders = useOpenCustodyOrders();
   const { labels } = useLabelProvider<'tabOrders'>(SceneType.CUSTODY);
   const { dispatchErrorAndIgnoreNavigation } = useDispatchErrorAndIgnoreNavigation();

@@ -3,8 +3,8 @@ import { useApi } from '~/api/provider/useApi';
 import { infiniteCustodyTradeOrdersQueryCategory } from '~/api/queries/custody/useInfiniteCustodyTradeOrder';
 import type { CustodyTradeOrdersPage } from '~/api/types/custody';
 import { useDispatchErrorAndIgnoreNavigation } from '~/core/errors/useDispatchError';
-import { isUnconfirmed } from './UnconfirmedOrderError';
-import { useExplainUnconfirmedOrder } from './useExplainUnconfirmedOrder';
+import { isUnconfirmed } from '~/ui/scenes/signing/shared/signAndConfirm';
+import { useExplainUnconfirmed } from '~/ui/scenes/signing/shared/useExplainUnconfirmed';
 import { useSignOrder } from './useSignOrder';
 
 const queryKey = [infiniteCustodyTradeOrdersQueryCategory];
@@ -50,7 +50,7 @@ const useOptimisticDeleteOrder = () => {
 export const useDeleteOrder = () => {
   const { mutateAsync } = useOptimisticDeleteOrder();
   const sign = useSignOrder();
-  const explainUnconfirmed = useExplainUnconfirmedOrder();
+  const explainUnconfirmed = useExplainUnconfirmed();
   const { dispatchError, dispatchErrorAndIgnoreNavigation } = useDispatchErrorAndIgnoreNavigation();
 
   /** The customer sees the orders already, read anew. */

@@ -6,10 +6,10 @@ import { useErrorModal } from '~/core/errors/useErrorModal';
 import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
 
 /**
- * Says that the bank may have received an order although it hasn't answered. `showOrders` leads to
- * where the customer can see what has become of it: all that it may have changed is read anew.
+ * Says that the bank may have done what it was asked for although it hasn't answered. `showOrders`
+ * leads to where the customer can see what has become of it: all that it may have changed is read anew.
  */
-export const useExplainUnconfirmedOrder = () => {
+export const useExplainUnconfirmed = () => {
   const showErrorModal = useErrorModal();
   const isOpen = useIsSceneOpen();
   const { unansweredOrderTitle, unansweredOrderMessage } = getFallbackErrorLabels(
