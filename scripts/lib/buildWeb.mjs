@@ -4,6 +4,7 @@ import { readdir, readFile, rename, rm, stat, utimes } from 'node:fs/promises';
 import path from 'node:path';
 import { copyTextReader } from './copyTextReader.mjs';
 import { root, runTool, tools } from './project.mjs';
+import { splitFirstFile } from './splitFirstFile.mjs';
 
 const sources = [
   'src',
@@ -15,8 +16,11 @@ const sources = [
   'metro.config.js',
   'package.json',
   'package-lock.json',
+  'scripts/lib/joinSmallFiles.mjs',
+  'scripts/lib/splitFirstFile.mjs',
 ];
 const buildsToKeep = 4;
+const appEntry = 'src/app/index.ts';
 
 /** For `buildWeb`: the component catalogue in place of the app. */
 export const catalog = { name: 'catalog', entry: 'src/ui-catalog/index.ts' };
@@ -70,7 +74,7 @@ const removeOldBuilds = async (folder) => {
  * Builds the app for browsers, unless a build of the same sources exists, and gives its folder.
  * `name` is the folder under dist/ that holds the builds of this entry.
  */
-export const buildWeb = async ({ name = 'app', entry = 'src/app/index.ts', onStart } = {}) => {
+export const buildWeb = async ({ name = 'app', entry = appEntry, onStart } = {}) => {
   const builds = path.join(root, 'dist', name);
   const build = path.join(builds, await fingerprint(entry));
   if (existsSync(build)) {
@@ -89,6 +93,10 @@ export const buildWeb = async ({ name = 'app', entry = 'src/app/index.ts', onSta
     throw new Error(`The browser build failed.\n${output}`);
   }
   await copyTextReader(unfinished);
+  // The bench's empty app stays as the framework builds it: the app is measured against that.
+  if (entry === appEntry) {
+    await splitFirstFile(unfinished);
+  }
   try {
     await rename(unfinished, build);
   } catch (error) {
