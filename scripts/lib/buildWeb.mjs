@@ -20,7 +20,6 @@ const sources = [
   'scripts/lib/splitFirstFile.mjs',
 ];
 const buildsToKeep = 4;
-const appEntry = 'src/app/index.ts';
 
 /** For `buildWeb`: the component catalogue in place of the app. */
 export const catalog = { name: 'catalog', entry: 'src/ui-catalog/index.ts' };
@@ -74,7 +73,7 @@ const removeOldBuilds = async (folder) => {
  * Builds the app for browsers, unless a build of the same sources exists, and gives its folder.
  * `name` is the folder under dist/ that holds the builds of this entry.
  */
-export const buildWeb = async ({ name = 'app', entry = appEntry, onStart } = {}) => {
+export const buildWeb = async ({ name = 'app', entry = 'src/app/index.ts', onStart } = {}) => {
   const builds = path.join(root, 'dist', name);
   const build = path.join(builds, await fingerprint(entry));
   if (existsSync(build)) {
@@ -93,10 +92,7 @@ export const buildWeb = async ({ name = 'app', entry = appEntry, onStart } = {})
     throw new Error(`The browser build failed.\n${output}`);
   }
   await copyTextReader(unfinished);
-  // The bench's empty app stays as the framework builds it: the app is measured against that.
-  if (entry === appEntry) {
-    await splitFirstFile(unfinished);
-  }
+  await splitFirstFile(unfinished);
   try {
     await rename(unfinished, build);
   } catch (error) {

@@ -6,7 +6,8 @@ const numberOfParts = 3;
 /** Browsers then compile all functions while they wait for the file, not each at its first call. */
 const compileAhead = '//# allFunctionsCalledOnLoad\n';
 
-const firstFileTag = /<script src="([^"]+\/index-[^"]+)\.js" defer><\/script>/;
+/** Named after the entry; the name of the bundler's own file begins with underscores. */
+const firstFileTag = /<script src="([^"]+\/(?!_)[^"/]+)\.js" defer><\/script>/;
 
 /** Cuts a file of the bundler between its modules, into parts of about the same size. */
 export const splitModules = (code, count) => {
