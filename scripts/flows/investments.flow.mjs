@@ -33,8 +33,9 @@ flow('an order at a limit waits among the orders until it is deleted', {}, async
   await press(page, 'Ordrer');
   const order = page.getByRole('button', { name: /1 stk.*Køb.*Egelys Energi/ });
   await order.waitFor();
-  // The latest order is the first.
-  await page.getByRole('button', { name: 'Handlinger' }).first().click();
+  // The latest order is the first. A click of the mouse would scroll to it while the pages still slide,
+  // and stop them half-way.
+  await page.getByRole('button', { name: 'Handlinger' }).first().dispatchEvent('click');
   await page.getByText('Slet', { exact: true }).click();
   await order.waitFor({ state: 'detached' });
 });
