@@ -136,7 +136,7 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1 },
   asterisk: { height: 18, marginLeft: 3, transform: [{ translateY: -2 }] },
   note: { marginTop: 3 },
-  value: { alignSelf: 'flex-start', marginTop: 3, paddingBottom: 1 },
+  value: { alignSelf: 'flex-start', maxWidth: '100%', marginTop: 3, paddingBottom: 1 },
   whiteBox: { paddingHorizontal: 6, backgroundColor: colorScheme.staticColors.white.color },
   placeholder: { opacity: 0.5 },
 });

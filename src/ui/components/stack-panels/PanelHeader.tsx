@@ -74,5 +74,5 @@ const styles = StyleSheet.create({
   header: { flex: 1, flexDirection: 'row', paddingHorizontal: 20, paddingTop: 10 },
   labels: { flexGrow: 1, justifyContent: 'center', paddingRight: '10%' },
   values: { flexShrink: 1, justifyContent: 'center', alignItems: 'flex-end' },
-  line: { height: HEADER_LINE_HEIGHT },
+  line: { maxWidth: '100%', height: HEADER_LINE_HEIGHT },
 });

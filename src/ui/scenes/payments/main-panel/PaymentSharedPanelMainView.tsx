@@ -16,6 +16,9 @@ import { MainPanelHeader } from './MainPanelHeader';
 import type { MainPanelViewProps } from './MainPanelViewProps';
 import { getMainHeaderHeight, MAIN_KEYBOARD_HEIGHT } from './mainPanelSizes';
 
+/** With less than this, the currency would lie under the tabs. */
+const LOWEST_ROOMY_BODY = 230;
+
 /** The amount is typed on the app's own keyboard. */
 export const PaymentSharedPanelMainView = ({
   amount,
@@ -41,6 +44,8 @@ export const PaymentSharedPanelMainView = ({
   const { payment } = colorScheme.commonColors;
   const { color } = payment.fg;
   const keyboardHeight = MAIN_KEYBOARD_HEIGHT + bottom;
+  const bodyHeight = height - getMainHeaderHeight(top) - keyboardHeight;
+  const isCramped = showCurrencySelector && bodyHeight < LOWEST_ROOMY_BODY;
   const typeKey = (key: string) => input.current?.keyInput(key);
 
   return (
@@ -58,9 +63,9 @@ export const PaymentSharedPanelMainView = ({
       <TransitionFade
         show={isActive}
         aria-hidden={!isActive}
-        style={[styles.body, { height: height - getMainHeaderHeight(top) - keyboardHeight }]}
+        style={[styles.body, { height: bodyHeight }]}
       >
-        <View style={styles.amount}>
+        <View style={[styles.amount, isCramped && styles.crampedAmount]}>
           <AmountInput
             ref={input}
             amount={amount}
@@ -94,7 +99,7 @@ export const PaymentSharedPanelMainView = ({
             />
           )}
         </TransitionFade>
-        <View style={{ height: PAYMENT_TAB_BUTTON_HEIGHT }} />
+        <View style={isCramped ? styles.crampedTabs : styles.tabs} />
       </TransitionFade>
       <View {...useHiddenLayer(!isActive)} style={{ height: keyboardHeight }}>
         <NumKeyboard
@@ -119,4 +124,8 @@ export const PaymentSharedPanelMainView = ({
 const styles = StyleSheet.create({
   body: { alignItems: 'center', justifyContent: 'space-evenly' },
   amount: { alignSelf: 'stretch' },
+  // The currency moves up to where the amount has room for a warning, which is never shown here.
+  crampedAmount: { marginBottom: -46 },
+  tabs: { height: PAYMENT_TAB_BUTTON_HEIGHT },
+  crampedTabs: { height: PAYMENT_TAB_BUTTON_HEIGHT + 20 },
 });

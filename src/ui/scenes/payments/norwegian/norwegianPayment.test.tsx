@@ -86,6 +86,26 @@ test('another receiver is not allowed to collect anything', async () => {
   expect(requests[0]).not.toHaveProperty('giroData.kid');
 });
 
+test('a message to one receiver never reaches the next, who only takes a KID', async () => {
+  const requests = await openPayment({ dataContext });
+  await press('Betaling');
+  for (const key of ['4', '2', 'Næste']) await press(key);
+  await chooseAccount('AccountFrom-accountListTarnOption-0');
+  await press('Modtaker');
+  await type('12345678901');
+  await apply();
+  await press('Meddelande');
+  await type('For the dinner');
+  await apply();
+  await press('Eikelys Kraft');
+  await screen.findByText('Til Eikelys Kraft');
+  await press('Næste');
+  await approve();
+  await waitFor(() => expect(requests).toHaveLength(1));
+  expect(requests[0]).toMatchObject({ giroData: { giroNumber: EIKELYS_KRAFT, kid: '4071826343' } });
+  expect(requests[0]).not.toHaveProperty('giroData.advisText');
+});
+
 test('a payment to come is changed together with its message', async () => {
   const requests = await openPayment({
     dataContext,

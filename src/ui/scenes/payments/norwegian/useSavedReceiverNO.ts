@@ -41,6 +41,8 @@ export const useSavedReceiverNO = ({ isEdit, onChosen }: Options) => {
       form.change('name', name);
       form.change('receiverId', id);
       form.change('kid', giroPayment?.giroData.kid);
+      // Its field is hidden then, and what stands there was written to somebody else.
+      if (result.isKidRequired) form.change('advisText', undefined);
     });
     onChosen(result);
   };
