@@ -36,11 +36,10 @@ const OutboxPaymentApprove = ({ route }: SceneProps<OutboxPaymentApprovePayload>
     onApproved: onSettled,
     onFailed: onSettled,
   });
-  const isApproved = !!approval.receipt && approval.receipt.succeeded.length > 0;
   return (
     <HubSpokeContainer
       backgroundColor={colorScheme.mutedColors.mute1.bg.color}
-      headerTitle={isApproved ? labels.sceneTitlePaymentApproved : labels.sceneTitle}
+      headerTitle={approval.isApproved ? labels.sceneTitlePaymentApproved : labels.sceneTitle}
     >
       <ApprovalList
         items={payments}

@@ -31,10 +31,11 @@ const PaymentFilesApprove = ({ route }: SceneProps<PaymentFilesApprovePayload>) 
       })),
     createReceipt: () => toInstantReceipt(paymentFiles.map(createPaymentFileDisplayModel)),
     onApproved: onApprovalSuccess,
+    canTryAgain: true,
   });
   useSwipeApproveSceneHeader(approval.approvalState, {
     idle: labels.sceneTitle,
-    success: labels.sceneTitlePaymentApproved,
+    success: approval.isApproved ? labels.sceneTitlePaymentApproved : labels.sceneTitle,
   });
   return (
     <SceneBackground navHeaderTop>

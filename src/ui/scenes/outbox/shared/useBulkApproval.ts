@@ -21,6 +21,8 @@ type Options<Form> = {
   onApproved?: () => void;
   /** Also when the customer doesn't sign. */
   onFailed?: () => void;
+  /** The screen stays open then, for another attempt. */
+  canTryAgain?: boolean;
 };
 
 /** Approves several operations with one signature, and tells what came of each. */
@@ -29,11 +31,12 @@ export const useBulkApproval = <Form = void>({
   createReceipt,
   onApproved,
   onFailed,
+  canTryAgain = false,
 }: Options<Form>) => {
   const [receipt, setReceipt] = useState<SigningBundleReceipt>();
   const sign = useSignableWithReceipt();
   const refreshAccounts = useOnPaymentSuccess();
-  const explainFailure = useRejectedSigningOperationErrorHandler();
+  const explainFailure = useRejectedSigningOperationErrorHandler(() => !canTryAgain);
   const explainUnconfirmed = useExplainUnconfirmed();
   const { navigateGoBack } = useAppNavigation();
   const { isSaving, save } = useSaving<Form, SigningOutcome>({
@@ -61,5 +64,7 @@ export const useBulkApproval = <Form = void>({
     }
     return receipt ? SwipeApproveState.SUCCESS : SwipeApproveState.SWIPE_IDLE;
   };
-  return { approvalState: getState(), receipt, approve: save };
+  /** A receipt may tell of refusals alone. */
+  const isApproved = !!receipt && receipt.succeeded.length > 0;
+  return { approvalState: getState(), receipt, isApproved, approve: save };
 };

@@ -22,11 +22,10 @@ export const usePaymentItemDisplayModelFactory = () => {
   return {
     createPaymentItemDisplayModel: (item: PaymentItem) =>
       describePaymentItem(item, { i18n, labels, agreementLabels, segment }),
-    createPaymentFileDisplayModel: (file: PaymentsFileOperation): PaymentItemDisplayModel => ({
+    createPaymentFileDisplayModel: (file: PaymentsFileOperation): PaymentItemDisplayModel => {
+      const model = describeFile(file, { i18n, labels });
       // Sums in several currencies make no total.
-      amount: '---',
-      ...describeFile(file, { i18n, labels }),
-      icon: 'payment',
-    }),
+      return { ...model, amount: model.amount ?? '---', icon: 'payment' };
+    },
   };
 };

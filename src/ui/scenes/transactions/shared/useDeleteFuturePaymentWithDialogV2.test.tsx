@@ -8,6 +8,8 @@ import { createTestStore } from '~/app/testing/createTestStore';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { LocaleReducerActions } from '~/content/locale/localeReducer';
+import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
+import { NAVIGATE_BACK_ERROR_MESSAGE } from '~/core/errors/errorConfigs';
 import type { SceneConfig } from '~/core/navigation/SceneConfig';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
 import { Dialog } from '~/ui/components/dialog/Dialog';
@@ -36,7 +38,7 @@ const askToDelete = (answer: string | undefined) => {
     actions.flatMap((action) =>
       'config' in action ? [(action.config as SceneConfig).sceneType] : [],
     );
-  return { outcome, calls, nextCall, getOpenedScenes };
+  return { outcome, actions, calls, nextCall, getOpenedScenes };
 };
 
 test.each([ModalButtonId.CANCEL, undefined])('answering %s deletes nothing', async (answer) => {
@@ -63,10 +65,14 @@ test('a deletion that needs no signature any more is confirmed', async () => {
   expect(getOpenedScenes()).toEqual([SceneType.SIMPLE_ACTION_RECEIPT]);
 });
 
-test('a deletion that fails is explained, and not confirmed', async () => {
-  const { outcome, calls, nextCall, getOpenedScenes } = askToDelete(ModalButtonId.ACCEPT);
+test.each([
+  ['that fails is explained once', 'closed for the night', [ErrorHandlerActions.THROW_ERROR]],
+  ['that the customer does not sign is forgotten', NAVIGATE_BACK_ERROR_MESSAGE, []],
+])('a deletion %s, and the account stays', async (_, message, expected) => {
+  const { outcome, actions, calls, nextCall } = askToDelete(ModalButtonId.ACCEPT);
   await waitFor(() => expect(calls).toHaveLength(1));
-  nextCall().fail(new Error('closed for the night'));
+  const countBefore = actions.length;
+  nextCall().fail(new Error(message));
   await expect(outcome).resolves.toBeUndefined();
-  expect(getOpenedScenes()).toEqual([]);
+  expect(actions.slice(countBefore).map(({ type }) => type)).toEqual(expected);
 });

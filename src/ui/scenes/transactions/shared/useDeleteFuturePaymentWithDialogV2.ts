@@ -3,10 +3,9 @@ import type { FuturePaymentKeyPayload } from '~/api/types/futurePayments';
 import { createLogger } from '~/base/createLogger';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { ModalButtonId } from '~/ui/components/dialog/dialogConstants';
 import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
@@ -21,11 +20,12 @@ type Label =
 /** Asks, deletes, has the deletion signed and confirms it. Never rejects: failures are shown. */
 export const useDeleteFuturePaymentWithDialogV2 = () => {
   const { labels } = useLabelProvider<Label>(SceneType.ACCOUNT);
-  const { mutateAsync: deleteFuturePayment, error } = useDeleteFuturePayment();
+  const { mutateAsync: deleteFuturePayment } = useDeleteFuturePayment();
   const sign = useSignable();
   const { navigateOverlayRequest } = useAppNavigation();
-  const handleError = useRejectedSigningOperationErrorHandler();
-  useErrorHandler(error, NO_ACTION_ERROR_CONFIG);
+  const isOpen = useIsSceneOpen();
+  // The account stays, whatever comes of it.
+  const handleError = useRejectedSigningOperationErrorHandler(() => false);
 
   const confirm = async () => {
     const { payload } = await Dialog.showModal({
@@ -49,14 +49,16 @@ export const useDeleteFuturePaymentWithDialogV2 = () => {
     }
     try {
       await sign(await deleteFuturePayment({ futurePaymentCombinedKey }));
-      navigateOverlayRequest(
-        SceneProcedures.SimpleActionReceipt({
-          icon: 'checkmark',
-          title: labels.deleteFuturePaymentReceiptTitle,
-          message: labels.deleteFuturePaymentReceiptMessage,
-          buttonLabel: labels.deleteFuturePaymentReceiptButtonTitle,
-        }),
-      );
+      if (isOpen()) {
+        navigateOverlayRequest(
+          SceneProcedures.SimpleActionReceipt({
+            icon: 'checkmark',
+            title: labels.deleteFuturePaymentReceiptTitle,
+            message: labels.deleteFuturePaymentReceiptMessage,
+            buttonLabel: labels.deleteFuturePaymentReceiptButtonTitle,
+          }),
+        );
+      }
     } catch (failure) {
       logger.warn('A future payment was not deleted');
       handleError(failure);
