@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { numKeyBoardTestIds } from '~/core/functionalTestIds';
-import { platformSelect } from '~/ui/components/layout/platformSelect';
+import { clipped } from '~/ui/components/layout/clipped';
 import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { KeyButtonPlaceholder } from './KeyButton';
 import { NumKeyButton } from './NumKeyButton';
@@ -81,15 +81,8 @@ export const NumKeyboard = ({
   );
 };
 
-/** Browsers scroll to what is merely hidden, as soon as it gets the focus. */
-const overflow = platformSelect({
-  ios: 'hidden',
-  android: 'hidden',
-  web: 'clip' as 'hidden',
-} as const);
-
 const styles = StyleSheet.create({
-  frame: { height: NUM_KEYBOARD_HEIGHT, alignSelf: 'stretch', overflow },
+  frame: { height: NUM_KEYBOARD_HEIGHT, alignSelf: 'stretch', overflow: clipped },
   block: { paddingTop: 16, paddingBottom: 26, paddingHorizontal: 36 },
   row: { flexDirection: 'row' },
   key: { width: '33.333%', height: NUM_KEY_HEIGHT },

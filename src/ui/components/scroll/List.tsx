@@ -1,20 +1,38 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import type { Ref } from 'react';
+import { Keyboard } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { ListCell } from '~/platform/readingOrder/ListCell';
+import { platformSelect } from '~/ui/components/layout/platformSelect';
 
 const AnimatedFlashList = Animated.createAnimatedComponent(FlashList) as typeof FlashList;
 
-type Props<Item> = FlashListProps<Item> & {
+type Props<Item> = Omit<FlashListProps<Item>, 'keyboardDismissMode'> & {
   keyExtractor: (item: Item, index: number) => string;
+  /** Who drags the list wants to read it: the keyboard gives way. */
+  dismissesKeyboard?: boolean;
   ref?: Ref<FlashListRef<Item>>;
 };
+
+const onDrag = { keyboardDismissMode: 'on-drag' } as const;
+
+/** Browsers take a list that scrolls by itself for one that is dragged, and end the typing. */
+const endTypingOnDrag = platformSelect<Partial<FlashListProps<unknown>>>({
+  ios: onDrag,
+  android: onDrag,
+  web: { onTouchMove: () => Keyboard.dismiss() },
+});
 
 /**
  * For every list that can be long: only the rows near the screen are drawn. A row that leaves it is
  * used again for another item, so rows keep no state of their own. `onScroll` may be the handler of
  * `useScrollEvent`.
  */
-export const List = <Item,>(props: Props<Item>) => (
-  <AnimatedFlashList scrollEventThrottle={16} CellRendererComponent={ListCell} {...props} />
+export const List = <Item,>({ dismissesKeyboard = false, ...listProps }: Props<Item>) => (
+  <AnimatedFlashList
+    scrollEventThrottle={16}
+    CellRendererComponent={ListCell}
+    {...(dismissesKeyboard && endTypingOnDrag)}
+    {...listProps}
+  />
 );

@@ -11,7 +11,7 @@ import { HeaderBackN5 } from '~/ui/components/headers/HeaderBackN5';
 import { HeaderCloserN5 } from '~/ui/components/headers/HeaderCloserN5';
 import { HeaderTitleN5 } from '~/ui/components/headers/HeaderTitle';
 import { RoundeNavigationHeader } from '~/ui/components/headers/RoundeNavigationHeader';
-import { platformSelect } from '~/ui/components/layout/platformSelect';
+import { clipped } from '~/ui/components/layout/clipped';
 import { colorScheme, getThemeColor } from '~/ui/components/theme/colorScheme';
 import { StackHeader } from './StackHeader';
 
@@ -21,12 +21,7 @@ type ScreenProps = { route: RouteProp<ParamListBase>; navigation: NavigationProp
  * In a browser a card grows with its content, and lists would mount every row. It would also scroll
  * to a focused row beneath the tab bar, and stay there.
  */
-const overflow = platformSelect({
-  ios: 'hidden',
-  android: 'hidden',
-  web: 'clip' as 'hidden',
-} as const);
-const fullHeight = { flex: 1, overflow };
+const fullHeight = { flex: 1, overflow: clipped };
 
 const getStackOptions = ({ route, navigation }: ScreenProps): StackNavigationOptions => {
   const config = (route.params ?? {}) as Partial<SceneConfig>;

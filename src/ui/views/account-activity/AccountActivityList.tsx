@@ -64,7 +64,7 @@ export const AccountActivityList = ({
       maintainVisibleContentPosition={{ disabled: true }}
       automaticallyAdjustContentInsets={false}
       overScrollMode="never"
-      keyboardDismissMode="on-drag"
+      dismissesKeyboard
       keyboardShouldPersistTaps="always"
     />
   );

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { KeyboardAnimation } from '~/ui/components/form/keyboard/KeyboardAnimation';
+import { clipped } from '~/ui/components/layout/clipped';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import type { UploadAttachmentItem } from './attachments/useFileInputUploader';
@@ -94,6 +95,6 @@ export const CommunicationThreadView = ({
 };
 
 const styles = StyleSheet.create({
-  content: { flex: 1, justifyContent: 'flex-end', overflow: 'hidden' },
+  content: { flex: 1, justifyContent: 'flex-end', overflow: clipped },
   spinner: { paddingBottom: 50 },
 });

@@ -74,7 +74,7 @@ export const MessageListFlat = ({ messageGroups, scrollRef, inputWidth, inputHei
       ref={scrollRef}
       data={messageGroups.toReversed()}
       keyExtractor={({ key }) => `${key}`}
-      keyboardDismissMode="on-drag"
+      dismissesKeyboard
       maintainVisibleContentPosition={{ startRenderingFromBottom: true }}
       onContentSizeChange={() => {
         if (isFollowingEnd.current) {

@@ -173,7 +173,12 @@ const styles = StyleSheet.create({
     paddingBottom: BAR_HEIGHT_PADDING_VERTICAL,
     paddingHorizontal: BAR_MARGIN,
   },
-  outline: { margin: -1, borderWidth: 1, borderRadius: messageBorderRadius + 1 },
+  outline: {
+    margin: -1,
+    borderWidth: 1,
+    borderRadius: messageBorderRadius + 1,
+    pointerEvents: 'none',
+  },
   input: {
     ...withoutOutline,
     ...growingWithText,
