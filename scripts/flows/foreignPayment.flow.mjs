@@ -55,7 +55,8 @@ flow(
     }
     await page.getByTestId('panelHeaderApprove').click();
     await swipeToApprove(page);
-    await page.getByText('150,00 kr').waitFor();
+    // The form has it too, under the receipt.
+    await page.getByText('150,00 kr').nth(1).waitFor();
     await page.getByTestId('swipeToApproveSuccessButtonId').click();
     await page.getByText(IBAN).waitFor({ state: 'detached' });
   },

@@ -60,7 +60,8 @@ flow('the keyboard alone logs in, pays and approves', {}, async (page) => {
   await press(page, /AccountTo-accountListTarnOption-1/);
   await page.getByText('Tekst til modtager').waitFor();
   await press(page, /^ Godkend/);
-  await page.getByText('125,00 kr.').waitFor();
+  // The form has it too, under the receipt.
+  await page.getByText('125,00 kr.').nth(1).waitFor();
   await press(page, /swipeToApproveSuccessButtonId/);
 
   await press(page, /N5ActionCenterTab/);

@@ -31,7 +31,8 @@ flow('money moves to another account once the customer has signed', {}, async (p
   await page.getByTestId('AccountTo-accountListTarnOption-1').first().click();
   await page.getByText('Til Budgetkonto').waitFor();
   await swipeToApprove(page);
-  await page.getByText('125,00 kr.').waitFor();
+  // The form has it too, under the receipt.
+  await page.getByText('125,00 kr.').nth(1).waitFor();
   await page.getByTestId('swipeToApproveSuccessButtonId').click();
 
   await openAccounts(page);

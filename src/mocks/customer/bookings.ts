@@ -1,4 +1,5 @@
 import { isTarnLoanAccount } from '~/api/guards/accountGuards';
+import { getBankDay } from '~/api/queries/payments/bankClock';
 import type { TarnTransaction } from '~/api/types/transactions';
 import { dateUtc } from '~/base/helpers/dates';
 import { amount, money } from '~/mocks/stubs/kit/amounts';
@@ -112,7 +113,7 @@ export const book = (accountCombinedKey: string, movement: Movement) => {
   const history = getBookings(accountCombinedKey);
   changeBalance(accountCombinedKey, movement.value);
   const balance = findAccount(accountCombinedKey)?.accountBalance.balance.decimalValue ?? 0;
-  const date = dateUtc().format('YYYY-MM-DD');
+  const date = getBankDay();
   const key = `${accountCombinedKey}-${date}-${history.length}`;
   history.unshift(createBooking(accountCombinedKey, { ...movement, key, date }, balance));
 };

@@ -1,8 +1,9 @@
+import { getBankDay } from '~/api/queries/payments/bankClock';
 import type { DateString } from '~/api/types/dates';
 import type { PaymentItemSource } from '~/api/types/enums';
 import type { CreateForeignTransferPayload } from '~/api/types/foreignTransfers';
 import type { CreateGiroPaymentRequest, CreateMoneyTransferRequest } from '~/api/types/payments';
-import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
+import { toDateTimeString } from '~/base/helpers/dates';
 import { MOCK_AGREEMENT_COMBINED_KEY_BUSINESS_B } from '~/mocks/stubs/agreements/mockAgreements';
 import { getAccount, getAccounts } from './accounts';
 import { book } from './bookings';
@@ -160,7 +161,7 @@ export const carryOut = (key: string) => {
   removeEInvoice(getRequest(payment).externalReferences?.eFaktura);
   const { accountCombinedKey, amount } = getRequest(payment);
   const day = getPaymentDay(payment);
-  if (day > dateUtc().format('YYYY-MM-DD')) {
+  if (day > getBankDay()) {
     planPayment(accountCombinedKey, day, toMovement(payment));
     return;
   }

@@ -62,25 +62,28 @@ export const AccountOptionBox = ({
       <View
         style={[styles.box, { backgroundColor, borderColor: selected ? color : 'transparent' }]}
       >
-        <View style={styles.column}>
-          <TextPlain
-            text={accountName}
-            fontSize={14}
-            fontWeight="black"
-            color={color}
-            lineItem
-            numberOfLines={1}
-          />
-          <TextNumber text={accountNumber} color={color} />
+        <View style={styles.columns}>
+          <View style={styles.left}>
+            <TextPlain
+              text={accountName}
+              fontSize={14}
+              fontWeight="black"
+              color={color}
+              lineItem
+              numberOfLines={1}
+            />
+            <TextNumber text={accountNumber} color={color} />
+          </View>
+          <View style={styles.right}>
+            <TextCurrency text={primaryBalance} fontWeight="black" color={color} />
+            {showSecondaryBalance && <TextCurrency text={secondaryBalance} color={color} />}
+            {note !== undefined && (
+              <TextPlain text={note} fontSize={13} color={color} numberOfLines={1} />
+            )}
+          </View>
         </View>
-        <View style={[styles.column, styles.right]}>
-          <TextCurrency text={primaryBalance} fontWeight="black" color={color} />
-          {showSecondaryBalance && <TextCurrency text={secondaryBalance} color={color} />}
-          {note !== undefined && (
-            <TextPlain text={note} fontSize={13} color={color} numberOfLines={1} />
-          )}
-          <TextWarning text={warning} hideBackground={theme === 'dark'} />
-        </View>
+        {/* Wider than a column on small phones, where it would lie over the number. */}
+        <TextWarning text={warning} hideBackground={theme === 'dark'} />
       </View>
     </TouchableOpacity>
   );
@@ -91,13 +94,15 @@ const styles = StyleSheet.create({
   gap: { marginBottom: 10 },
   box: {
     minHeight: PAYMENT_BOX_ITEM_STANDARD_HEIGHT,
-    flexDirection: 'row',
-    alignItems: 'center',
+    alignItems: 'flex-end',
+    justifyContent: 'center',
     borderRadius: 12,
     borderWidth: styling.boxItemBorderWidth,
     paddingHorizontal: 14,
     paddingVertical: 10,
   },
-  column: { flex: 1 },
-  right: { alignItems: 'flex-end' },
+  columns: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', gap: 4 },
+  left: { flex: 1 },
+  // Short balances leave room for long account numbers.
+  right: { maxWidth: '50%', alignItems: 'flex-end' },
 });

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { toDateTimeString } from '~/base/helpers/dates';
+import { getBankDay } from '~/api/queries/payments/bankClock';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { Dialog } from '~/ui/components/dialog/Dialog';
@@ -16,6 +16,10 @@ import {
 
 afterEach(() => jest.restoreAllMocks());
 
+/** The amount stands in the form, and on the receipt once there is one. */
+const findReceipt = (amount: string) =>
+  waitFor(() => expect(screen.getAllByText(amount)).toHaveLength(2));
+
 test('a transfer goes from the amount to the receipt, and is sent once', async () => {
   const requests = await openPayment();
   for (const key of ['1', '2', ',', '5', '0', 'Næste']) await press(key);
@@ -25,7 +29,7 @@ test('a transfer goes from the amount to the receipt, and is sent once', async (
   await approve();
   await approve();
 
-  expect(await screen.findByText('12,50 kr.')).toBeTruthy();
+  await findReceipt('12,50 kr.');
   expect(requests).toEqual([
     {
       action: 'POST',
@@ -36,7 +40,7 @@ test('a transfer goes from the amount to the receipt, and is sent once', async (
       currencyCode: 'DKK',
       paymentSpeedOptions: 'NORMAL',
       transactionNoteSender: 'Til Budgetkonto',
-      transferDate: toDateTimeString(Date.now()),
+      transferDate: getBankDay(),
       updateReceiver: false,
     },
   ]);
@@ -62,7 +66,7 @@ test('a payment like an earlier one is made again only when the customer says so
   });
   await approve();
 
-  expect(await screen.findByText('1.000,10 kr.')).toBeTruthy();
+  await findReceipt('1.000,10 kr.');
   const request = { amount: 1000.1, transactionNoteSender: 'Rent', outboxCombinedKey: 'saved' };
   expect(requests).toMatchObject([
     { ...request, acceptDuplicate: false },
@@ -119,5 +123,5 @@ test.each([
   await waitFor(() => expect(Dialog.showModal).toHaveBeenCalledTimes(1));
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(requests).toHaveLength(count);
-  expect(screen.queryByText('1.000,10 kr.') !== null).toBe(count === 1);
+  expect(screen.getAllByText('1.000,10 kr.')).toHaveLength(1 + count);
 });

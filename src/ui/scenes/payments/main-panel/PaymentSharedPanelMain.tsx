@@ -63,7 +63,7 @@ export const PaymentSharedPanelMain = ({
     amount,
     currencyCode,
     currencySymbol,
-    amountText: `${formatCurrency(amount, currencyCode, { intl: { style: 'decimal' } })} ${currencySymbol}`,
+    amountText: `${formatCurrency(amount, currencyCode)} ${currencySymbol}`,
     minimumAmountText: minimumAmount
       ? `${labels.minimumAmount} ${minimumAmount} ${currencySymbol}`
       : undefined,
