@@ -68,6 +68,8 @@ export const BoxInputDetached = ({
         border={false}
         boxInputStyle
         color={foreground?.color}
+        requiredAsteriskColor={foreground?.color}
+        showErrorWithWhiteBox={foreground?.theme === 'light'}
         renderRightComponent={() => (
           <View
             importantForAccessibility={importantForAccessibility}

@@ -45,12 +45,14 @@ const InvestmentAgreementView = ({ route }: SceneProps<InvestmentAgreementPayloa
           <InvestmentAgreementSecurities
             investmentAgreement={investmentAgreement}
             investmentAgreementSecurities={agreement.investmentAgreementSecurities}
+            error={agreement.securitiesError}
             isLoading={agreement.isLoadingInvestmentAgreementSecurities}
           />
         </TabScrollScreen>
         <TabScrollScreen>
           <InvestmentAgreementTransactions
             investmentAgreementTransactions={agreement.investmentAgreementTransactions}
+            error={agreement.transactionsError}
             isLoading={agreement.isLoadingInvestmentAgreementTransactions}
           />
         </TabScrollScreen>

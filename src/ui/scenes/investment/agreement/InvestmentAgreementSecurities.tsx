@@ -22,6 +22,7 @@ import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
 import { useTimeStampListInvestmentAgreements } from '~/ui/scenes/investment/shared/charts/timeStampLists';
 import { useInvestmentAgreementHistory } from '~/ui/scenes/investment/shared/charts/useInvestmentAgreementHistory';
 import { EmptyListPlaceholderSubtle } from '~/ui/scenes/investment/shared/EmptyListPlaceholderSubtle';
+import { FailedListPlaceholder } from '~/ui/scenes/investment/shared/FailedListPlaceholder';
 import { HoldingItem } from '~/ui/scenes/investment/shared/HoldingItem';
 import { LabelValueUnitRow } from '~/ui/scenes/investment/shared/LabelValueUnitRow';
 import { InvestmentAgreementSecurityHeaderBottom } from './InvestmentAgreementSecurityHeaderBottom';
@@ -85,6 +86,7 @@ const Totals = ({ investmentAgreementId, total }: FooterProps) => {
 type Props = {
   investmentAgreement: InvestmentAgreement;
   investmentAgreementSecurities?: readonly InvestmentAgreementSecurity[];
+  error: unknown;
   isLoading: boolean;
 };
 
@@ -92,6 +94,7 @@ type Props = {
 export const InvestmentAgreementSecurities = ({
   investmentAgreement,
   investmentAgreementSecurities,
+  error,
   isLoading,
 }: Props) => {
   const { labels } = useLabelProvider<
@@ -148,6 +151,9 @@ export const InvestmentAgreementSecurities = ({
               textTitle={labels.holdingEmptyListTitle}
               textBody={labels.holdingEmptyListBody}
             />
+          )}
+          {!investmentAgreementSecurities && Boolean(error) && (
+            <FailedListPlaceholder error={error} />
           )}
         </View>
       }

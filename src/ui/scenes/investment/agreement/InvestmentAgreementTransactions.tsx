@@ -14,6 +14,7 @@ import { Ruler } from '~/ui/components/scene/Ruler';
 import { List } from '~/ui/components/scroll/List';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { EmptyListPlaceholderSubtle } from '~/ui/scenes/investment/shared/EmptyListPlaceholderSubtle';
+import { FailedListPlaceholder } from '~/ui/scenes/investment/shared/FailedListPlaceholder';
 import { INVESTMENT_SCROLL_TABS_RADIUS } from '~/ui/scenes/investment/shared/InvestmentScrollTabs';
 import { useFormatQuantity } from '~/ui/scenes/investment/shared/useFormatQuantity';
 
@@ -74,13 +75,15 @@ const InvestmentAgreementTransactionItem = ({
 };
 
 type Props = {
-  investmentAgreementTransactions: readonly InvestmentAgreementTransaction[];
+  investmentAgreementTransactions?: readonly InvestmentAgreementTransaction[];
+  error: unknown;
   isLoading: boolean;
 };
 
 /** What the bank bought and sold for an agreement. */
 export const InvestmentAgreementTransactions = ({
   investmentAgreementTransactions,
+  error,
   isLoading,
 }: Props) => {
   const { labels } = useLabelProvider<
@@ -103,10 +106,14 @@ export const InvestmentAgreementTransactions = ({
         )}
         ListEmptyComponent={
           <View style={styles.empty}>
-            <EmptyListPlaceholderSubtle
-              textTitle={labels.transactionsEmptyListTitle}
-              textBody={labels.transactionsEmptyListBody}
-            />
+            {investmentAgreementTransactions ? (
+              <EmptyListPlaceholderSubtle
+                textTitle={labels.transactionsEmptyListTitle}
+                textBody={labels.transactionsEmptyListBody}
+              />
+            ) : (
+              <FailedListPlaceholder error={error} />
+            )}
           </View>
         }
       />

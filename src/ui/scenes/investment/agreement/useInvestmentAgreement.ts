@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useInvestmentAgreementSecurities } from '~/api/queries/investment/useInvestmentAgreementSecurities';
 import { useInvestmentAgreementTransactions } from '~/api/queries/investment/useInvestmentAgreementTransactions';
 import { dateUtc } from '~/base/helpers/dates';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 
 const YEARS_OF_TRANSACTIONS = 20;
 
@@ -15,14 +14,16 @@ export const useInvestmentAgreement = (investmentAgreementId: string) => {
     startDateTime: now.subtract(YEARS_OF_TRANSACTIONS, 'years').toISOString(),
     endDateTime: now.toISOString(),
   });
-  useErrorHandler(securities.error);
-  useErrorHandler(transactions.error);
   return {
     investmentAgreementSecurities: securities.data,
+    securitiesError: securities.error,
     isLoadingInvestmentAgreementSecurities: securities.isLoading,
-    investmentAgreementTransactions: [...(transactions.data ?? [])].sort(
-      (a, b) => Date.parse(b.settlementDate) - Date.parse(a.settlementDate),
-    ),
+    investmentAgreementTransactions:
+      transactions.data &&
+      [...transactions.data].sort(
+        (a, b) => Date.parse(b.settlementDate) - Date.parse(a.settlementDate),
+      ),
+    transactionsError: transactions.error,
     isLoadingInvestmentAgreementTransactions: transactions.isLoading,
   };
 };

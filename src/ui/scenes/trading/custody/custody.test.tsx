@@ -71,6 +71,25 @@ const openCustody = async (options?: Parameters<typeof openMainArea>[0]) => {
   return app;
 };
 
+test('lists that the bank does not give are not called empty, and lead nobody away', async () => {
+  const { actions } = await openCustody({
+    prepareBank: (bank) => {
+      for (const path of [
+        tarnTestEndpoints.LIST_SECURITIES,
+        tarnTestEndpoints.LIST_CUSTODY_TRADE_ORDERS,
+        tarnTestEndpoints.LIST_CUSTODY_TRANSACTIONS,
+      ]) {
+        bank.onGet(templatePathToRegex(path)).reply(500);
+      }
+    },
+  });
+  expect(await screen.findAllByText('Fejl')).toHaveLength(3);
+  expect(screen.queryByText(/^Ingen /)).toBeNull();
+  const errors = actions.filter(({ type }) => /error/i.test(type));
+  const unspoken = { errorConfig: { suppress: true } };
+  expect(errors).toMatchObject([unspoken, unspoken, unspoken]);
+});
+
 const findOrder = async () =>
   screen.findByRole('button', { name: /10 stk.*Sælg.*Birkelund Pharma/ });
 

@@ -15,6 +15,7 @@ import { useDashboardTabBarProps } from '~/ui/components/tab-bar/tabBarMeasures'
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
 import { EmptyListPlaceholderSubtle } from '~/ui/scenes/investment/shared/EmptyListPlaceholderSubtle';
+import { FailedListPlaceholder } from '~/ui/scenes/investment/shared/FailedListPlaceholder';
 import { INVESTMENT_SCROLL_TABS_RADIUS } from '~/ui/scenes/investment/shared/InvestmentScrollTabs';
 import { StockExchangeInfo } from '~/ui/scenes/investment/shared/StockExchangeInfo';
 import { toSecurityDetailsPayload } from '~/ui/scenes/investment/shared/useSecurityDetailNavigation';
@@ -124,7 +125,7 @@ export const CustodySecurities = ({
   const { labels } = useLabelProvider<Label>();
   const { country } = useIntl();
   const { tabBarSafeHeight } = useDashboardTabBarProps();
-  const { data, isLoading } = useSecurities({ custodyAccountCombinedKey });
+  const { data, error, isLoading } = useSecurities({ custodyAccountCombinedKey });
   const securities = sortCustodySecurities(data ?? [], country);
   const isSelecting = selectedFunds.length > 0;
   const clearSelection = () => setSelectedFunds([]);
@@ -162,6 +163,7 @@ export const CustodySecurities = ({
                 textBody={labels.securitiesEmptyListBody}
               />
             )}
+            {!data && error && <FailedListPlaceholder error={error} />}
           </View>
         }
       />

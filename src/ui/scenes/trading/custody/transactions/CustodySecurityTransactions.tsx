@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useInfiniteTarnAppCustodyTransactions } from '~/api/queries/custody/useInfiniteTarnAppCustodyTransactions';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { LoaderSpinner } from '~/ui/components/loading/LoaderSpinner';
@@ -11,10 +10,12 @@ import { Ruler } from '~/ui/components/scene/Ruler';
 import { List } from '~/ui/components/scroll/List';
 import { useDashboardTabBarProps } from '~/ui/components/tab-bar/tabBarMeasures';
 import { EmptyListPlaceholderSubtle } from '~/ui/scenes/investment/shared/EmptyListPlaceholderSubtle';
+import { FailedListPlaceholder } from '~/ui/scenes/investment/shared/FailedListPlaceholder';
 import { INVESTMENT_SCROLL_TABS_RADIUS } from '~/ui/scenes/investment/shared/InvestmentScrollTabs';
 import { StockExchangeInfo } from '~/ui/scenes/investment/shared/StockExchangeInfo';
 import { PAGE_LEAD } from '~/ui/scenes/trading/shared/PAGE_LEAD';
 import type { TransactionFilter } from '~/ui/scenes/trading/shared/transactionFilter';
+import { useNextPage } from '~/ui/views/account-activity/useNextPage';
 import {
   ListHeaderAnimationContainer,
   useListHeaderAnimationContainerProps,
@@ -28,13 +29,14 @@ type Pages = ReturnType<typeof useInfiniteTarnAppCustodyTransactions>;
 /** A search covers all transactions: those that are not there yet are asked for, once. */
 const useFetchAllForSearch = (
   searchActive: boolean,
-  { isFetching, hasNextPage, isError, fetchNextPage }: Pages,
+  { isFetching, hasNextPage, isError }: Pages,
+  fetchNextPage: () => unknown,
 ) => {
   const isAsked = useRef(false);
   const fetchAll = useEffectEvent(() => {
     if (!isAsked.current) {
       isAsked.current = true;
-      void fetchNextPage({ cancelRefetch: false });
+      fetchNextPage();
     }
   });
   useEffect(() => {
@@ -72,8 +74,8 @@ export const CustodySecurityTransactions = ({
     { custodyAccountCombinedKey, ...period },
     searchActive,
   );
-  useErrorHandler(pages.error);
-  useFetchAllForSearch(searchActive, pages);
+  const fetchNextPage = useNextPage(pages);
+  useFetchAllForSearch(searchActive, pages, fetchNextPage);
 
   const transactions = (pages.data?.pages ?? [])
     .flatMap(({ data = [] }) => data)
@@ -109,7 +111,7 @@ export const CustodySecurityTransactions = ({
           ItemSeparatorComponent={Ruler}
           onScroll={scrollHandler}
           onEndReachedThreshold={PAGE_LEAD}
-          onEndReached={() => pages.hasNextPage && pages.fetchNextPage({ cancelRefetch: false })}
+          onEndReached={fetchNextPage}
           contentContainerStyle={styles.content}
           ListHeaderComponent={
             <ListHeaderAnimationContainer scrollSharedValue={scrollSharedValue}>
@@ -129,10 +131,14 @@ export const CustodySecurityTransactions = ({
           }
           ListEmptyComponent={
             <View style={styles.empty}>
-              <EmptyListPlaceholderSubtle
-                textTitle={labels.securityTransactionsEmptyListTitle}
-                textBody={labels.securityTransactionsEmptyListBody}
-              />
+              {pages.data ? (
+                <EmptyListPlaceholderSubtle
+                  textTitle={labels.securityTransactionsEmptyListTitle}
+                  textBody={labels.securityTransactionsEmptyListBody}
+                />
+              ) : (
+                <FailedListPlaceholder error={pages.error} />
+              )}
             </View>
           }
         />

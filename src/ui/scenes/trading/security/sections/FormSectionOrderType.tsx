@@ -129,8 +129,9 @@ const styles = StyleSheet.create({
   limit: {
     position: 'absolute',
     top: '100%',
-    left: 0,
-    right: 0,
+    // Rows of a form keep a distance to the edges themselves.
+    left: -20,
+    right: -20,
     height: ORDER_TYPE_FIELD_HEIGHT,
     paddingTop: 20,
     gap: 10,

@@ -11,8 +11,10 @@ import { LoadView } from '~/ui/components/loading/LoadView';
 import { Ruler } from '~/ui/components/scene/Ruler';
 import { List } from '~/ui/components/scroll/List';
 import { EmptyListPlaceholderSubtle } from '~/ui/scenes/investment/shared/EmptyListPlaceholderSubtle';
+import { FailedListPlaceholder } from '~/ui/scenes/investment/shared/FailedListPlaceholder';
 import { INVESTMENT_SCROLL_TABS_RADIUS } from '~/ui/scenes/investment/shared/InvestmentScrollTabs';
 import { StockExchangeInfo } from '~/ui/scenes/investment/shared/StockExchangeInfo';
+import { useNextPage } from '~/ui/views/account-activity/useNextPage';
 import { PAGE_LEAD } from '../PAGE_LEAD';
 import { TradeOrderItem } from './TradeOrderItem';
 import { useTradeOrderContextMenu } from './useTradeOrderContextMenu';
@@ -33,8 +35,8 @@ export const CustodyTradeOrdersList = ({
     SceneType.CUSTODY,
   );
   const { navigateOverlayRequest } = useAppNavigation();
-  const { data, isLoading, isFetchingNextPage, hasNextPage, fetchNextPage } =
-    useInfiniteCustodyTradeOrder({ custodyAccountCombinedKey, status });
+  const query = useInfiniteCustodyTradeOrder({ custodyAccountCombinedKey, status });
+  const { data, error, isLoading, isFetchingNextPage } = query;
   const orders = data?.pages.flatMap((page) => page.data ?? []) ?? [];
 
   const viewOrder = ({ tradeOrderCombinedKey, securityName }: TradeOrder) =>
@@ -58,9 +60,8 @@ export const CustodyTradeOrdersList = ({
           />
         )}
         ItemSeparatorComponent={Ruler}
-        // A second request for the page that is on its way would cancel the first.
         onEndReachedThreshold={PAGE_LEAD}
-        onEndReached={() => hasNextPage && fetchNextPage({ cancelRefetch: false })}
+        onEndReached={useNextPage(query)}
         scrollEnabled={orders.length > 0}
         contentContainerStyle={styles.content}
         ListHeaderComponent={headerComponent}
@@ -72,10 +73,14 @@ export const CustodyTradeOrdersList = ({
         }
         ListEmptyComponent={
           <View style={styles.empty}>
-            <EmptyListPlaceholderSubtle
-              textTitle={labels.securityOrderEmptyListTitle}
-              textBody={labels.securityOrderEmptyListBody}
-            />
+            {data ? (
+              <EmptyListPlaceholderSubtle
+                textTitle={labels.securityOrderEmptyListTitle}
+                textBody={labels.securityOrderEmptyListBody}
+              />
+            ) : (
+              <FailedListPlaceholder error={error} />
+            )}
           </View>
         }
       />
