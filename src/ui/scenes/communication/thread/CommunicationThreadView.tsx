@@ -10,7 +10,7 @@ import type { UploadAttachmentItem } from './attachments/useFileInputUploader';
 import { KeyboardLift } from './KeyboardLift';
 import { MessageListFlat } from './MessageListFlat';
 import type { MessageListItem } from './messageGroups';
-import { MAX_INPUT_HEIGHT, SLOT_BOUNDING_BOX_HEIGHT } from './messageMeasures';
+import { BAR_HEIGHT } from './messageMeasures';
 import { SendButtonView } from './send-bar/SendButtonView';
 import { ThreadHeader, type ThreadHeaderProps } from './ThreadHeader';
 import { CommunicationState } from './useCommunicationThread';
@@ -41,7 +41,7 @@ export const CommunicationThreadView = ({
 }: Props) => {
   const list = useRef<FlashListRef<MessageListItem>>(null);
   const [inputWidth, setInputWidth] = useState(0);
-  const [textHeight, setTextHeight] = useState(0);
+  const [barHeight, setBarHeight] = useState(BAR_HEIGHT);
   const background = useSharedValue(0.9);
   const isLoading =
     communicationState === IDLE || communicationState === FETCHING_MESSAGES_FOR_EXISTING_THREAD;
@@ -64,7 +64,7 @@ export const CommunicationThreadView = ({
                   messageGroups={messageGroups}
                   scrollRef={list}
                   inputWidth={inputWidth}
-                  inputHeight={uploadAttachmentItems.length * SLOT_BOUNDING_BOX_HEIGHT + textHeight}
+                  barHeight={barHeight}
                 />
               </KeyboardLift>
               <KeyboardLift {...keyboardProps}>
@@ -79,11 +79,7 @@ export const CommunicationThreadView = ({
                   onAddAttachmentPress={onAddAttachmentPress}
                   uploadAttachmentItems={uploadAttachmentItems}
                   onRemoveAttachment={onRemoveAttachment}
-                  onUpdateTextInputHeight={(height) => {
-                    if (height < MAX_INPUT_HEIGHT) {
-                      setTextHeight(height);
-                    }
-                  }}
+                  onHeightChange={setBarHeight}
                 />
               </KeyboardLift>
             </View>

@@ -9,7 +9,6 @@ import { List } from '~/ui/components/scroll/List';
 import { DocumentType } from '~/ui/scenes/documents/shared/DocumentConfig';
 import { MessageRow } from './MessageRow';
 import type { MessageListItem } from './messageGroups';
-import { BAR_HEIGHT } from './messageMeasures';
 
 const horizontalSpring = springConfig({ damping: 1000, stiffness: 2000, mass: 4 });
 const verticalSpring = springConfig({ damping: 1000, stiffness: 400, mass: 4 });
@@ -17,18 +16,21 @@ const verticalSpring = springConfig({ damping: 1000, stiffness: 400, mass: 4 });
 /** New rows are measured only after they have been drawn. */
 const SETTLING_TIME = 500;
 
+/** Between the newest message and the send bar. */
+const GAP = 16;
+
 type Props = {
   /** The newest first. */
   messageGroups: readonly MessageListItem[];
   scrollRef: RefObject<FlashListRef<MessageListItem> | null>;
   /** The width of the text that was sent last. */
   inputWidth: number;
-  /** What the bar needs beyond its own height. */
-  inputHeight: number;
+  /** Of the send bar, which lies over the list's end. */
+  barHeight: number;
 };
 
 /** The conversation, with its end in view. A new message comes flying from where it was typed. */
-export const MessageListFlat = ({ messageGroups, scrollRef, inputWidth, inputHeight }: Props) => {
+export const MessageListFlat = ({ messageGroups, scrollRef, inputWidth, barHeight }: Props) => {
   const { navigateRequest } = useAppNavigation();
   const horizontal = useSharedValue(1);
   const vertical = useSharedValue(1);
@@ -58,7 +60,7 @@ export const MessageListFlat = ({ messageGroups, scrollRef, inputWidth, inputHei
       cancelAnimationFrame(frame);
       clearTimeout(timer);
     };
-  }, [count, inputHeight]);
+  }, [count, barHeight]);
 
   const openAttachment = ({ filename, attachmentKey }: MessageAttachment) =>
     navigateRequest(
@@ -81,7 +83,7 @@ export const MessageListFlat = ({ messageGroups, scrollRef, inputWidth, inputHei
           scrollRef.current?.scrollToEnd({ animated: true });
         }
       }}
-      contentContainerStyle={{ paddingBottom: BAR_HEIGHT + inputHeight }}
+      contentContainerStyle={{ paddingBottom: barHeight + GAP }}
       renderItem={({ item }) => (
         <MessageRow
           item={item}

@@ -42,10 +42,10 @@ const ThreadRow = ({ thread, onPress }: RowProps) => {
   );
 };
 
-const NoMessages = () => {
+const NoMessages = ({ paddingTop }: { paddingTop: number }) => {
   const { labels } = useLabelProvider<LabelKey>();
   return (
-    <View style={styles.placeholder}>
+    <View style={[styles.placeholder, { paddingTop }]}>
       <TextBrand fontSizeName="rabbit" text={labels.noMessagesTitle} style={styles.centered} />
       <TextPlain text={labels.noMessagesBody} style={styles.centered} />
     </View>
@@ -96,7 +96,7 @@ const CommunicationEntry = ({ navigation }: SceneProps) => {
               )}
             />
           ) : (
-            <NoMessages />
+            <NoMessages paddingTop={contentContainerPaddingTop} />
           )}
         </LoadView>
       </LargeScrollHeader>

@@ -5,15 +5,18 @@ import { MAX_INPUT_HEIGHT, MESSAGE_FONT_SIZE, MESSAGE_MAX_WIDTH } from '../messa
 
 type Props = {
   inputValue: string;
-  onLayout: (size: { width: number; height: number }) => void;
+  onWidthChange: (width: number) => void;
 };
 
 /** Measures the typed text in a copy that nobody sees: the field doesn't tell how wide its text is. */
-export const LayoutHelper = ({ inputValue, onLayout }: Props) => {
+export const LayoutHelper = ({ inputValue, onWidthChange }: Props) => {
   const { height } = useSafeAreaFrame();
   return (
     <View aria-hidden style={[styles.place, { top: height }]}>
-      <View style={styles.text} onLayout={({ nativeEvent }) => onLayout(nativeEvent.layout)}>
+      <View
+        style={styles.text}
+        onLayout={({ nativeEvent }) => onWidthChange(nativeEvent.layout.width)}
+      >
         <TextComp text={inputValue} fontSize={MESSAGE_FONT_SIZE} />
       </View>
     </View>

@@ -44,7 +44,7 @@ type Props = {
   onAddAttachmentPress: () => void;
   uploadAttachmentItems: readonly UploadAttachmentItem[];
   onRemoveAttachment: (viewId: string) => void;
-  onUpdateTextInputHeight: (height: number) => void;
+  onHeightChange: (height: number) => void;
 };
 
 /** Where the customer writes. */
@@ -56,7 +56,7 @@ export const SendButtonView = ({
   onAddAttachmentPress,
   uploadAttachmentItems,
   onRemoveAttachment,
-  onUpdateTextInputHeight,
+  onHeightChange,
 }: Props) => {
   const { labels, generalLabels } = useLabelProvider<
     'messageInputPlaceholderLabel' | 'actionSheetUploadTitle'
@@ -91,12 +91,13 @@ export const SendButtonView = ({
   const { dark } = colorScheme.foregroundColors;
   const white = colorScheme.staticColors.white.color;
   return (
-    <View style={styles.bar}>
+    <View
+      style={styles.bar}
+      onLayout={({ nativeEvent }) => onHeightChange(nativeEvent.layout.height)}
+    >
       <BackgroundLayer opacity={sendBackgrondAnimatedValue} />
-      {hasFailed && (
-        <UnsentNote marginBottom={10 + uploadAttachmentItems.length * SLOT_BOUNDING_BOX_HEIGHT} />
-      )}
-      <View>
+      {hasFailed && <UnsentNote />}
+      <View style={{ marginTop: uploadAttachmentItems.length * SLOT_BOUNDING_BOX_HEIGHT }}>
         <AttachmentSlotContainer
           uploadAttachmentItems={uploadAttachmentItems}
           onRemove={onRemoveAttachment}
@@ -157,9 +158,8 @@ export const SendButtonView = ({
       />
       <LayoutHelper
         inputValue={text}
-        onLayout={({ width, height }) => {
+        onWidthChange={(width) => {
           textWidth.current = width;
-          onUpdateTextInputHeight(height);
         }}
       />
     </View>

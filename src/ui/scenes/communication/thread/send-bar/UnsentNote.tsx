@@ -5,7 +5,7 @@ import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 
 /** Over a message that the bank hasn't taken. */
-export const UnsentNote = ({ marginBottom }: { marginBottom: number }) => {
+export const UnsentNote = () => {
   const { genericErrorMessage } = getFallbackErrorLabels(useSelector(localeSelector.locale));
   return (
     <TextPlain
@@ -14,7 +14,7 @@ export const UnsentNote = ({ marginBottom }: { marginBottom: number }) => {
       color={colorScheme.spotColors.red.color}
       accessibilityLiveRegion="polite"
       accessibilityRole="alert"
-      style={{ marginBottom }}
+      style={{ marginBottom: 10 }}
     />
   );
 };
