@@ -3,6 +3,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { BADGE_SIZE_SMALL } from '~/ui/components/badges/badgeSizes';
 import { IconN80Button } from '~/ui/components/buttons/IconN80Button';
 import { NavigationHeaderUI } from '~/ui/components/headers/NavigationHeaderUI';
+import { NAVIGATION_BAR_HEIGHT } from '~/ui/components/headers/navigationSizes';
 import { Icon80 } from '~/ui/components/icons/Icon80';
 import type { IconN80Name } from '~/ui/components/icons/IconMapN80';
 import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
@@ -114,7 +115,12 @@ export const SearchHeaderButtons = ({
 };
 
 const styles = StyleSheet.create({
-  buttons: { position: 'absolute', top: 10, right: 16, bottom: 0 },
+  buttons: {
+    position: 'absolute',
+    top: (NAVIGATION_BAR_HEIGHT - BADGE_SIZE_SMALL) / 2,
+    right: 16,
+    bottom: 0,
+  },
   associated: {
     width: 36,
     height: BADGE_SIZE_SMALL,

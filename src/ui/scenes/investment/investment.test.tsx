@@ -6,6 +6,7 @@ import type { SRD2Custody } from '~/api/types/generalMeetings';
 import type { InvestmentAgreementReturn } from '~/api/types/investmentAgreements';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { dateUtc } from '~/base/helpers/dates';
+import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
@@ -105,6 +106,15 @@ test('an outage of one list is told once, and the bank is not asked again and ag
   await new Promise((resolve) => setTimeout(resolve, 500));
   expect(errors()).toHaveLength(1);
   expect(requests).toBe(1);
+});
+
+test('without market statistics the overview can still be used', async () => {
+  const { actions } = await openInvestments({
+    prepareBank: (bank) => bank.onGet(tarnTestEndpoints.LIST_SECURITY_SEARCH_RESULTS).reply(500),
+  });
+  await screen.findByText('Der er ingen data. Vælg et andet marked.');
+  const errors = actions.filter(({ type }) => type === ErrorHandlerActions.THROW_ERROR);
+  expect(errors).toMatchObject([{ errorConfig: { suppress: true } }]);
 });
 
 test('a deposit is sent once; refused, it leaves the form as it was', async () => {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { LoaderSpinner } from '~/ui/components/loading/LoaderSpinner';
@@ -29,6 +30,7 @@ const CalendarSectionHeader = ({ date }: { date: string }) => (
 
 const MoreEvents = ({ route }: SceneProps<CalendarPayload>) => {
   const { securityCombinedKey, calendarDaysAhead = STEP } = route.params.payload ?? {};
+  const { labels } = useLabelProvider<'noCalendarEventsTitleLabel'>(SceneType.INVESTMENT_OVERVIEW);
   const { formatLongDate } = useIntl();
   const [numberOfDaysAhead, setNumberOfDaysAhead] = useState(calendarDaysAhead);
   const { data, error, isLoading, isFetching } = useGetInvestmentCalendarEvents({
@@ -47,6 +49,11 @@ const MoreEvents = ({ route }: SceneProps<CalendarPayload>) => {
           onEndReachedThreshold={0.1}
           onEndReached={() =>
             setNumberOfDaysAhead((days) => (days < FURTHEST_DAY ? days + STEP : days))
+          }
+          ListEmptyComponent={
+            isFetching ? undefined : (
+              <TextPlain text={labels.noCalendarEventsTitleLabel} style={styles.empty} />
+            )
           }
           renderSectionHeader={({ section: { date } }) => (
             <CalendarSectionHeader date={formatLongDate(date)} />
@@ -79,6 +86,7 @@ export const InvestmentCalendarMoreEventsScene = sceneConnect(MoreEvents, {
 
 const styles = StyleSheet.create({
   day: { height: 40, alignItems: 'center', justifyContent: 'center' },
+  empty: { margin: 30, textAlign: 'center' },
   row: { paddingHorizontal: 20 },
   footer: { height: 160, paddingTop: 20, alignItems: 'center' },
 });

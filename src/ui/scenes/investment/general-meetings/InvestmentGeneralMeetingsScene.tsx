@@ -29,7 +29,7 @@ const useMeetingGroups = () => {
     { agreements },
     { select: getSRD2CustodiesWithMeetings },
   );
-  useErrorHandler(custodies.error);
+  useErrorHandler(custodies.data ? undefined : custodies.error);
   useErrorHandler(meetings.error);
   return {
     isLoading: custodies.isLoading || meetings.isLoading,

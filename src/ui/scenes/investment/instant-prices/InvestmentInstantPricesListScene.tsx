@@ -9,6 +9,7 @@ import { HeaderBackButtonFade } from '~/ui/components/headers/HeaderBackN5';
 import { List } from '~/ui/components/scroll/List';
 import { SearchBackgroundView } from '~/ui/components/search/SearchBackgroundView';
 import { SearchHeader } from '~/ui/components/search/SearchHeader';
+import { SearchNoResultPlaceholder } from '~/ui/components/search/SearchNoResultPlaceholder';
 import { SearchOverlayView } from '~/ui/components/search/SearchOverlayView';
 import { useSearchProps } from '~/ui/components/search/useSearchProps';
 import { useDashboardTabBarProps } from '~/ui/components/tab-bar/tabBarMeasures';
@@ -49,7 +50,7 @@ const InstantPrices = ({ route, navigation }: SceneProps<InstantPricesPayload>) 
   const { navigateGoBack } = useAppNavigation();
   const search = useSearchProps({ inputPositionBelowHeader: true });
   const { bg, fg } = colorScheme.commonColors.investment;
-  const { active } = search;
+  const { active, searchQuery } = search;
   useLayoutEffect(() => {
     navigation.setOptions({
       gestureEnabled: !active,
@@ -58,7 +59,8 @@ const InstantPrices = ({ route, navigation }: SceneProps<InstantPricesPayload>) 
       ),
     });
   }, [navigation, active, fg.color, navigateGoBack]);
-  const searchText = search.searchQuery.toLowerCase();
+  const searchText = searchQuery.toLowerCase();
+  const found = securities.filter(({ name }) => name.toLowerCase().includes(searchText));
   return (
     <View style={[styles.fill, { backgroundColor: colorScheme.mutedColors.mute1.bg.color }]}>
       <SearchHeader
@@ -74,11 +76,8 @@ const InstantPrices = ({ route, navigation }: SceneProps<InstantPricesPayload>) 
         <Securities securities={securities} />
       </SearchBackgroundView>
       <SearchOverlayView {...search}>
-        {active && (
-          <Securities
-            securities={securities.filter(({ name }) => name.toLowerCase().includes(searchText))}
-          />
-        )}
+        {active && found.length > 0 && <Securities securities={found} />}
+        {active && found.length === 0 && <SearchNoResultPlaceholder searchText={searchQuery} />}
       </SearchOverlayView>
     </View>
   );

@@ -5,6 +5,7 @@ import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { useSecuritySearchResults } from '~/api/queries/investment/useSecuritySearchResults';
 import type { Market, SecuritySearchResult } from '~/api/types/securities';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { SUPPRESS_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
@@ -45,7 +46,8 @@ export const MarketStatsCarousel = memo(({ markets, onSecurityPressHandler }: Pr
   const { data, error, isLoading } = useSecuritySearchResults(
     selectedMarket && { marketCombinedKey: selectedMarket.marketCombinedKey },
   );
-  useErrorHandler(error);
+  // The rest of the overview does without: a dialog would lead away from it each time.
+  useErrorHandler(error, SUPPRESS_ERROR_CONFIG);
 
   const showCard = (index: number) => carousel.current?.scrollToIndex(index);
   const { winners, losers, mostTraded } = getSecurityGroups(data ?? []);

@@ -14,6 +14,7 @@ import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { List } from '~/ui/components/scroll/List';
 import { PullRefreshContainer } from '~/ui/components/scroll/PullRefreshContainer';
 import { usePullToRefreshProps } from '~/ui/components/scroll/usePullToRefreshProps';
+import { TextPlain } from '~/ui/components/text/TextPlain';
 import type { MoreNewsPayload } from '~/ui/scenes/investment/shared/investmentPayloads';
 import { NewsListItem } from './NewsListItem';
 import { useGetInvestmentNews } from './useGetInvestmentNews';
@@ -22,7 +23,7 @@ const WEEK = 7;
 const YEAR = 365;
 
 const MoreNewsContent = ({ route }: SceneProps<MoreNewsPayload>) => {
-  const { labels } = useLabelProvider<'getAllNewsButtonLabel'>();
+  const { labels, generalLabels } = useLabelProvider<'getAllNewsButtonLabel'>();
   const [numberOfDaysBackInTime, setNumberOfDaysBackInTime] = useState(WEEK);
   const { data, error, isLoading, isFetching } = useGetInvestmentNews({
     numberOfDaysBackInTime,
@@ -50,6 +51,11 @@ const MoreNewsContent = ({ route }: SceneProps<MoreNewsPayload>) => {
             renderItem={({ item }) => (
               <NewsListItem news={item} paddingLeft={20} paddingRight={20} />
             )}
+            ListEmptyComponent={
+              isFetching ? undefined : (
+                <TextPlain text={generalLabels.noSearchResultsHeader} style={styles.empty} />
+              )
+            }
             ListFooterComponent={
               <View style={styles.footer}>
                 {numberOfDaysBackInTime === WEEK ? (
@@ -77,5 +83,6 @@ export const MoreNews = sceneConnect(MoreNewsContent, {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  empty: { marginTop: 30, textAlign: 'center' },
   footer: { minHeight: 100, paddingVertical: 20, alignItems: 'center' },
 });

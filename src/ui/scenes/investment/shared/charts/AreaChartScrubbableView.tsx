@@ -32,7 +32,7 @@ export const AreaChartScrubbableView = <Item,>({
   yValue,
   yAxisFormat,
   height,
-  ticks = 5,
+  ticks: wantedTicks = 5,
   timeSpanSelected,
   onTimeSpanChange,
   openDetailedAreaChart,
@@ -44,6 +44,8 @@ export const AreaChartScrubbableView = <Item,>({
   const timeSpanList = useTimeStampList();
   const { width } = useSafeAreaFrame();
   const { yScale, tooltipVisibleValue } = useAreaChartProps({ data, yValue, graphHeight: height });
+  // An axis without values would read as prices of zero.
+  const ticks = data.length > 0 ? wantedTicks : 0;
   const dotValueX = useSharedValue(0);
   const dotValueY = useSharedValue(0);
   // The marked point belongs to the time span that was shown.
