@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { queryClient } from '~/api/provider/queryClient';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
@@ -49,14 +50,22 @@ test('a fund is bought with the money of its custody account', async () => {
   expect(custody.cash).toBeLessThan(cash - 200);
 });
 
-test('a sale from a custody account begins with all that it holds', async () => {
-  await openTrade({ fundTradeMode: FundTradeMode.SELL, selectedCustody: 'custody-savings' }, 2);
+test('a sale from a custody account begins with all that it holds, and ends with its receipt', async () => {
+  const onSuccessCallback = jest.fn();
+  await openTrade(
+    { fundTradeMode: FundTradeMode.SELL, selectedCustody: 'custody-savings', onSuccessCallback },
+    2,
+  );
   fireEvent.click(await screen.findByTestId(`panelHeader${FundPanelKey.QUANTITY}`));
   expect(await screen.findAllByText('100.00 %')).toHaveLength(2);
   await press('Sælg');
   dragApproveHandle();
   expect(await screen.findByText('Ordren er modtaget')).toBeTruthy();
   expect(getFunds()).toEqual([]);
+  // The account is read anew, and holds nothing more to sell.
+  await act(() => queryClient.refetchQueries());
+  fireEvent.click(screen.getByTestId('swipeToApproveSuccessButtonId'));
+  await waitFor(() => expect(onSuccessCallback).toHaveBeenCalledTimes(1));
 });
 
 test('a custody account that lacks one of the funds sells none of them', async () => {

@@ -55,12 +55,15 @@ export const TradeDrawer = ({
   const [currentIndex, setCurrentIndex] = useState(initialIndex);
   const [completedIndex, setCompletedIndex] = useState(initialCompletedIndex);
 
+  const isSent =
+    swipeApproveState === SwipeApproveState.PENDING ||
+    swipeApproveState === SwipeApproveState.SUCCESS;
+  // What was sold is no longer held, and couldn't be sold again: the receipt stays all the same.
+  const canApprove = isSent || isValid;
+
   const openPanel = (index: number) => {
     // Behind the receipt, and while an order is on its way, the form stays as it was sent.
-    if (
-      swipeApproveState === SwipeApproveState.PENDING ||
-      swipeApproveState === SwipeApproveState.SUCCESS
-    ) {
+    if (isSent) {
       return;
     }
     onPanelOpen?.(panels[index]?.key ?? '');
@@ -97,8 +100,8 @@ export const TradeDrawer = ({
         receiptDescription={receiptDescription}
       />
       <TradeSwipeApprove
-        show={displaySwipeApprove && isValid}
-        swipeApproveState={isValid ? swipeApproveState : SwipeApproveState.UNDETERMINED}
+        show={displaySwipeApprove && canApprove}
+        swipeApproveState={canApprove ? swipeApproveState : SwipeApproveState.UNDETERMINED}
         label={swipeLabel}
         buttonLabel={swipeLabel}
         onSwipeApprove={onSwipeApprove}

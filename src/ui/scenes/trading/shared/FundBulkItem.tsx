@@ -103,6 +103,11 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     alignSelf: 'stretch',
   },
-  figures: { flexDirection: 'row', justifyContent: 'space-between', height: 40 },
+  figures: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    height: 40,
+  },
   value: { alignItems: 'flex-end' },
 });
