@@ -30,6 +30,7 @@ import {
   type WaitingPayment,
 } from '~/mocks/customer/outbox';
 import { takePendingAgreement } from '~/mocks/customer/pendingAgreements';
+import { findCreditorName } from '~/mocks/customer/receivers';
 import { money } from '~/mocks/stubs/kit/amounts';
 import { getDemoFileAddress } from '~/platform/demoFiles/getDemoFileAddress';
 import type { MakeReply } from './MockRoute';
@@ -68,7 +69,7 @@ const toOutboxItem = (payment: WaitingPayment): OutboxItem => {
       ? {
           giroPayment: {
             ...order,
-            creditorName: receiverName,
+            creditorName: receiverName || findCreditorName(payment.slip.giroData.giroNumber),
             giroNumber: payment.slip.giroData.giroNumber,
           },
         }

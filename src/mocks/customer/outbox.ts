@@ -118,9 +118,19 @@ export const takeFromOutbox = (key: string | undefined) => {
   return index < 0 ? undefined : outbox.splice(index, 1)[0];
 };
 
-/** Takes the place of the payment that the customer has opened from the outbox. */
+const findPaymentOfEInvoice = (eInvoiceId: string | undefined) =>
+  getOutbox().find(
+    (payment) => eInvoiceId && getRequest(payment).externalReferences?.eFaktura === eInvoiceId,
+  );
+
+/**
+ * Takes the place of the payment that the customer has opened from the outbox, and of one that they have
+ * made out for the same e-invoice and not signed.
+ */
 export const putIntoOutbox = (payment: OrderedPayment): WaitingPayment => {
-  takeFromOutbox(getRequest(payment).outboxCombinedKey);
+  const { outboxCombinedKey, externalReferences } = getRequest(payment);
+  takeFromOutbox(outboxCombinedKey);
+  takeFromOutbox(findPaymentOfEInvoice(externalReferences?.eFaktura)?.key);
   const waiting = wait(payment, `outbox-${Date.now()}-${getOutbox().length}`);
   getOutbox().push(waiting);
   return waiting;

@@ -86,3 +86,11 @@ test('a refused code can be corrected', async () => {
   await waitFor(() => expect(screen.queryByText(message)).toBeNull());
   expect([resolve, reject].flatMap(({ mock }) => mock.calls)).toEqual([]);
 });
+
+test('a code that could not be checked ends the signing, and closes the screen', async () => {
+  const { reject, adapter } = await open('paymentOtpVerificationScene');
+  adapter.resetHandlers();
+  await enterCode('123456');
+  await waitFor(() => expect(getShownScene()).toBe(SceneType.LOGIN));
+  expect(reject.mock.calls[0]).toEqual([expect.objectContaining({ name: 'VyxApiError' })]);
+});

@@ -28,9 +28,20 @@ export const useOtpVerification = ({ signableBundle, resolve, reject }: OtpScene
 
   const reportLeaving = () => reject(new Error(NAVIGATE_BACK_ERROR_MESSAGE));
 
+  /** Nobody waits for a code any more. */
+  const closeAfter = (report: () => void) => {
+    report();
+    // After a right code the screen is already on its way out.
+    if (navigation.isFocused()) {
+      navigateGoBack();
+    }
+  };
+
   const submitCode = async ({ otpCode }: OtpForm) => {
     setIsBusy(true);
-    const verification = await verifyOtp({ code: otpCode, signableBundle }).catch(reject);
+    const verification = await verifyOtp({ code: otpCode, signableBundle }).catch((error) =>
+      closeAfter(() => reject(error)),
+    );
     setIsBusy(false);
     if (!verification) {
       return undefined;
@@ -57,13 +68,11 @@ export const useOtpVerification = ({ signableBundle, resolve, reject }: OtpScene
     setIsBusy(false);
   };
 
-  const close = () => {
-    reportLeaving();
-    // After a right code the screen is already on its way out.
-    if (navigation.isFocused()) {
-      navigateGoBack();
-    }
+  return {
+    isBusy,
+    submitCode,
+    sendNewCode,
+    close: () => closeAfter(reportLeaving),
+    reportLeaving,
   };
-
-  return { isBusy, submitCode, sendNewCode, close, reportLeaving };
 };
