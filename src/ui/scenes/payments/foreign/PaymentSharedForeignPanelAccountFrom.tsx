@@ -6,6 +6,7 @@ import type { ForeignTransferFormValues } from './ForeignTransferFormValues';
 import type { AnsweredForeignValidation } from './ForeignValidation';
 import { ForeignFormDescriptionKeys } from './foreignFormSections';
 import { useForeignTransferSubmitHandlerPv2 } from './useForeignTransferSubmitHandlerPv2';
+import { useNewFeeEstimate } from './useNewFeeEstimate';
 
 export type ForeignPanelProps = {
   panel: PanelRecord;
@@ -27,13 +28,18 @@ export const PaymentSharedForeignPanelAccountFrom = ({
     ...validation,
     errorScene: ForeignFormDescriptionKeys.AMOUNT,
   });
+  const estimateAnew = useNewFeeEstimate(validation);
   const checkAndComplete = () =>
     void foreignSubmitHandler({ values: form.getState().values, form, onAnswered: onComplete });
+  const complete = () => {
+    onComplete();
+    estimateAnew();
+  };
   return (
     <PaymentSharedPanelAccountFrom
       panel={panel}
       isEnabled={isEnabled}
-      onComplete={payloadType === PaymentPayloadType.SHORTCUT ? checkAndComplete : onComplete}
+      onComplete={payloadType === PaymentPayloadType.SHORTCUT ? checkAndComplete : complete}
     />
   );
 };

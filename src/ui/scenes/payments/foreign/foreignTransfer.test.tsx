@@ -75,6 +75,22 @@ test('a changed amount leads back to what the bank still misses, not to the appr
   await waitFor(() => expect(isMessageOpen()).toBe(true));
 });
 
+test('the total follows who pays the charges', async () => {
+  jest.spyOn(console, 'warn').mockImplementation((text: string) => {
+    expect(text).toContain('Non-serializable');
+  });
+  await openPayment({ payload: { ...filled, requestInitialPanelIndex: 3 } });
+  const readTotal = () =>
+    screen.queryByText('Samlet beløb inkl. gebyrer')?.nextSibling?.textContent;
+  await waitFor(() => expect(readTotal()).toBeTruthy());
+  const total = readTotal();
+  await press('Afsender betaler');
+  await screen.findByText('Afsender og modtager deler');
+  await press('Afsender og modtager deler');
+  await waitFor(() => expect(readTotal()).toBeTruthy());
+  expect(readTotal()).not.toBe(total);
+});
+
 test('of a payment to come only what the bank can change is sent', async () => {
   const planned = getFutureMovements(DemoAccount.SALARY).find(({ way }) => way.kind === 'abroad');
   const requests = await openPayment({

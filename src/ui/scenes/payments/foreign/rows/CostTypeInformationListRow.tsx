@@ -7,6 +7,7 @@ import { ForeignFormDescriptionKeys } from '../foreignFormSections';
 import { apiLabelMapping } from '../foreignOptions';
 import { useForeignFeeLabels } from '../useForeignFeeLabels';
 import { useForeignTransferMandatoryFields } from '../useForeignMandatoryFields';
+import { useNewFeeEstimate } from '../useNewFeeEstimate';
 import type { ForeignRowProps } from './ForeignRowProps';
 import { getForeignBoxStyle } from './foreignBoxStyle';
 import { useClearedWhile } from './useClearedWhile';
@@ -21,6 +22,7 @@ export const CostTypeInformationListRow = ({ payloadType, validation }: ForeignR
   const { getFeeLabel } = useForeignFeeLabels();
   const mandatoryFieldConfig = useForeignTransferMandatoryFields()('costType');
   const { error } = useForeignSectionState(response, ForeignFormDescriptionKeys.COST_TYPE);
+  const estimateAnew = useNewFeeEstimate(validation);
   const chosen = useFormField<string>('costType').value;
   const options = apiLabelMapping(
     response.options.costType,
@@ -42,6 +44,7 @@ export const CostTypeInformationListRow = ({ payloadType, validation }: ForeignR
       subtitleColor={colorScheme.commonColors.payment.fg.color}
       subValueLabel={options.find(({ value }) => value === chosen)?.note}
       error={error}
+      onChange={estimateAnew}
       disabled={payloadType === PaymentPayloadType.EDIT_FUTURE}
     />
   ) : null;
