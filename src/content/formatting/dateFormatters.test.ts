@@ -94,6 +94,15 @@ describe.each(zones)('calendar days in %s', (zone) => {
   });
 });
 
+test('a payment that is made after midnight is made today', () => {
+  jest.setSystemTime(Date.parse('2024-03-13T23:30:00Z'));
+  expect(['2024-03-13', '2024-03-14', '2024-03-15'].map(DAI18nLocale.formatLongDate)).toEqual([
+    'I går',
+    'I dag',
+    'I morgen',
+  ]);
+});
+
 test.each([
   {
     zone: 'UTC',

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
+import { getBankDay } from '~/api/queries/payments/bankClock';
 import { SegmentType } from '~/api/types/SegmentType';
-import { type DateValue, getDateInstance, readInUtc, toDateTimeString } from '~/base/helpers/dates';
+import { type DateValue, dateUtc, getDateInstance, readInUtc } from '~/base/helpers/dates';
 import type { DateLocale } from './DateLocale';
 
 export interface DateParts {
@@ -30,24 +31,23 @@ export const formatShortDateFactory =
   (value) =>
     formatDate(value, pattern);
 
-/** Now is moved by the phone's calendar, but days are compared in UTC, like payment dates. */
+/** Today is the bank's day: what is paid after midnight is paid today, wherever the phone is. */
 export const fomartLongDate = (
   value: DateValue,
   pattern: string,
   dateLocale: DateLocale,
 ): string => {
-  const day = toDateTimeString(value);
-  const now = dayjs();
-  if (day === toDateTimeString(now.toDate())) {
-    return dateLocale.today;
+  const date = readInUtc(value);
+  switch (date.startOf('day').diff(dateUtc(getBankDay()), 'day')) {
+    case 0:
+      return dateLocale.today;
+    case 1:
+      return dateLocale.tomorrow;
+    case -1:
+      return dateLocale.yesterday;
+    default:
+      return formatValid(date.locale(dateLocale), pattern);
   }
-  if (day === toDateTimeString(now.add(1, 'day').toDate())) {
-    return dateLocale.tomorrow;
-  }
-  if (day === toDateTimeString(now.subtract(1, 'day').toDate())) {
-    return dateLocale.yesterday;
-  }
-  return formatValid(readInUtc(value).locale(dateLocale), pattern);
 };
 
 export const formatLongDateFactory =

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { StyleSheet, TouchableOpacity, type TouchableOpacityProps, View } from 'react-native';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { closeOverlayButtonId } from '~/core/functionalTestIds';
 import { ACTIVE_OPACITY } from '~/ui/components/buttons/touchOpacities';
@@ -9,9 +9,13 @@ import { Icon80 } from '~/ui/components/icons/Icon80';
 import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
 import { useWayOut } from './useWayOut';
 
-type CloserProps = TouchableOpacityProps & { color?: string };
+type CloserProps = TouchableOpacityProps & {
+  color?: string;
+  /** Keeps the cross visible over content of any colour that is scrolled beneath it. */
+  groundColor?: string;
+};
 
-export const HeaderCloserButton = ({ color, ...touchableProps }: CloserProps) => {
+export const HeaderCloserButton = ({ color, groundColor, ...touchableProps }: CloserProps) => {
   const { generalLabels } = useLabelProvider();
   return (
     <NavigationHeaderUI>
@@ -23,6 +27,7 @@ export const HeaderCloserButton = ({ color, ...touchableProps }: CloserProps) =>
         testID={closeOverlayButtonId}
         {...touchableProps}
       >
+        <View style={[styles.ground, { backgroundColor: groundColor }]} />
         <Icon80 name="closeMedium" color={color} />
       </TouchableOpacity>
     </NavigationHeaderUI>
@@ -53,4 +58,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  ground: { position: 'absolute', width: 32, height: 32, borderRadius: 16 },
 });

@@ -14,6 +14,14 @@ type Props = ViewProps & {
 /** Android clips what lies in a panel, and then needs its colour inside. */
 const isClipped = platformSelect({ android: true, ios: false });
 
+/** Browsers scroll down to all that lies below the panel, except for shadows. */
+const getExtensionColor = (color: string) =>
+  platformSelect<ViewStyle>({
+    android: { backgroundColor: color },
+    ios: { backgroundColor: color },
+    web: { top: '50%', bottom: 0, boxShadow: `0 200px ${color}` },
+  });
+
 /** The surface of a panel. */
 export const StackPanelStandard = ({
   color,
@@ -33,7 +41,7 @@ export const StackPanelStandard = ({
         style,
       ]}
     >
-      <View style={[styles.extension, background]} />
+      <View style={[styles.extension, getExtensionColor(color)]} />
       {isClipped ? <View style={[styles.fill, background]}>{children}</View> : children}
     </View>
   );

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isBundleReceiptResponse } from '~/api/guards/signableGuards';
 import type { SigningBundleReceipt } from '~/api/types/signing';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
@@ -20,6 +21,18 @@ const getReceiptHeight = (receipt: PaymentReceipt) => {
     ? receipt.succeeded.length + receipt.rejected.length
     : receipt.details.length;
   return RECEIPT_BASE_HEIGHT + lines * RECEIPT_BODY_LINE_HEIGHT;
+};
+
+/** Kept free for the closer above the receipt, and for the button under it. */
+const CLOSER_HEIGHT = 60;
+const BUTTON_HEIGHT = 150;
+
+/** On low screens the receipt comes out higher, so that its end is seen. */
+const useReceiptTop = (receiptHeight: number) => {
+  const { height } = useSafeAreaFrame();
+  const { top, bottom } = useSafeAreaInsets();
+  const roomAbove = height - bottom - BUTTON_HEIGHT - receiptHeight;
+  return Math.min(height * 0.3, Math.max(top + CLOSER_HEIGHT, roomAbove));
 };
 
 const PaymentReceiptCard = ({ receipt }: { receipt: ReceiptCardContent }) => {
@@ -59,6 +72,7 @@ export const PaymentResponseView = ({
   onNewTransferButtonPress,
 }: Props) => {
   const receiptHeight = receipt ? getReceiptHeight(receipt) : 0;
+  const top = useReceiptTop(receiptHeight);
   const receiptStyle = useAnimatedStyle(() => {
     const progress = receiptAnimatedValue.get();
     return {
@@ -87,7 +101,7 @@ export const PaymentResponseView = ({
     );
   };
   return (
-    <View style={styles.area}>
+    <View style={[styles.area, { top }]}>
       <View style={styles.box}>
         <Animated.View style={[styles.receipt, receiptStyle]}>{renderReceipt()}</Animated.View>
       </View>
@@ -99,7 +113,7 @@ export const PaymentResponseView = ({
 };
 
 const styles = StyleSheet.create({
-  area: { ...StyleSheet.absoluteFill, top: '30%' },
+  area: StyleSheet.absoluteFill,
   box: { flex: 1, overflow: 'hidden' },
   receipt: { flex: 1 },
   slit: { position: 'absolute', top: 0, left: 20, right: 20, pointerEvents: 'none' },

@@ -18,10 +18,12 @@ export const HeaderCloser = ({ onPress }: { onPress: () => void }) => {
   } = usePaymentRouteParams();
   const { accessibilityButtonClosePayment } = usePaymentLabels();
   const { mutedColors, commonColors } = colorScheme;
+  const { payment } = commonColors;
 
-  const renderCloser = (color: string, isShown: boolean) => (
+  const renderCloser = (color: string, isShown: boolean, groundColor?: string) => (
     <HeaderCloserN5
       color={color}
+      groundColor={groundColor}
       disabled={!showCloser}
       testID={isShown ? closeOverlayButtonId : undefined}
       onPress={onPress}
@@ -34,7 +36,7 @@ export const HeaderCloser = ({ onPress }: { onPress: () => void }) => {
         <CrossFader
           toggle={coverPanelActive}
           renderSlotA={() => renderCloser(mutedColors.mute1.fg.color, coverPanelActive)}
-          renderSlotB={() => renderCloser(commonColors.payment.fg.color, !coverPanelActive)}
+          renderSlotB={() => renderCloser(payment.fg.color, !coverPanelActive, payment.bg.color)}
           style={styles.closer}
         />
       </FadeGroup>
