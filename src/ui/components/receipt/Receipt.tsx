@@ -82,7 +82,7 @@ export const Receipt = ({
           />
         ) : null}
         {subtitle ? (
-          <View style={!onEditText && styles.subtitle}>
+          <View style={[styles.subtitle, onEditText && styles.belowButton]}>
             <TextBrand text={subtitle} fontSizeName="lion" numberOfLines={1} adjustsFontSizeToFit />
           </View>
         ) : null}
@@ -112,7 +112,9 @@ const styles = StyleSheet.create({
   title: { textAlign: 'center', flexShrink: 1 },
   editButton: { maxHeight: 32 },
   titleNumber: { textAlign: 'center', marginTop: 8 },
-  subtitle: { marginTop: 6 },
+  // As wide as the paper at most, so that a large amount shrinks.
+  subtitle: { maxWidth: '100%', marginTop: 6 },
+  belowButton: { marginTop: 0 },
   bottom: receiptShadow,
   details: { paddingHorizontal: 20, paddingTop: 10, paddingBottom: 20 },
 });

@@ -5,6 +5,7 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { TabButton } from '~/ui/components/buttons/TabButton';
+import { HeaderCloserFade } from '~/ui/components/headers/HeaderCloserN5';
 import { HeaderTitle } from '~/ui/components/headers/HeaderTitle';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
@@ -34,6 +35,7 @@ const DepositWithdrawal = ({ route, navigation }: SceneProps<DepositWithdrawalPa
 
   const { bg, fg } = colorScheme.commonColors.investment;
   const isIdle = swipeApproveState === SwipeApproveState.SWIPE_IDLE;
+  const isPending = swipeApproveState === SwipeApproveState.PENDING;
   useLayoutEffect(() => {
     navigation.setOptions({
       headerTitle: () => (
@@ -41,8 +43,9 @@ const DepositWithdrawal = ({ route, navigation }: SceneProps<DepositWithdrawalPa
           <HeaderTitle title={labels.sceneTitle} color={fg.color} />
         </TransitionFade>
       ),
+      headerRight: () => <HeaderCloserFade show={!isPending} color={fg.color} />,
     });
-  }, [navigation, isIdle, labels.sceneTitle, fg.color]);
+  }, [navigation, isIdle, isPending, labels.sceneTitle, fg.color]);
 
   const renderTab = (tab: Direction, title: string) => (
     <TabButton
