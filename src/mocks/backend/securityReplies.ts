@@ -55,10 +55,13 @@ export const searchSecurities: MakeReply = () =>
     ({
       search,
       securityType,
+      isTradable,
       marketCombinedKey,
     }: SecuritySearchPayload & { readonly marketCombinedKey?: string } = {}) =>
       (marketCombinedKey ? listSecuritiesOfMarket(marketCombinedKey) : listSecurities())
         .filter((security) => !securityType || security.securityType === securityType)
+        // Orders for several funds are in one currency.
+        .filter(({ country }) => !isTradable || country === getHomeMarket())
         .filter((security) => matches(security, search))
         .map(toSearchResult),
   );

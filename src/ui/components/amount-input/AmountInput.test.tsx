@@ -47,6 +47,7 @@ test.each([
   ['9.876.543', '', 375, 32],
   ['98.765.432', '', 375, 26],
   ['99.999.999.999', 'kr.', 320, 16],
+  ['2 500', 'DKK', 320, 28],
 ])('%s %s is drawn on a screen of %s points at size %s', (amount, symbol, width, size) => {
   expect(getAmountFontSize(amount, symbol, width)).toBe(size);
 });
