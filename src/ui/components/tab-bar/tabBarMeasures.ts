@@ -3,6 +3,8 @@ import { displayWidth } from '~/ui/components/layout/displaySize';
 
 export const WAVE_SLOT_HEIGHT = 40;
 export const TAB_BAR_PADDING_HORIZONTAL = 10;
+/** The button for payments lies over the end of a screen, which leaves it so much room. */
+export const QUICK_ACCESS_SPACE = 80;
 
 const getTabBarMeasures = (bottomInset: number) => {
   const tabBarRowHeight = bottomInset > 0 ? 44 : 60;

@@ -18,7 +18,10 @@ import { NAVIGATION_HEIGHT } from '~/ui/components/headers/navigationSizes';
 import { LoadViewSlide } from '~/ui/components/loading/LoadViewSlide';
 import { Ruler } from '~/ui/components/scene/Ruler';
 import { useFocusAwareStatusBar } from '~/ui/components/scene/statusBar';
-import { useDashboardTabBarProps } from '~/ui/components/tab-bar/tabBarMeasures';
+import {
+  QUICK_ACCESS_SPACE,
+  useDashboardTabBarProps,
+} from '~/ui/components/tab-bar/tabBarMeasures';
 import { TextBrand } from '~/ui/components/text/TextBrand';
 import { Txt } from '~/ui/components/text/Txt';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
@@ -121,7 +124,7 @@ const InvestmentAgreementSecurityDetailsView = ({
         scrollEventThrottle={16}
         contentContainerStyle={{
           paddingTop: top + NAVIGATION_HEIGHT,
-          paddingBottom: tabBarSafeHeight + 20,
+          paddingBottom: tabBarSafeHeight + QUICK_ACCESS_SPACE,
         }}
       >
         <SecurityDetailsSectionHeader {...investmentAgreementSecurity} />

@@ -10,7 +10,10 @@ import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures'
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { haptics } from '~/platform/haptics/haptics';
 import { BankCountry } from '~/ui/components/badges/BankCountry';
-import { useDashboardTabBarProps } from '~/ui/components/tab-bar/tabBarMeasures';
+import {
+  QUICK_ACCESS_SPACE,
+  useDashboardTabBarProps,
+} from '~/ui/components/tab-bar/tabBarMeasures';
 import { MarketStatsCarousel } from '~/ui/scenes/investment/markets/MarketStatsCarousel';
 import { MarketsCard } from '~/ui/scenes/investment/markets/MarketsCard';
 import { toSecurityDetailsPayload } from '~/ui/scenes/investment/shared/useSecurityDetailNavigation';
@@ -20,9 +23,6 @@ import { CustodiesMarketValue } from './sections/CustodiesMarketValue';
 import { FundEntryButtonSE, GeneralMeetingsButton } from './sections/entryRows';
 import { InvestmentInstantPricesHorizontalCardStack } from './sections/InvestmentInstantPricesHorizontalCardStack';
 import type { useDataFetching } from './useDataFetching';
-
-/** The button for payments lies over the end of the screen. */
-const QUICK_ACCESS_SPACE = 80;
 
 type Props = Omit<ReturnType<typeof useDataFetching>, 'isLoading' | 'isError'>;
 
