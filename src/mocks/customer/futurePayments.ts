@@ -7,6 +7,7 @@ import { keep } from './keep';
 import { getMovementsIn } from './months';
 import type { DatedMovement, Movement } from './movements';
 import { getReservations } from './reservations';
+import { toAccountCurrency } from './toAccountCurrency';
 
 const MONTHS_AHEAD = 2;
 
@@ -17,6 +18,7 @@ const isPlanned = ({ way }: Movement) => way.kind !== 'card';
 const getOrders = (): readonly (readonly [number, Movement])[] => {
   const { texts, contacts, creditors } = getDemoCustomer();
   const [friend] = contacts.friends;
+  const transfer = payForeignSupplier(150);
   return [
     [2, { text: texts.dentist, value: -840, way: { kind: 'slip', creditor: texts.dentist } }],
     [5, { text: texts.holidayHome, value: -3200, way: { kind: 'transfer', to: friend } }],
@@ -32,8 +34,8 @@ const getOrders = (): readonly (readonly [number, Movement])[] => {
       12,
       {
         text: 'Hafen Keramik GmbH',
-        value: -1119,
-        way: { kind: 'abroad', transfer: payForeignSupplier(150) },
+        value: -toAccountCurrency(transfer).value,
+        way: { kind: 'abroad', transfer },
       },
     ],
   ];

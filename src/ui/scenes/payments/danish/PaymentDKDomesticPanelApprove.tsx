@@ -13,11 +13,9 @@ type Props = DomesticPanelApproveProps & { payloadType?: PaymentPayloadType };
 export const PaymentDKDomesticPanelApprove = ({ payloadType, ...props }: Props) => {
   const { moreOptionsText, moreOptionsSceneTitle } = usePaymentLabels();
   const moreOptions = useMoreOptionsField();
-  const isEdit = payloadType === PaymentPayloadType.EDIT_FUTURE;
   return (
     <PaymentSharedDomesticPanelApprove
       {...props}
-      userCanSaveForLater={props.userCanSaveForLater && !isEdit}
       moreFields={
         !props.internalTransfer && (
           <BoxTextInputFields
@@ -25,7 +23,7 @@ export const PaymentDKDomesticPanelApprove = ({ payloadType, ...props }: Props) 
             title={moreOptionsText}
             sceneTitle={moreOptionsSceneTitle}
             autoFocus
-            disabled={isEdit}
+            disabled={payloadType === PaymentPayloadType.EDIT_FUTURE}
           />
         )
       }

@@ -119,6 +119,7 @@ test.each([
     futurePaymentCombinedKey: '7',
   } as const;
   const requests = await openPayment({ payload, answer });
+  expect(screen.queryByText('Gem til senere')).toBeNull();
   await approve();
   await waitFor(() => expect(Dialog.showModal).toHaveBeenCalledTimes(1));
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));

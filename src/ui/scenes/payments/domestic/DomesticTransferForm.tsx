@@ -15,7 +15,7 @@ import {
 } from '~/ui/scenes/payments/frame/PaymentFormFrame';
 import type { DomesticTransferFormValues } from '~/ui/scenes/payments/shared/DomesticTransferFormValues';
 import { PaymentDomesticTransferType } from '~/ui/scenes/payments/shared/PaymentDomesticTransferType';
-import type { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
+import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
 import { PaymentSharedDomesticPanels } from '~/ui/scenes/payments/shared/PaymentSharedPanels';
 import type {
   FieldsSupportEntry,
@@ -98,7 +98,9 @@ export const DomesticTransferForm = <Values extends DomesticTransferFormValues>(
             internalTransfer={internalTransfer}
             saveForLater={submission.saveForLater}
             onChangeSaveForLater={submission.onChangeSaveForLater}
-            userCanSaveForLater={!payload?.voucher}
+            userCanSaveForLater={
+              !payload?.voucher && payload?.payloadType !== PaymentPayloadType.EDIT_FUTURE
+            }
             bankDays={bankDays}
             payloadType={payload?.payloadType}
           >
