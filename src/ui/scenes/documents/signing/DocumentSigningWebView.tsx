@@ -12,6 +12,7 @@ import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { isSafeExternalUrl } from '~/platform/linking/isSafeExternalUrl';
 import { createSimulatorPage } from '~/platform/webView/createSimulatorPage';
 import { WebView } from '~/platform/webView/WebView';
+import { LoadView } from '~/ui/components/loading/LoadView';
 
 /** Where the signing service sends the customer when they have signed. */
 const SUCCESS_URL = 'https://create-signing-link-success/';
@@ -25,7 +26,11 @@ type Props = DocumentSigningPayload & { onSigned: () => void };
 
 export const DocumentSigningWebView = ({ documentPackagesSelected, onSigned }: Props) => {
   const isBackEndMocked = useSelector(demoModeSelector.isBackEndMocked);
-  const { data: link, error } = useSigningLink({
+  const {
+    data: link,
+    isLoading,
+    error,
+  } = useSigningLink({
     documentPackageIdList: documentPackagesSelected.map(
       ({ documentPackageId }) => documentPackageId,
     ),
@@ -47,7 +52,7 @@ export const DocumentSigningWebView = ({ documentPackagesSelected, onSigned }: P
   };
 
   if (!link || !(isBackEndMocked || isSafeExternalUrl(link))) {
-    return null;
+    return <LoadView loading={isLoading} />;
   }
   const title = documentPackagesSelected.map((documents) => documents.title).join(', ');
   return (
