@@ -56,6 +56,7 @@ export const SaxoAgreementInvestBox = memo(
       'openSaxoUniverseButtonTitle' | 'custodyTotalAmount' | 'openSaxoAccountsButtonTitle'
     >();
     const { boxWidth, boxHeight } = useInvestBoxLayout();
+    const iconSize = Math.min(72, boxHeight / 4);
     const { formatCurrency } = useIntl();
     const { navigateRequest } = useAppNavigation();
     const { riskProfileName, owners, saxoUserId, ssoUrl, totalValue } = saxoAgreement;
@@ -69,7 +70,7 @@ export const SaxoAgreementInvestBox = memo(
       >
         <View style={styles.body}>
           <TextPlain text={riskProfileName} fontSize={20} fontWeight="black" color={color} />
-          <Icon80 name="stock" color={color} style={styles.icon} />
+          <Icon80 name="stock" color={color} style={{ width: iconSize, height: iconSize }} />
           <ButtonPlain
             type="light"
             size="small"
@@ -109,7 +110,6 @@ export const SaxoAgreementInvestBox = memo(
 
 const styles = StyleSheet.create({
   body: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly' },
-  icon: { width: 72, height: 72 },
   footer: {
     height: INVEST_BOX_FOOTER_HEIGHT,
     borderTopWidth: 1,
