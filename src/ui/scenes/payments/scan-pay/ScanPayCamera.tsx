@@ -2,6 +2,8 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { CameraPreview } from '~/platform/camera/CameraPreview';
 import { type CameraHandle, CameraStatus } from '~/platform/camera/types';
 import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
@@ -46,7 +48,11 @@ export const ScanPayCamera = ({
 }: Props) => {
   const labels = useScanPayLabels();
   const camera = useRef<CameraHandle>(null);
-  const [isReady, setIsReady] = useState(false);
+  const { labels: refusalLabels } = useLabelProvider<'guideToSettingsDialogMessage'>(
+    SceneType.GIRO_SCANNER,
+  );
+  const [status, setStatus] = useState<CameraStatus>(CameraStatus.PENDING);
+  const isReady = status === CameraStatus.READY;
   const { isLibraryOpen, capture, pick } = useBillPictures(camera, {
     onCaptureImage,
     onLibraryImageSelected,
@@ -54,12 +60,12 @@ export const ScanPayCamera = ({
   const guideToCameraSettings = useGuideToCameraSettings();
   const window = useSafeAreaFrame();
 
-  const followStatus = (status: CameraStatus) => {
-    setIsReady(status === CameraStatus.READY);
-    if (status === CameraStatus.READY && showCamera) {
+  const followStatus = (newStatus: CameraStatus) => {
+    setStatus(newStatus);
+    if (newStatus === CameraStatus.READY && showCamera) {
       animateCameraReady(captureButtonValue);
     }
-    if (status === CameraStatus.UNAVAILABLE) {
+    if (newStatus === CameraStatus.UNAVAILABLE) {
       guideToCameraSettings();
     }
   };
@@ -76,8 +82,13 @@ export const ScanPayCamera = ({
         <CameraUIOverlay captureButtonValue={captureButtonValue} />
         <FadeGroup show={!isReady} style={[StyleSheet.absoluteFill, styles.status]}>
           <TextPlain
-            text={labels.cameraPendingLabel}
+            text={
+              status === CameraStatus.UNAVAILABLE
+                ? refusalLabels.guideToSettingsDialogMessage
+                : labels.cameraPendingLabel
+            }
             color={colorScheme.foregroundColors.light.color}
+            defaultTextAlign="center"
           />
         </FadeGroup>
       </View>
@@ -101,7 +112,7 @@ export const ScanPayCamera = ({
 const styles = StyleSheet.create({
   view: { flex: 1, overflow: 'hidden' },
   camera: { position: 'absolute', top: 0 },
-  status: { alignItems: 'center', justifyContent: 'center' },
+  status: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 30 },
   bar: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
   library: {
     alignItems: 'center',
