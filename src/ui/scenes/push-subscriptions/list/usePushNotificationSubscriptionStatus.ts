@@ -26,7 +26,8 @@ export const usePushNotificationSubscriptionStatus = () => {
     deviceId,
   );
   return {
-    loading: contactChannels.isLoading || subscriptions.isLoading || accounts.isLoading,
+    // After a change, the earlier answers are wrong: nobody should go on from them.
+    loading: contactChannels.isFetching || subscriptions.isFetching || accounts.isLoading,
     getSubscriptions: (category: PushNotificationCategory) =>
       entries.filter(({ subscriptionType }) =>
         belongsTo(configurations[category], subscriptionType),
