@@ -132,11 +132,12 @@ export const PanelButtonDKGiroReceiverInput = ({
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-end', paddingHorizontal: 14 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', paddingHorizontal: 14 },
   // In line with the fields, below which there is room for messages.
   symbol: { paddingHorizontal: 3, paddingBottom: 34 },
   label: { marginBottom: 4 },
   type: { width: 52 },
-  debitor: { flex: 3 },
-  creditor: { flex: 2 },
+  // All digits are seen at once, on small phones on two lines.
+  debitor: { flex: 3, minWidth: 172 },
+  creditor: { flex: 2, minWidth: 97 },
 });

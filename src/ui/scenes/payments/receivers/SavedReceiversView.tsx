@@ -1,6 +1,8 @@
 import { StyleSheet } from 'react-native';
 import type { Receiver, ReceiverType } from '~/api/types/receivers';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { ButtonShy } from '~/ui/components/buttons/ButtonShy';
 import { LoadViewSlide } from '~/ui/components/loading/LoadViewSlide';
 import { TextPlain } from '~/ui/components/text/TextPlain';
@@ -34,8 +36,10 @@ export const SavedReceiversView = ({
 }: Props) => {
   const { generalLabels } = useLabelProvider();
   const { accountToSavedReceiversShowMore } = usePaymentLabels();
-  const { data, isLoading, isFetching, hasNextPage, fetchNextPage } =
+  const { data, error, isLoading, isFetching, hasNextPage, fetchNextPage } =
     useInfiniteReceiversFromSelectedAccountHolders(receiverType);
+  // Nobody must believe that their receivers are gone.
+  useErrorHandler(data ? undefined : error, NO_ACTION_ERROR_CONFIG);
   const { openMenu, isDeleting } = useReceiverMenu();
   const { bg, fg } = colorScheme.commonColors.payment;
   const receivers = listReceivers(
