@@ -131,7 +131,6 @@ import { ReceiversListMockDK } from '~/mocks/sceneRenderings/ReceiversListMock';
 import { RecurringTransferCreateEditSceneMockDK } from '~/mocks/sceneRenderings/RecurringTransferCreateEditSceneMock';
 import { ReleaseNotesMockDK } from '~/mocks/sceneRenderings/ReleaseNotesMock';
 import { ReorderCardMockDK } from '~/mocks/sceneRenderings/ReorderCardMock';
-import { SaxoInvestmentWebViewMockDK } from '~/mocks/sceneRenderings/SaxoInvestmentWebViewMock';
 import { SecurityDetailsMockDK } from '~/mocks/sceneRenderings/SecurityDetailsMock';
 import { SecurityOrderDetailsSceneMockDK } from '~/mocks/sceneRenderings/SecurityOrderDetailsSceneMock';
 import { SecurityOrderEditSceneMockDK } from '~/mocks/sceneRenderings/SecurityOrderEditSceneMock';
@@ -278,7 +277,6 @@ export const danishScenes: SceneRendering[] = [
   EditFutureMoneyTransferMockDK,
   EditFutureGiroPaymentNOMockDK,
   InvestmentSummaryMockDK,
-  SaxoInvestmentWebViewMockDK,
   ApplePaySplashScreenSceneMockDK,
   DocumentSigningHubSpokeMockDK,
   DocumentHubSpokeMockDK,
