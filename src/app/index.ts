@@ -1,5 +1,7 @@
-// The order binds: first what loads the app's other files, gestures before the first screen, and
-// random numbers before any library that would otherwise make up its own.
+// The order binds: first the storage, which browsers take long to open, and what loads the app's other
+// files; gestures before the first screen, and random numbers before any library that would otherwise
+// make up its own.
+import '~/platform/keyValueStore/keyValueStore';
 import 'expo';
 import '~/platform/gestures/GestureRoot';
 import '~/platform/crypto/randomBytes';

@@ -39,6 +39,8 @@ const createIndexedDatabase = (): DeviceDatabase => {
   const disconnect = () => {
     connection = undefined;
   };
+  // Opening takes a while: it goes on while the app starts.
+  connect();
 
   const run = async <T>(
     store: Store,

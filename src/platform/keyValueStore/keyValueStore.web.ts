@@ -1,9 +1,11 @@
 import { deviceDatabase } from './deviceDatabase';
 import type { KeyValueStore } from './types';
 
+const { get, set, names, remove } = deviceDatabase;
+
 export const keyValueStore: KeyValueStore = {
-  getItem: async (name) => (await deviceDatabase.get<string>('entries', name)) ?? null,
-  setItem: (name, text) => deviceDatabase.set('entries', name, text),
-  getAllKeys: () => deviceDatabase.names('entries'),
-  multiRemove: (names) => deviceDatabase.remove('entries', names),
+  getItem: async (name) => (await get<string>('entries', name)) ?? null,
+  setItem: (name, text) => set('entries', name, text),
+  getAllKeys: () => names('entries'),
+  multiRemove: (entryNames) => remove('entries', entryNames),
 };
