@@ -3,9 +3,6 @@ import path from 'node:path';
 
 const numberOfParts = 3;
 
-/** Browsers then compile all functions while they wait for the file, not each at its first call. */
-const compileAhead = '//# allFunctionsCalledOnLoad\n';
-
 /** Named after the entry; the name of the bundler's own file begins with underscores. */
 const firstFileTag = /<script src="([^"]+\/(?!_)[^"/]+)\.js" defer><\/script>/;
 
@@ -38,7 +35,7 @@ export const splitFirstFile = async (pageFolder) => {
   const tags = await Promise.all(
     parts.map(async (part, index) => {
       const name = `${address}-${index + 1}.js`;
-      await writeFile(path.join(pageFolder, name), compileAhead + part);
+      await writeFile(path.join(pageFolder, name), part);
       return `<script src="${name}" defer></script>`;
     }),
   );
