@@ -1,4 +1,3 @@
-import { CommonActions } from '@react-navigation/native';
 import { put, select, take, takeLatest } from 'typed-redux-saga';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import type { SceneConfig } from '~/core/navigation/SceneConfig';
@@ -23,9 +22,10 @@ function* changeArea({
   }
   const route = { name: areaInitialConfig.sceneType, params: areaInitialConfig };
   yield* put(
-    AppNavigationActions.navigateDispatchRequest(
-      CommonActions.reset({ index: 0, routes: [route] }),
-    ),
+    AppNavigationActions.navigateDispatchRequest({
+      type: 'RESET',
+      payload: { index: 0, routes: [route] },
+    }),
   );
 }
 

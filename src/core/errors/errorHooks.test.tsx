@@ -17,7 +17,7 @@ import {
   SUPPRESS_ERROR_CONFIG,
 } from './errorConfigs';
 import { TarnErrorBoundary } from './TarnErrorBoundary';
-import { useDispatchErrorAndIgnoreNavigation } from './useDispatchError';
+import { useDispatchErrorAndIgnoreNavigation } from './useDispatchErrorAndIgnoreNavigation';
 import { useErrorHandler } from './useErrorHandler';
 import { useErrorModal } from './useErrorModal';
 

@@ -1,17 +1,16 @@
 import {
   CommonActions,
   createNavigationContainerRef,
-  type NavigationAction,
   type NavigationState,
   type ParamListBase,
   type PartialState,
-  StackActions,
 } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import type { RootState } from '~/app/store/rootReducer';
 import { appStatusSelector } from '~/core/appStatus/appStatusReducer';
 import { AppNavigationActions } from './AppNavigationActions';
+import { connectContainer, getFocusedRoute } from './containerNavigation';
 import { N5MainNavigationContainerRoutes, N5MainNavigationRoutes } from './routeNames';
 
 type AnyNavigationState = NavigationState | PartialState<NavigationState>;
@@ -19,56 +18,13 @@ type AnyNavigationState = NavigationState | PartialState<NavigationState>;
 /** Every app area passes this reference to its container; only one of them is mounted at a time. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
-/**
- * Whether a container shows the app's current area. Between a change of area and the drawing of the
- * new one, the former container would take requests that it can't carry out.
- */
-let isAreaShown = () => false;
-/** Newest first. Outlives the containers, so that a request made between two areas isn't lost. */
-let pendingActions: NavigationAction[] = [];
-
-const perform = (action: NavigationAction) => {
-  if (isAreaShown() && navigationRef.isReady()) {
-    navigationRef.dispatch(action);
-  } else {
-    pendingActions = [action, ...pendingActions];
-  }
-};
-
-/** Outside the hook: React's compiler takes a copy of a module's variable for the variable itself. */
-const performPendingActions = () => {
-  const actions = pendingActions;
-  pendingActions = [];
-  for (const action of actions) {
-    if (navigationRef.isReady()) {
-      navigationRef.dispatch(action);
-    }
-  }
-};
-
-/** Acts on the mounted container, or holds the action back until one mounts. */
-export const containerNavigation = {
-  /**
-   * Returns to the topmost open route of that name, in whichever navigator holds it, and opens a
-   * new one only when there is none. The library's plain `navigate` would pile up copies.
-   */
-  navigate: (name: string, params?: object) =>
-    perform(CommonActions.navigateDeprecated(name, params)),
-  goBack: () => perform(CommonActions.goBack()),
-  push: (name: string, params?: object) => perform(StackActions.push(name, params)),
-  dispatch: perform,
-} as const;
-
 /** For the owner of a container, which must draw its navigators in its first render. */
 export const useNavigationMount = () => {
   const store = useStore<RootState>();
   const [visit] = useState(() => appStatusSelector.areaVisit(store.getState()));
   useEffect(() => {
-    isAreaShown = () => appStatusSelector.areaVisit(store.getState()) === visit;
-    performPendingActions();
-    return () => {
-      isAreaShown = () => false;
-    };
+    const isShown = () => appStatusSelector.areaVisit(store.getState()) === visit;
+    return connectContainer(navigationRef, isShown);
   }, [store, visit]);
 };
 
@@ -95,18 +51,12 @@ export const useCurrentRouteObserver = () => {
   };
 };
 
-const getFocusedRoute = (state: AnyNavigationState | undefined) => state?.routes[state.index ?? 0];
-
 const getRootState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 
 const containsRoute = (state: AnyNavigationState | undefined, key: string): boolean =>
   state?.routes.some((route) => route.key === key || containsRoute(route.state, key)) ?? false;
 
 export const isRouteOpen = (key: string) => containsRoute(getRootState(), key);
-
-/** Tells whether tabs or an overlay are shown; nothing while a card lies over both. */
-export const getBaseNavigationRouteName = (): string | undefined =>
-  getFocusedRoute(getFocusedRoute(getRootState())?.state)?.name;
 
 /** The scene shown in the focused tab; `initialRoutes` serves for a tab not yet opened. */
 export const getCurrentStackRoute = (

@@ -1,4 +1,5 @@
-import { containerNavigation, navigationRef } from '~/core/navigation/navigationRef';
+import { containerNavigation } from '~/core/navigation/containerNavigation';
+import { navigationRef } from '~/core/navigation/navigationRef';
 import { UICatalogSceneTypes } from '~/ui-catalog/UICatalogSceneTypes';
 
 const prefix = 'UICatalog';

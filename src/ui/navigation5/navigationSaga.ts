@@ -9,7 +9,10 @@ import { SUPPRESS_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
 import { sitecoreFeatureFlagSaga } from '~/core/featureFlags/sitecoreFeatureFlagSaga';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
-import { containerNavigation, getBaseNavigationRouteName } from '~/core/navigation/navigationRef';
+import {
+  containerNavigation,
+  getBaseNavigationRouteName,
+} from '~/core/navigation/containerNavigation';
 import {
   N5AuthNavigationRoutes,
   N5MainNavigationRoutes,

@@ -1,19 +1,11 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { globalActivitySelector } from '~/core/globalActivity/globalActivityReducer';
-import { navigationRef } from '~/core/navigation/navigationRef';
+import { goBackIfPossible } from '~/core/navigation/containerNavigation';
 import { backKey } from '~/platform/linking/backKey';
 import { useTarnAppAccessible } from '~/ui/components/accessibility/useTarnAppAccessible';
 import { cancelDialog } from '~/ui/components/dialog/cancelDialog';
 import { dialogSelector } from '~/ui/components/dialog/dialogReducer';
-
-const goBack = () => {
-  const canGoBack = navigationRef.isReady() && navigationRef.canGoBack();
-  if (canGoBack) {
-    navigationRef.goBack();
-  }
-  return canGoBack;
-};
 
 /**
  * The phone's back key leads one scene back, but never beneath a dialog or while the app is busy. It
@@ -25,7 +17,7 @@ export const useBackKey = () => {
   const isBusy = useSelector(globalActivitySelector.currentActivity) !== undefined;
   const isCovered = useTarnAppAccessible() || isBusy;
   // The navigation library listens on phones only. It is asked before this one, and does the same.
-  useEffect(() => backKey.subscribe(goBack), []);
+  useEffect(() => backKey.subscribe(goBackIfPossible), []);
   useEffect(() => {
     if (!isCovered) return;
     return backKey.subscribe(() => {

@@ -5,7 +5,7 @@ import type { TarnAccountHolder } from '~/api/types/accountHolders';
 import { CreateAccountProcessStatus } from '~/api/types/enums';
 import { assertIsDefined } from '~/base/errors/errors';
 import type { BankProduct } from '~/content/dataContext/BankProduct';
-import { useDispatchErrorAndIgnoreNavigation } from '~/core/errors/useDispatchError';
+import { useDispatchErrorAndIgnoreNavigation } from '~/core/errors/useDispatchErrorAndIgnoreNavigation';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 

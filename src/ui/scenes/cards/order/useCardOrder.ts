@@ -3,7 +3,7 @@ import { useApi } from '~/api/provider/useApi';
 import { useOrderCard } from '~/api/queries/cards/paymentCardMutations';
 import { assertExists } from '~/base/assertExists';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { useDispatchErrorAndIgnoreNavigation } from '~/core/errors/useDispatchError';
+import { useDispatchErrorAndIgnoreNavigation } from '~/core/errors/useDispatchErrorAndIgnoreNavigation';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { ModalButtonId } from '~/ui/components/dialog/dialogConstants';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';

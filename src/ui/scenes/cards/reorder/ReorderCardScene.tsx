@@ -4,7 +4,7 @@ import { useReorderCard } from '~/api/queries/cards/paymentCardMutations';
 import type { PaymentCardKeyPayload } from '~/api/types/cards';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { useDispatchErrorAndIgnoreNavigation } from '~/core/errors/useDispatchError';
+import { useDispatchErrorAndIgnoreNavigation } from '~/core/errors/useDispatchErrorAndIgnoreNavigation';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { HtmlText } from '~/ui/components/html/HtmlText';

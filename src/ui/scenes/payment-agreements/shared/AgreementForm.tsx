@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { useFormState } from 'react-final-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Signable, SigningBundleReceipt } from '~/api/types/signing';
-import { useDispatchErrorAndIgnoreNavigation } from '~/core/errors/useDispatchError';
+import { useDispatchErrorAndIgnoreNavigation } from '~/core/errors/useDispatchErrorAndIgnoreNavigation';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { SceneFooterButton } from '~/ui/components/buttons/SceneFooterButton';
 import { Form } from '~/ui/components/form/adapter/Form';

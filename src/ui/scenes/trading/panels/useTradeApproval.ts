@@ -3,7 +3,7 @@ import type { CustodyAccountKeyPayload } from '~/api/types/custody';
 import type { Signable } from '~/api/types/signing';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { useDispatchErrorAndIgnoreNavigation } from '~/core/errors/useDispatchError';
+import { useDispatchErrorAndIgnoreNavigation } from '~/core/errors/useDispatchErrorAndIgnoreNavigation';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 import { isUnconfirmed } from '~/ui/scenes/signing/shared/signAndConfirm';
 import { useExplainUnconfirmed } from '~/ui/scenes/signing/shared/useExplainUnconfirmed';

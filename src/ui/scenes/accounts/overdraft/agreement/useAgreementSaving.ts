@@ -3,7 +3,7 @@ import { useCreateAvoidOverdraftAgreement } from '~/api/queries/accounts/useCrea
 import { useEditAvoidOverdraftAgreement } from '~/api/queries/accounts/useEditAvoidOverdraftAgreement';
 import type { SweepAgreement } from '~/api/types/accounts';
 import { assertExists } from '~/base/assertExists';
-import { useDispatchErrorAndIgnoreNavigation } from '~/core/errors/useDispatchError';
+import { useDispatchErrorAndIgnoreNavigation } from '~/core/errors/useDispatchErrorAndIgnoreNavigation';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 import { getAccountKeys, type OverdraftForm } from './overdraftForm';
