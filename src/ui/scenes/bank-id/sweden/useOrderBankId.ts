@@ -8,6 +8,7 @@ import { assertIsDefined } from '~/base/errors/errors';
 import { safelyOpenUrlInAppBrowser } from '~/base/helpers/safelyOpenUrlInAppBrowser';
 import { StorageKey } from '~/base/storage/StorageKey';
 import { getSecurely } from '~/base/storage/secureDeviceStorage';
+import { NAVIGATE_BACK_ERROR_MESSAGE } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
 import { useGlobalActivity } from '~/core/globalActivity/useGlobalActivity';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
@@ -57,7 +58,11 @@ export const useOrderBankId = () => {
         ? openBankIdApp(access)
         : safelyOpenUrlInAppBrowser(access.url));
     } catch (error) {
-      dispatchError(error);
+      const hasLeftSigning =
+        error instanceof Error && error.message === NAVIGATE_BACK_ERROR_MESSAGE;
+      if (!hasLeftSigning) {
+        dispatchError(error);
+      }
     }
   };
 
