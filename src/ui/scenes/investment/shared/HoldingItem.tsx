@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AmountWithCurrency, DecimalDescription } from '~/api/types/money';
+import { useIntl } from '~/content/formatting/useIntl';
 import { ListBoxTouch } from '~/ui/components/list-boxes/ListBoxTouch';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { AmountWithCode } from './AmountWithCode';
@@ -23,6 +24,14 @@ const Column = ({ label, isLast = false, children }: ColumnProps) => (
     {children}
   </View>
 );
+
+const FONT_SIZE = 13;
+/** So many characters of that size fit beside each other on the narrowest phones. */
+const LINE_LENGTH = 34;
+
+/** With large figures all of a line get smaller, so that none loses its end. */
+const getFontSize = (figures: readonly string[]) =>
+  Math.min(FONT_SIZE, (FONT_SIZE * LINE_LENGTH) / figures.join('').length);
 
 type Props = HoldingLabels & {
   logo: ReactNode;
@@ -52,6 +61,13 @@ export const HoldingItem = ({
   onPress,
 }: Props) => {
   const formatQuantity = useFormatQuantity();
+  const { formatCurrency, formatPercentage } = useIntl();
+  const fontSize = getFontSize([
+    formatQuantity(quantity),
+    formatCurrency(price.amount, price.currencyCode),
+    change ? formatPercentage(change) : '',
+    formatCurrency(marketValue.amount, marketValue.currencyCode),
+  ]);
   return (
     <ListBoxTouch boxHeight={110} disabled={disabled} onPress={onPress}>
       <View style={styles.box}>
@@ -69,25 +85,25 @@ export const HoldingItem = ({
           <Column label={quantityLabel}>
             <TextPlain
               text={formatQuantity(quantity)}
-              fontSize={13}
+              fontSize={fontSize}
               fontWeight="black"
               numberOfLines={1}
             />
           </Column>
           <Column label={priceLabel}>
-            <AmountWithCode {...price} />
+            <AmountWithCode {...price} fontSize={fontSize} />
           </Column>
           <Column label={deltaLabel}>
             {change && (
               <TextPercentageDeltaPlain
                 decimalDescription={change}
-                fontSize={13}
+                fontSize={fontSize}
                 fontWeight="bold"
               />
             )}
           </Column>
           <Column label={marketValueLabel} isLast>
-            <AmountWithCode {...marketValue} />
+            <AmountWithCode {...marketValue} fontSize={fontSize} />
           </Column>
         </View>
       </View>

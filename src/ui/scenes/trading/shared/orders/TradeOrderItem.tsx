@@ -119,6 +119,7 @@ export const TradeOrderItem = ({ tradeOrder, onContextMenuPress, onOrderPress }:
                 fontSize={13}
                 fontWeight={index === 1 ? 'bold' : 'normal'}
                 numberOfLines={1}
+                style={styles.right}
               />
             </View>
           ))}
@@ -147,4 +148,6 @@ const styles = StyleSheet.create({
   lines: { flex: 1, gap: 3, marginHorizontal: 10 },
   line: { flexDirection: 'row', justifyContent: 'space-between' },
   left: { flexShrink: 1, marginRight: 10 },
+  // An amount keeps its digits, whatever the name is.
+  right: { flexShrink: 0 },
 });
