@@ -139,7 +139,7 @@ export const describeFuturePayment = (
           creditAccount: toNamedAccount(way.to),
           transferDate: date,
           transactionNoteSender: text,
-          transactionNoteReceiver: text,
+          transactionNoteReceiver: way.message,
         },
       });
     case 'slip':

@@ -164,10 +164,10 @@ type Edit = Omit<EditFutureMoneyTransferPayload, 'transferDate'> &
 
 const changeWay = (way: MovementWay, edit: Edit): MovementWay => {
   const { creditAccount, giroNumber, kid, ocr, advisText } = edit;
-  if (way.kind === 'transfer' && creditAccount) {
-    const isSame = creditAccount.accountNumber === way.to.accountNumber;
-    const name = isSame ? way.to.name : creditAccount.accountNumber;
-    return { ...way, to: { ...way.to, ...creditAccount, name } };
+  if (way.kind === 'transfer') {
+    const to = { ...way.to, ...creditAccount };
+    const name = to.accountNumber === way.to.accountNumber ? way.to.name : to.accountNumber;
+    return { ...way, to: { ...to, name }, message: edit.transactionNoteReceiver };
   }
   // Without any of them, it is only about the amount and the day.
   if (way.kind === 'slip' && (giroNumber || ocr || advisText)) {

@@ -7,7 +7,12 @@ export type MovementWay =
   | { readonly kind: 'card'; readonly shop: DemoShop }
   | { readonly kind: 'income'; readonly from: DemoContact }
   | { readonly kind: 'standingOrder'; readonly other: DemoContact }
-  | { readonly kind: 'transfer'; readonly to: DemoContact }
+  | {
+      readonly kind: 'transfer';
+      readonly to: DemoContact;
+      /** What the receiver reads. */
+      readonly message?: string;
+    }
   | { readonly kind: 'bill'; readonly creditor: string }
   | {
       readonly kind: 'slip';

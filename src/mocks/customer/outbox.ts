@@ -154,11 +154,11 @@ const toMovement = (payment: OrderedPayment): Movement => {
       way: { kind: 'slip', creditor, giroData },
     };
   }
-  const { creditAccount } = payment.transfer;
+  const { creditAccount, transactionNoteReceiver: message } = payment.transfer;
   const name =
     findOwnAccount(payment.transfer)?.accountName ?? (receiverName || creditAccount.accountNumber);
   const to = { ...creditAccount, name, addressLines: noAddress };
-  return { text: transactionNoteSender || name, value, way: { kind: 'transfer', to } };
+  return { text: transactionNoteSender || name, value, way: { kind: 'transfer', to, message } };
 };
 
 /** The customer has signed: the money moves, today or on the day that they have chosen. */

@@ -9,13 +9,15 @@ type Options<Value> = {
   validate?: FieldValidator<Value>;
   /** An inactive field is always valid. */
   isActive?: boolean;
+  /** Tells what is wrong with a value that the form was opened with, not only once it is changed. */
+  checksOpeningValue?: boolean;
 };
 
 /** A field of the surrounding form with the rules that the bank's content has for it. */
 export const useRuledField = <Value>(
   name: string,
   validationRules: readonly ValidationRule[],
-  { validate, isActive = true }: Options<Value> = {},
+  { validate, isActive = true, checksOpeningValue = false }: Options<Value> = {},
 ) => {
   const validateRules = composeValidators(validationRules);
   const { errorState, ...field } = useFormField<Value>(name, {
@@ -23,9 +25,10 @@ export const useRuledField = <Value>(
       isActive ? validateRules(value, values) || validate?.(value, values) : undefined,
     validationKey: isActive && JSON.stringify(validationRules),
   });
+  const touched = errorState.touched || (checksOpeningValue && Boolean(field.value));
   return {
     ...field,
-    errorMessage: getFieldErrorMessage(errorState),
+    errorMessage: getFieldErrorMessage({ ...errorState, touched }),
     isRequired: isFieldRequired(validationRules),
   };
 };

@@ -171,6 +171,16 @@ test('texts typed on a screen of their own come back into the form, with their e
   expect(getOpenedScene<TextInputScenePayload>().payload.focusField).toBe('town');
 });
 
+test('a box tells what is wrong with a text that the form was opened with', () => {
+  const fields = ['Note', 'Name'].map((id) => ({
+    id,
+    mandatoryFieldConfig: configure(id, ['required', true], ['maxLength', 3]),
+  }));
+  renderForm(<BoxTextInputFields sceneTitle="Texts" fields={fields} />, { Note: 'Rent' });
+  expect(screen.getByText('Note maxLength')).toBeTruthy();
+  expect(screen.queryByText('Name required')).toBeNull();
+});
+
 test('an amount is typed on the numeric keyboard, and shown with its currency', async () => {
   const { getOpenedScene, getValues } = renderForm(
     <FieldAmountInputListRow
