@@ -20,6 +20,21 @@ flow("the browser's way back acts as a phone's back key", {}, async (page) => {
   await page.getByLabel('Tilbage').locator('visible=true').last().dblclick();
   await scene('UserSettingsScene').waitFor({ state: 'detached' });
 
+  // A search is closed before the screen that it searches.
+  await page.getByTestId('N5FinancialOverviewTab').click();
+  await page
+    .getByRole('button', { name: /Kontonummer/ })
+    .first()
+    .click();
+  await page.getByRole('button', { name: 'Søg i posteringer' }).click();
+  const field = page.getByRole('textbox');
+  await field.waitFor();
+  await page.goBack();
+  await field.waitFor({ state: 'detached' });
+  await page.getByTestId('dotMenu').waitFor();
+  await page.goBack();
+  await page.getByTestId('dotMenu').waitFor({ state: 'detached' });
+
   await page.goBack();
   await scene('HomeScene').waitFor();
 

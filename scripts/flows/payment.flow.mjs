@@ -33,9 +33,9 @@ flow('money moves to another account once the customer has signed', {}, async (p
   await swipeToApprove(page);
   // The form has it too, under the receipt.
   await page.getByText('125,00 kr.').nth(1).waitFor();
-  await page.getByTestId('swipeToApproveSuccessButtonId').click();
+  // The second press must not open the tab beneath.
+  await page.getByTestId('swipeToApproveSuccessButtonId').dblclick({ delay: 100 });
 
-  await openAccounts(page);
   await waitForBalance(page, 'Lønkonto', salary - 125);
   await waitForBalance(page, 'Budgetkonto', bills + 125);
 });

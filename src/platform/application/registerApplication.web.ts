@@ -1,8 +1,10 @@
 import type { ComponentType } from 'react';
 import { AppRegistry, type RootTag } from 'react-native';
+import { ignoreStrayPresses } from './ignoreStrayPresses';
 
 /** Nobody else starts the application in a browser, where an element is the root's tag. */
 export const registerApplication = (name: string, Root: ComponentType) => {
+  ignoreStrayPresses();
   AppRegistry.registerComponent(name, () => Root);
   AppRegistry.runApplication(name, {
     initialProps: {},

@@ -7,6 +7,7 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
+import { useSceneBackKey } from '~/core/navigation/useSceneBackKey';
 import { BADGE_SIZE_SMALL } from '~/ui/components/badges/badgeSizes';
 import { HeaderTitle } from '~/ui/components/headers/HeaderTitle';
 import { NavigationHeaderUI } from '~/ui/components/headers/NavigationHeaderUI';
@@ -62,6 +63,7 @@ export const SearchHeader = ({
   const { top, headerHeight, extendedHeight, fullHeaderHeight } =
     useSearchHeaderHeight(inputPositionBelowHeader);
   useNavigatorBackButton({ active, activeSearchAnimatedValue, color, rootScene });
+  useSceneBackKey(active, props.closeSearch);
 
   const background = useSharedValue(Number(backgroundActive));
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { SceneType } from '~/content/dataContext/SceneType';
 import { sceneConnect } from '~/core/navigation/sceneConnect';
-import { useIgnoredBackKey } from '~/core/navigation/useIgnoredBackKey';
+import { useIgnoredBackKey } from '~/core/navigation/useSceneBackKey';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { CompanySelectorContainer } from './CompanySelectorContainer';
 import { useCompanySelector } from './useCompanySelector';

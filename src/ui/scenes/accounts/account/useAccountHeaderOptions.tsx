@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isIos } from '~/base/config/deviceInfo';
+import { useSceneBackKey } from '~/core/navigation/useSceneBackKey';
 import { HeaderBackButtonFade } from '~/ui/components/headers/HeaderBackN5';
 
 type Options = {
@@ -11,7 +12,7 @@ type Options = {
   closeSelection: () => void;
 };
 
-/** The back button leaves the screen, or ends the selection. The search has one of its own. */
+/** The way back leaves the screen, or ends the selection. The search has one of its own. */
 export const useAccountHeaderOptions = ({
   color,
   isSearching,
@@ -19,6 +20,7 @@ export const useAccountHeaderOptions = ({
   closeSelection,
 }: Options) => {
   const navigation = useNavigation();
+  useSceneBackKey(isSelecting, closeSelection);
   useLayoutEffect(() => {
     navigation.setOptions({
       gestureEnabled: isIos() && !isSearching,
