@@ -47,11 +47,12 @@ type Terms = { debt: number; rate: number; contributionRate: number };
 const schedule = (terms: Terms, tenorYears: number, interestOnlyYears: number) => {
   const debt = { ...terms, monthsBetween: MONTHS_BETWEEN };
   const count = Math.max(1, (tenorYears - interestOnlyYears) * PAYMENTS_A_YEAR);
+  const interestOnlyCount = tenorYears * PAYMENTS_A_YEAR - count;
   const payments = createPayments({
     ...debt,
     settlement: getSettlement(debt, count),
     firstDate: dateUtc(getNextFirst(MONTHS_BETWEEN))
-      .add(interestOnlyYears, 'year')
+      .add(interestOnlyCount * MONTHS_BETWEEN, 'month')
       .format('YYYY-MM-DD'),
   });
   const first = getFirst(payments);
@@ -61,7 +62,7 @@ const schedule = (terms: Terms, tenorYears: number, interestOnlyYears: number) =
     settlement: first.interest + first.contribution,
     remainingDebt: terms.debt,
   };
-  return [...Array<Payment>(interestOnlyYears * PAYMENTS_A_YEAR).fill(interestOnly), ...payments];
+  return [...Array<Payment>(interestOnlyCount).fill(interestOnly), ...payments];
 };
 
 const getEffectiveRate = (rate: number) =>

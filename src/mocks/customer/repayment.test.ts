@@ -25,6 +25,12 @@ test('a debt is cleared in the wanted number of payments', () => {
   ]);
 });
 
+test('no few øre are left over for one payment more', () => {
+  const mortgage = { debt: 402_200_000, rate: 3.5, contributionRate: 0.65, monthsBetween: 3 };
+  const settlement = getSettlement(mortgage, 68);
+  expect(createPayments({ ...mortgage, settlement, firstDate: '2027-01-01' })).toHaveLength(68);
+});
+
 test('a settlement that the interest eats up is refused', () => {
   expect(() => createPayments({ ...loan, settlement: 90_000, firstDate: '2027-01-01' })).toThrow();
 });

@@ -76,7 +76,8 @@ export const getSettlement = (
 ) => {
   const growth = ((rate + contributionRate) * monthsBetween) / 1200;
   const payment = growth === 0 ? debt / count : (debt * growth) / (1 - (1 + growth) ** -count);
-  return Math.ceil(payment) + fee;
+  // One more, or interest that was rounded up would be left over for another payment.
+  return Math.ceil(payment) + 1 + fee;
 };
 
 /** Loans are paid on the first day of a month. */
