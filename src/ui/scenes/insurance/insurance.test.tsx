@@ -14,20 +14,37 @@ afterEach(() => {
   cleanup();
 });
 
-it('policies are asked for only once the customer has agreed, and tell what they lack', async () => {
-  const { send, adapter } = await openMainArea();
-  const countRequests = () =>
-    adapter.history.get.filter(({ url }) => url === tarnTestEndpoints.LIST_INSURANCES).length;
-  await send(AppNavigationActions.navigateTabRequest(N5MainTabNavigationRoutes.N5_MENU_TAB));
-  await send(AppNavigationActions.navigateRequest(SceneProcedures.pskInsuranceScene()));
+const openInsurances = async (options?: Parameters<typeof openMainArea>[0]) => {
+  const app = await openMainArea(options);
+  await app.send(AppNavigationActions.navigateTabRequest(N5MainTabNavigationRoutes.N5_MENU_TAB));
+  await app.send(AppNavigationActions.navigateRequest(SceneProcedures.pskInsuranceScene()));
   await screen.findByText('Give consent');
-  expect(countRequests()).toBe(0);
+  return app;
+};
 
+const consent = async () => {
   for (const { termCombinedKey } of getTerms()) {
     setTermStatus(termCombinedKey, TermStatus.ACCEPTED);
   }
   await act(() => queryClient.invalidateQueries());
+};
+
+it('policies are asked for only once the customer has agreed, and tell what they lack', async () => {
+  const { adapter } = await openInsurances();
+  const countRequests = () =>
+    adapter.history.get.filter(({ url }) => url === tarnTestEndpoints.LIST_INSURANCES).length;
+  expect(countRequests()).toBe(0);
+
+  await consent();
   fireEvent.click(await screen.findByText('Bilforsikring'));
   fireEvent.click(await screen.findByText('Førerulykke'));
   expect(await screen.findByText('You are not covered')).toBeTruthy();
+});
+
+it('whoever is insured is not told otherwise while the policies cannot be read', async () => {
+  await openInsurances({
+    prepareBank: (bank) => bank.onGet(tarnTestEndpoints.LIST_INSURANCES).reply(503),
+  });
+  await consent();
+  expect(await screen.findByText('Fejl')).toBeTruthy();
 });

@@ -10,7 +10,8 @@ import { authBrowser } from '~/platform/authBrowser/authBrowser';
 
 type Options = Parameters<typeof openMainArea>[0];
 
-const { CALCULATE_MORTGAGE_LOAN, LIST_TERMS } = tarnTestEndpoints;
+const { CALCULATE_MORTGAGE_LOAN, LIST_BRF_LOANS, LIST_DLR_LOANS, LIST_MORTGAGE_LOANS, LIST_TERMS } =
+  tarnTestEndpoints;
 
 /** The topmost of the screens that show it. */
 const press = async (text: string) => {
@@ -69,6 +70,20 @@ it('a refusal is shown in the words of the lender, and the answers stay', async 
     ),
   );
   expect(choice.getAttribute('aria-checked')).toBe('false');
+});
+
+it('whoever has loans is not told that there are none while they cannot be read', async () => {
+  const { send } = await openMainArea({
+    prepareBank: (bank) => {
+      for (const list of [LIST_BRF_LOANS, LIST_DLR_LOANS, LIST_MORTGAGE_LOANS]) {
+        bank.onPost(list).reply(503);
+      }
+    },
+  });
+  const { N5_FINANCIAL_OVERVIEW_TAB } = N5MainTabNavigationRoutes;
+  await send(AppNavigationActions.navigateTabRequest(N5_FINANCIAL_OVERVIEW_TAB));
+  expect(await screen.findByText('Fejl')).toBeTruthy();
+  expect(screen.queryByText('Kontakt rådgiver')).toBeNull();
 });
 
 it('nobody is handed over to the portal while it is unknown whether they agreed to that', async () => {

@@ -12,7 +12,7 @@ import { useErrorHandler } from '~/core/errors/useErrorHandler';
 
 /**
  * The customer's mortgage loans at the lenders that work in the bank's country. A lender that doesn't
- * answer has no loans.
+ * answer has no loans; `error` then says that some may be missing.
  */
 export const useFetchLoans = () => {
   const agreements = useAvailableAgreements().map((agreement) => agreement.selfServiceAgreement);
@@ -24,15 +24,15 @@ export const useFetchLoans = () => {
   const dlrQuery = useDlrLoans({ agreements }, { enabled: isDanish && agreements.length > 0 });
   const sbabQuery = useSbabLoans({ agreements }, { enabled: country === Country.SE });
   const brfQuery = useBRFLoans({ agreements });
-  useErrorHandler(
-    dlrQuery.error ?? mortgageQuery.error ?? sbabQuery.error ?? brfQuery.error ?? role.error,
-    SUPPRESS_ERROR_CONFIG,
-  );
+  const error =
+    dlrQuery.error ?? mortgageQuery.error ?? sbabQuery.error ?? brfQuery.error ?? role.error;
+  useErrorHandler(error, SUPPRESS_ERROR_CONFIG);
 
   return {
     isLoading: [mortgageQuery, dlrQuery, sbabQuery, brfQuery, role].some(
       (query) => query.isLoading,
     ),
+    error,
     mortgageLoans: mortgageQuery.data ?? [],
     dlrLoans: dlrQuery.data ?? [],
     sbabLoans: sbabQuery.data ?? [],

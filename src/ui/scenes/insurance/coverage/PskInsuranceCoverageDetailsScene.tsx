@@ -42,7 +42,8 @@ const PskInsuranceCoverageDetails = ({
         <View style={styles.coverage}>
           {details.map(({ term, detail }, index) => (
             <View
-              key={term}
+              // biome-ignore lint/suspicious/noArrayIndexKey: two rows may have the same term
+              key={index}
               style={[styles.pair, index < details.length - 1 && [styles.border, border]]}
             >
               <TextPlain text={term} fontSize={14} fontWeight="bold" style={styles.term} />

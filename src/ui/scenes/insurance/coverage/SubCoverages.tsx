@@ -32,8 +32,9 @@ export const SubCoverages = ({
   const muted = { backgroundColor: colorScheme.mutedColors.mute2.bg.color };
   return (
     <View style={[styles.section, muted]}>
-      {subCoverages.map((subCoverage) => (
-        <SubCoverage key={subCoverage.title} subCoverage={subCoverage} />
+      {subCoverages.map((subCoverage, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: two cases may have the same title
+        <SubCoverage key={index} subCoverage={subCoverage} />
       ))}
       <View style={[styles.backdrop, muted]} />
     </View>

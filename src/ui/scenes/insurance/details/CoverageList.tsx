@@ -32,9 +32,10 @@ export const CoverageList = ({ details: { coverages = [], nonCoverages = [] } }:
   return (
     <View>
       <TextBrand text={labels.coverageSection} fontSizeName="rabbit" style={styles.heading} />
-      {rows.map(({ coverage, hasCoverage }) => (
+      {rows.map(({ coverage, hasCoverage }, index) => (
         <ListRowStackNavigator
-          key={`${coverage.title} ${hasCoverage}`}
+          // biome-ignore lint/suspicious/noArrayIndexKey: two coverages may have the same title
+          key={index}
           title={coverage.title}
           titleIcon={hasCoverage ? 'checkmark' : 'close'}
           titleIconColor={(hasCoverage ? green : red).color}

@@ -18,6 +18,7 @@ import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneFooter } from '~/ui/components/scene/SceneFooter';
 import { TextBrand } from '~/ui/components/text/TextBrand';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { FailedListPlaceholder } from '~/ui/scenes/investment/shared/FailedListPlaceholder';
 import { getInsuranceTypeIcon } from '../insuranceIcons';
 import { createInsuranceSummaryDetails } from '../insuranceRows';
 import { PskExternalLinks } from '../PskExternalLinks';
@@ -37,7 +38,7 @@ export type PskInsuranceDetailsScenePayload = { readonly insuranceSummary: Insur
 const PskInsuranceDetails = ({ route }: SceneProps<PskInsuranceDetailsScenePayload>) => {
   const { insuranceSummary } = assertExists(route.params.payload);
   const { insuranceId, title, type } = insuranceSummary;
-  const { data, isFetching } = useInsuranceDetails({ insuranceId });
+  const { data, isFetching, error } = useInsuranceDetails({ insuranceId });
   const { labels } = useLabelProvider<LabelKey>();
   const intl = useIntl();
   const { openUrl } = useSafelyOpenUrlInAppBrowser();
@@ -60,6 +61,7 @@ const PskInsuranceDetails = ({ route }: SceneProps<PskInsuranceDetailsScenePaylo
         >
           <View style={styles.summary}>
             <DescriptionRows details={summary} />
+            {!data && error && <FailedListPlaceholder error={error} />}
           </View>
           <View style={muted}>
             {data && <CoverageList details={data} />}

@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { useListInsurances } from '~/api/queries/insurances/useListInsurances';
 import { usePskTerms } from '~/api/queries/insurances/usePskTerms';
 import { assertIsDefined } from '~/base/errors/errors';
@@ -10,6 +11,7 @@ import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
+import { FailedListPlaceholder } from '~/ui/scenes/investment/shared/FailedListPlaceholder';
 import { PskInsuranceConsentView } from './PskInsuranceConsentView';
 import { PskInsuranceEmptyView } from './PskInsuranceEmptyView';
 import { PskInsuranceListView } from './PskInsuranceListView';
@@ -18,7 +20,7 @@ const Insurances = () => {
   const { labels } = useLabelProvider<'infoButtonLink'>();
   const terms = usePskTerms();
   const { accepted, term } = terms;
-  const { data, isFetching } = useListInsurances({ enabled: accepted });
+  const { data, isFetching, error } = useListInsurances({ enabled: accepted });
   useErrorHandler(terms.error);
   const { navigateRequest } = useAppNavigation();
   const { openUrl } = useSafelyOpenUrlInAppBrowser();
@@ -39,6 +41,13 @@ const Insurances = () => {
         />
       );
     }
+    if (!data && error) {
+      return (
+        <View style={styles.failure}>
+          <FailedListPlaceholder error={error} />
+        </View>
+      );
+    }
     return data?.insurances?.length ? (
       <PskInsuranceListView insurances={data.insurances} totalPrice={data.totalPrice} />
     ) : (
@@ -54,3 +63,5 @@ const Insurances = () => {
 
 /** The customer's policies at the insurer that the bank works with. */
 export const PskInsuranceScene = sceneConnect(Insurances, { sceneType: SceneType.PSK_INSURANCE });
+
+const styles = StyleSheet.create({ failure: { flex: 1, justifyContent: 'center' } });

@@ -6,11 +6,14 @@ import { DetailsHeader } from '~/ui/components/details/DetailsHeader';
 import { DetailsSceneContainer } from '~/ui/components/details/DetailsSceneContainer';
 import { DetailsSection } from '~/ui/components/details/DetailsSection';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedListPlaceholder } from '~/ui/scenes/investment/shared/FailedListPlaceholder';
 import { HouseLogo } from '../LenderLogos';
 import { MortgageDetailsList } from './MortgageDetailsList';
 
 type Props = {
   isLoading?: boolean;
+  /** Why there are no figures. */
+  error?: unknown;
   /** The mortgaged property. */
   address?: string;
   /** Instead of the house alone. */
@@ -26,6 +29,7 @@ type Props = {
 /** The page of a loan of which the lender only tells figures. */
 export const ProviderLoanDetails = ({
   isLoading = false,
+  error,
   address,
   badge = <HouseLogo />,
   logo,
@@ -42,11 +46,17 @@ export const ProviderLoanDetails = ({
           {logo && <View style={styles.logo}>{logo}</View>}
         </DetailsHeader>
         <DetailsBody>
-          {sections.map(({ title, details }) => (
-            <DetailsSection key={title} title={title}>
-              <MortgageDetailsList descriptionList={details} />
+          {error ? (
+            <DetailsSection>
+              <FailedListPlaceholder error={error} />
             </DetailsSection>
-          ))}
+          ) : (
+            sections.map(({ title, details }) => (
+              <DetailsSection key={title} title={title}>
+                <MortgageDetailsList descriptionList={details} />
+              </DetailsSection>
+            ))
+          )}
         </DetailsBody>
       </ScrollView>
     </LoadView>

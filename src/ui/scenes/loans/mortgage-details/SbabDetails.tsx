@@ -7,11 +7,12 @@ import { getSbabLoanDetailsInformation } from './sbabLoanDetails';
 
 export const SbabDetails = ({ sbabLoanId, address }: { sbabLoanId: number; address: string }) => {
   const { labels } = useLabelProvider<MortgageDetailsLabels>();
-  const { data, isLoading } = useSbabLoanDetails({ loanId: sbabLoanId });
+  const { data, isLoading, error } = useSbabLoanDetails({ loanId: sbabLoanId });
   const details = getSbabLoanDetailsInformation({ sbabLoanDetails: data, i18n: useIntl(), labels });
   return (
     <ProviderLoanDetails
       isLoading={isLoading}
+      error={data ? undefined : error}
       address={address}
       sections={[{ title: labels.loanDetailsHeaderLabel, details }]}
     />

@@ -73,7 +73,11 @@ export const prepareDlrLoans: PrepareLoans<DlrLoan> = (
 ) =>
   loans.map((dlrLoan) => {
     const { data } = dlrLoan;
-    const address = `${data.propertyAddress}\n${data.propertyPostCode} ${data.propertyPostDistrict}`;
+    const address = formatTKLoanAddress({
+      streetName: data.propertyAddress,
+      postalCode: data.propertyPostCode,
+      postalDistrict: data.propertyPostDistrict,
+    });
     return {
       address,
       loans: [

@@ -8,6 +8,7 @@ import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFl
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedListPlaceholder } from '~/ui/scenes/investment/shared/FailedListPlaceholder';
 import { BrfLogo, DlrKreditLogo, ZodarivorevLogo } from '../LenderLogos';
 import { LoanProvider } from '../LoanProvider';
 import { LoanSurveillanceWidgetHeader } from '../loan-surveillance/LoanSurveillanceWidgetHeader';
@@ -31,7 +32,7 @@ type LabelKey =
 /** The mortgage page of the financial overview: the customer's loans at all lenders. */
 export const MortgageLoansList = () => {
   const { labels } = useLabelProvider<LabelKey>(SceneType.FINANCIAL_OVERVIEW);
-  const { isLoading, mortgageLoans, dlrLoans, brfLoans, sbabLoans } = useFetchLoans();
+  const { isLoading, error, mortgageLoans, dlrLoans, brfLoans, sbabLoans } = useFetchLoans();
   const groups = usePrepareLoans(
     mortgageLoans,
     dlrLoans,
@@ -89,7 +90,8 @@ export const MortgageLoansList = () => {
             onCalculateLoanButtonPress={calculate}
           />
         ))}
-        {sections.length === 0 && (
+        {sections.length === 0 && error && <FailedListPlaceholder error={error} />}
+        {sections.length === 0 && !error && (
           <MortgageLoansListEmpty
             mortgageLoansListHeaderLabel={labels.mortgageLoansListHeaderLabel}
             mortgageLoansListNoLoansMessage={labels.mortgageLoansListNoLoansMessage}

@@ -15,6 +15,7 @@ import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { TextBrand } from '~/ui/components/text/TextBrand';
 import { TextNumber } from '~/ui/components/text/TextNumber';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { FailedListPlaceholder } from '~/ui/scenes/investment/shared/FailedListPlaceholder';
 import type { AccountLoanDetailsPayload } from '../LoanAccountPayloads';
 import {
   type AccountLoanDetailsLabels,
@@ -26,7 +27,7 @@ const AccountLoanDetails = ({ route }: SceneProps<AccountLoanDetailsPayload>) =>
   const { labels } = useLabelProvider<AccountLoanDetailsLabels>();
   const intl = useIntl();
   const { safelyFormatAccountAndClearingNumber } = useSafelyFormatting();
-  const { data, isFetching } = useGetLoanAccountDetails({ accountCombinedKey });
+  const { data, isFetching, error } = useGetLoanAccountDetails({ accountCombinedKey });
   const { accountNumber, clearingNumber } = data?.bankAccountNumber ?? {};
   const formattedNumber =
     safelyFormatAccountAndClearingNumber(accountNumber, clearingNumber) ?? '-';
@@ -58,6 +59,11 @@ const AccountLoanDetails = ({ route }: SceneProps<AccountLoanDetailsPayload>) =>
             </DetailsSection>
           </ScrollView>
         )}
+        {!data && error && (
+          <View style={styles.failure}>
+            <FailedListPlaceholder error={error} />
+          </View>
+        )}
       </LoadView>
     </SceneBackground>
   );
@@ -69,5 +75,6 @@ export const AccountLoanDetailsScene = sceneConnect(AccountLoanDetails, {
 });
 
 const styles = StyleSheet.create({
+  failure: { flex: 1, justifyContent: 'center' },
   header: { alignItems: 'center', paddingVertical: 30, paddingHorizontal: 30 },
 });
