@@ -11,7 +11,10 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
 import { AppArea } from '~/core/appStatus/AppArea';
 import { AppStatusActions } from '~/core/appStatus/AppStatusActions';
-import { CustomerSettingsReducerActions } from '~/core/customerSettings/customerSettingsReducer';
+import {
+  CustomerSettingsReducerActions,
+  customerSettingsSelector,
+} from '~/core/customerSettings/customerSettingsReducer';
 import localCustomerSettingsSaga from '~/core/customerSettings/localCustomerSettingsSaga';
 import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
 import { globalActivitySelector } from '~/core/globalActivity/globalActivityReducer';
@@ -110,5 +113,7 @@ it('a choice whose accounts cannot be read changes nothing that is shown', async
   await waitFor(() => expect(app.actions.some(hasFailed)).toBe(true));
   await waitFor(() => expect(isBusy(app)).toBe(false));
   expect(navigationRef.getCurrentRoute()?.name).toBe(SceneType.COMPANY_SELECTOR);
-  expect(companySelectorSelector.selectedAccountHolders(app.store.getState())).toEqual([]);
+  const state = app.store.getState();
+  expect(companySelectorSelector.selectedAccountHolders(state)).toEqual([]);
+  expect(customerSettingsSelector.customerSettings(state).selectedAccountHolders).toEqual([]);
 });

@@ -12,12 +12,12 @@ export const useSetSelectedAccountHolders = () => {
   const api = useApi();
   const { storeCustomerSettings } = useCustomerSettings();
   return async (accountHolders: readonly AccountHolder[], prefetchAccounts = false) => {
-    // Nobody needs to wait for the device, and a failure has been reported.
-    storeCustomerSettings({ selectedAccountHolders: accountHolders }).catch(() => {});
     if (prefetchAccounts) {
       const tarnAccountHolders = accountHolders.filter(isTarnAccountHolder);
       await queryClient.fetchQuery(tarnAccountsQueryOptions(api, queryClient, tarnAccountHolders));
     }
+    // Nobody needs to wait for the device, and a failure has been reported.
+    storeCustomerSettings({ selectedAccountHolders: accountHolders }).catch(() => {});
     dispatch(CompanySelectorReducerActions.setSelectedAccountHolder(accountHolders));
   };
 };

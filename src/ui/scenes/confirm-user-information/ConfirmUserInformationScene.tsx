@@ -30,7 +30,7 @@ const useConfirmUserInformationScene = () => {
   const { formatPhoneNumber } = useIntl();
   const { data: user, isLoading, error } = useUserInformation();
   const { mutateAsync: confirmUserInformation } = useConfirmUserInformation();
-  const [isBusy, setIsBusy] = useState(isLoading);
+  const [isConfirming, setIsConfirming] = useState(false);
   useErrorHandler(error);
 
   const complete = () => {
@@ -38,12 +38,12 @@ const useConfirmUserInformationScene = () => {
   };
 
   const confirm = async () => {
-    setIsBusy(true);
+    setIsConfirming(true);
     try {
       await confirmUserInformation();
       complete();
     } catch (failure) {
-      setIsBusy(false);
+      setIsConfirming(false);
       dispatchError(failure, NO_ACTION_ERROR_CONFIG);
     }
   };
@@ -62,7 +62,7 @@ const useConfirmUserInformationScene = () => {
   return {
     mobileNumber: getFormattedPhoneNumberFromUserInformation(formatPhoneNumber, user),
     email: user?.email,
-    isBusy,
+    isBusy: isLoading || isConfirming,
     confirm,
     correct,
     complete,
