@@ -44,6 +44,14 @@ afterEach(() => {
   cleanup();
 });
 
+it('cards that cannot be read are not told as none', async () => {
+  await openCards({
+    prepareBank: (bank) => bank.onPost(tarnTestEndpoints.LIST_PAYMENT_CARDS).reply(500),
+  });
+  await screen.findByText('Fejl');
+  expect(screen.queryByText('Her vises dine kort', { exact: false })).toBeNull();
+});
+
 it('a card leaves a wallet when the customer has agreed to it', async () => {
   const applePay = {
     name: SitecoreFeatureFlagName.APPLE_PAY,

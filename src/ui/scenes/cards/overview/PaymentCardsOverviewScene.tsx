@@ -6,6 +6,7 @@ import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
+import { FailedListPlaceholder } from '~/ui/scenes/investment/shared/FailedListPlaceholder';
 import { PaymentCardListItem } from '../shared/PaymentCardListItem';
 import { usePaymentCardStatusLabels } from '../shared/paymentCardTexts';
 import { usePaymentCardsForAgreements } from '../shared/usePaymentCardsForAgreements';
@@ -14,7 +15,7 @@ import { NoPaymentCards } from './NoPaymentCards';
 const PaymentCardsOverview = () => {
   const { labels } = useLabelProvider<'expiresLabel'>(SceneType.PAYMENT_CARD_DETAILS);
   const statusLabels = usePaymentCardStatusLabels();
-  const { paymentCards, isLoading } = usePaymentCardsForAgreements();
+  const { paymentCards, isLoading, error } = usePaymentCardsForAgreements();
   const { navigateRequest } = useAppNavigation();
   return (
     <SceneBackground navHeaderTop navTabBottom>
@@ -37,6 +38,8 @@ const PaymentCardsOverview = () => {
               />
             ))}
           </ScrollView>
+        ) : error ? (
+          <FailedListPlaceholder error={error} />
         ) : (
           <NoPaymentCards />
         )}
