@@ -54,7 +54,11 @@ const headerParts = {
   headerLeft: () => <CompanySelectorNavigationHeader />,
   headerTitle: () => <CustomerTitle />,
   headerRight: () => <LogoutButton />,
-};
+  // On small phones the title leaves the middle, and then the name of a company is cut.
+  headerLeftContainerStyle: { minWidth: 60 },
+  headerTitleContainerStyle: { flexShrink: 1 },
+  headerRightContainerStyle: { minWidth: 100 },
+} as const;
 
 /** Who is logged in, for whom they act, and the way out. */
 export const MenuHeader = () => {
