@@ -5,7 +5,10 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
 import { ModulesMock } from '~/mocks/sceneRenderings/ModulesMock';
-import { MOCK_AGREEMENTS } from '~/mocks/stubs/agreements/mockAgreements';
+import {
+  MOCK_AGREEMENT_COMBINED_KEY_BUSINESS_A,
+  MOCK_AGREEMENTS,
+} from '~/mocks/stubs/agreements/mockAgreements';
 import { advisorStub } from '~/mocks/stubs/messages/advisors';
 import { transferReceiverStub } from '~/mocks/stubs/receivers/receiverStubs';
 
@@ -58,6 +61,21 @@ test.each([
       }),
     ),
   );
+});
+
+test('a private customer can call the adviser of the company, but writes only to the own one', async () => {
+  const companyAdvisor = advisorStub({
+    agreementCombinedKey: MOCK_AGREEMENT_COMBINED_KEY_BUSINESS_A,
+    phone: '55667788',
+  });
+  await openMainArea({
+    prepareBank: (adapter) =>
+      adapter
+        .onGet(tarnTestEndpoints.LIST_LEGACY_ADVISORS)
+        .reply(200, { advisors: [...advisors, companyAdvisor] }),
+  });
+  await screen.findByText('Skriv besked');
+  expect(screen.getAllByText('Ring op')).toHaveLength(2);
 });
 
 test('a module that fails takes no other with it', async () => {

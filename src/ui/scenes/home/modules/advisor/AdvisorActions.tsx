@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Advisor } from '~/api/types/messages';
+import { useAvailableAgreements } from '~/core/accountHolders/useAvailableAgreements';
 import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
 import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
@@ -17,6 +18,10 @@ type Props = { advisor: Advisor; messageAction: string; phoneCallAction: string 
 export const AdvisorActions = ({ advisor, messageAction, phoneCallAction }: Props) => {
   const { advisorKey, agreementCombinedKey, phone } = advisor;
   const hasMessages = useSitecoreFeatureFlag(SitecoreFeatureFlagName.COMMUNICATION);
+  // One's own adviser may serve an agreement for which the customer isn't acting now.
+  const canWrite = useAvailableAgreements().some(
+    ({ selfServiceAgreement }) => selfServiceAgreement === agreementCombinedKey,
+  );
   const { navigateOverlayRequest } = useAppNavigation();
   const dispatchError = useDispatchError();
 
@@ -37,7 +42,7 @@ export const AdvisorActions = ({ advisor, messageAction, phoneCallAction }: Prop
 
   return (
     <View style={styles.row}>
-      {hasMessages && (
+      {hasMessages && canWrite && (
         <BadgeButton title={messageAction} onPress={writeMessage}>
           <BadgeIcon size="small" icon80Name="message" />
         </BadgeButton>
