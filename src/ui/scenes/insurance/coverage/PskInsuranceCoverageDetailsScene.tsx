@@ -38,7 +38,7 @@ const PskInsuranceCoverageDetails = ({
   const border = { borderColor: colorScheme.foregroundColors.dark.shade1 };
   return (
     <SceneBackground navHeaderTop navTabBottom>
-      <ScrollView>
+      <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.coverage}>
           {details.map(({ term, detail }, index) => (
             <View
@@ -74,6 +74,7 @@ export const PskInsuranceCoverageDetailsScene = sceneConnect(PskInsuranceCoverag
 });
 
 const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
   coverage: { ...styling.listItem, paddingVertical: 20 },
   pair: {
     flexDirection: 'row',

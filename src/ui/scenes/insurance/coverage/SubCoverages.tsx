@@ -3,7 +3,7 @@ import type { InsuranceSubCoverage } from '~/api/types/insurances';
 import { useIntl } from '~/content/formatting/useIntl';
 import { DescriptionRows } from '~/ui/components/description/DescriptionRows';
 import { Icon80 } from '~/ui/components/icons/Icon80';
-import { displayHeight } from '~/ui/components/layout/displaySize';
+import { OverscrollGround } from '~/ui/components/scroll/OverscrollGround';
 import { TextBody } from '~/ui/components/text/TextBody';
 import { Txt } from '~/ui/components/text/Txt';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
@@ -29,21 +29,20 @@ export const SubCoverages = ({
 }: {
   subCoverages: readonly InsuranceSubCoverage[];
 }) => {
-  const muted = { backgroundColor: colorScheme.mutedColors.mute2.bg.color };
+  const backgroundColor = colorScheme.mutedColors.mute2.bg.color;
   return (
-    <View style={[styles.section, muted]}>
+    <View style={[styles.section, { backgroundColor }]}>
       {subCoverages.map((subCoverage, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: two cases may have the same title
         <SubCoverage key={index} subCoverage={subCoverage} />
       ))}
-      <View style={[styles.backdrop, muted]} />
+      <OverscrollGround colors={[backgroundColor]} />
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  section: { gap: 20, paddingVertical: 30, paddingHorizontal: 20 },
+  section: { flexGrow: 1, gap: 20, paddingVertical: 30, paddingHorizontal: 20 },
   row: { flexDirection: 'row', gap: 10 },
   text: { flex: 1, gap: 4 },
-  backdrop: { position: 'absolute', top: '100%', left: 0, right: 0, height: displayHeight },
 });

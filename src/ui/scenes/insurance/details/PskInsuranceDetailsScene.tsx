@@ -12,10 +12,10 @@ import { ButtonShy } from '~/ui/components/buttons/ButtonShy';
 import { DescriptionRows } from '~/ui/components/description/DescriptionRows';
 import { LargeScrollHeader } from '~/ui/components/headers/LargeScrollHeader';
 import { useLargeScrollHeaderHelper } from '~/ui/components/headers/useLargeScrollHeaderHelper';
-import { displayHeight } from '~/ui/components/layout/displaySize';
 import { styling } from '~/ui/components/layout/styling';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneFooter } from '~/ui/components/scene/SceneFooter';
+import { OverscrollGround } from '~/ui/components/scroll/OverscrollGround';
 import { TextBrand } from '~/ui/components/text/TextBrand';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { FailedListPlaceholder } from '~/ui/scenes/investment/shared/FailedListPlaceholder';
@@ -44,7 +44,7 @@ const PskInsuranceDetails = ({ route }: SceneProps<PskInsuranceDetailsScenePaylo
   const { openUrl } = useSafelyOpenUrlInAppBrowser();
   const { scrollY, onScroll, contentContainerPaddingTop } = useLargeScrollHeaderHelper();
   const summary = data ? createInsuranceSummaryDetails(data, labels, intl) : [];
-  const muted = { backgroundColor: colorScheme.mutedColors.mute1.bg.color };
+  const backgroundColor = colorScheme.mutedColors.mute1.bg.color;
   return (
     <LargeScrollHeader
       title={title}
@@ -57,13 +57,13 @@ const PskInsuranceDetails = ({ route }: SceneProps<PskInsuranceDetailsScenePaylo
         <Animated.ScrollView
           onScroll={onScroll}
           scrollEventThrottle={16}
-          contentContainerStyle={{ paddingTop: contentContainerPaddingTop + 20 }}
+          contentContainerStyle={[styles.page, { paddingTop: contentContainerPaddingTop + 20 }]}
         >
           <View style={styles.summary}>
             <DescriptionRows details={summary} />
             {!data && error && <FailedListPlaceholder error={error} />}
           </View>
-          <View style={muted}>
+          <View style={[styles.coverages, { backgroundColor }]}>
             {data && <CoverageList details={data} />}
             <View style={styles.policy}>
               <TextBrand text={labels.policeSection} fontSizeName="rabbit" />
@@ -74,7 +74,7 @@ const PskInsuranceDetails = ({ route }: SceneProps<PskInsuranceDetailsScenePaylo
                 onPress={() => openUrl(labels.insuranceExternalLinkUrl)}
               />
             </View>
-            <View style={[styles.backdrop, muted]} />
+            <OverscrollGround colors={[backgroundColor]} />
           </View>
         </Animated.ScrollView>
         <SceneFooter withTabbarNavigationLayout>
@@ -91,8 +91,9 @@ export const PskInsuranceDetailsScene = sceneConnect(PskInsuranceDetails, {
 });
 
 const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  coverages: { flexGrow: 1 },
   summary: { ...styling.listItem, paddingBottom: 20 },
   // The end of the page scrolls clear of the buttons over it.
   policy: { alignItems: 'center', gap: 10, paddingTop: 30, paddingBottom: 130 },
-  backdrop: { position: 'absolute', top: '100%', left: 0, right: 0, height: displayHeight },
 });

@@ -10,8 +10,8 @@ import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { IconN80Button } from '~/ui/components/buttons/IconN80Button';
 import { SceneFooterButton } from '~/ui/components/buttons/SceneFooterButton';
 import { useSelectScene } from '~/ui/components/form/select-input/useSelectScene';
-import { displayHeight } from '~/ui/components/layout/displaySize';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
+import { OverscrollGround } from '~/ui/components/scroll/OverscrollGround';
 import { Txt } from '~/ui/components/text/Txt';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { formatMoney } from '../../formatMoney';
@@ -96,7 +96,7 @@ const CalculateLoanPlanResult = ({ route }: SceneProps<CalculateLoanPlanResultPa
     );
   return (
     <SceneBackground navHeaderTop edges={['top']}>
-      <ScrollView>
+      <ScrollView contentContainerStyle={styles.page}>
         <InfoText title={labels.infoTextTitle} body={labels.infoTextBody} />
         <View style={styles.row}>
           <Column>
@@ -134,11 +134,12 @@ const CalculateLoanPlanResult = ({ route }: SceneProps<CalculateLoanPlanResultPa
             onPress={chooseAmount}
           />
         </View>
-        <PlanColumns backgroundColors={[white, muted]} details={[currentYears, simulatedYears]} />
-        <View style={styles.backdrop}>
-          <Column backgroundColor={white} />
-          <Column backgroundColor={muted} />
-        </View>
+        <PlanColumns
+          backgroundColors={[white, muted]}
+          details={[currentYears, simulatedYears]}
+          style={styles.years}
+        />
+        <OverscrollGround colors={[white, muted]} />
       </ScrollView>
       <SceneFooterButton title={labels.buttonRecalculate} onPress={recalculate} />
     </SceneBackground>
@@ -151,6 +152,8 @@ export const CalculateLoanPlanResultScene = sceneConnect(CalculateLoanPlanResult
 });
 
 const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  years: { flexGrow: 1 },
   row: { flexDirection: 'row', paddingVertical: 14 },
   heading: { textAlign: 'center' },
   filter: {
@@ -159,14 +162,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     height: 50,
     paddingLeft: 20,
-  },
-  // Goes on below the content, where the screen is pulled up.
-  backdrop: {
-    position: 'absolute',
-    top: '100%',
-    left: 0,
-    right: 0,
-    height: displayHeight,
-    flexDirection: 'row',
   },
 });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 
@@ -22,11 +22,12 @@ type Props = {
   /** Of the loan as it is, and as it would be. */
   details: readonly [current: readonly Detail[], simulated: readonly Detail[]];
   backgroundColors: readonly [current: string, simulated: string];
+  style?: StyleProp<ViewStyle>;
 };
 
 /** The same figures of two plans. */
-export const PlanColumns = ({ details, backgroundColors }: Props) => (
-  <View style={styles.columns}>
+export const PlanColumns = ({ details, backgroundColors, style }: Props) => (
+  <View style={[styles.columns, style]}>
     {details.map((column, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: a column is its position
       <Column key={index} backgroundColor={backgroundColors[index]}>
