@@ -6,6 +6,7 @@ import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { DemoAccount } from '~/mocks/customer/DemoCustomer';
+import { listMortgageLoans } from '~/mocks/customer/mortgages';
 import { authBrowser } from '~/platform/authBrowser/authBrowser';
 
 type Options = Parameters<typeof openMainArea>[0];
@@ -72,18 +73,24 @@ it('a refusal is shown in the words of the lender, and the answers stay', async 
   expect(choice.getAttribute('aria-checked')).toBe('false');
 });
 
-it('whoever has loans is not told that there are none while they cannot be read', async () => {
+it('loans that cannot be read are no lack of loans, and are read when the customer returns', async () => {
+  let isSilent = true;
   const { send } = await openMainArea({
     prepareBank: (bank) => {
-      for (const list of [LIST_BRF_LOANS, LIST_DLR_LOANS, LIST_MORTGAGE_LOANS]) {
-        bank.onPost(list).reply(503);
-      }
+      bank.onPost(LIST_BRF_LOANS).reply(503);
+      bank.onPost(LIST_DLR_LOANS).reply(503);
+      bank.onPost(LIST_MORTGAGE_LOANS).reply(() => (isSilent ? [503] : [200, listMortgageLoans()]));
     },
   });
-  const { N5_FINANCIAL_OVERVIEW_TAB } = N5MainTabNavigationRoutes;
+  const { N5_FINANCIAL_OVERVIEW_TAB, N5_MENU_TAB } = N5MainTabNavigationRoutes;
   await send(AppNavigationActions.navigateTabRequest(N5_FINANCIAL_OVERVIEW_TAB));
   expect(await screen.findByText('Fejl')).toBeTruthy();
   expect(screen.queryByText('Kontakt rådgiver')).toBeNull();
+
+  isSilent = false;
+  await send(AppNavigationActions.navigateTabRequest(N5_MENU_TAB));
+  await send(AppNavigationActions.navigateTabRequest(N5_FINANCIAL_OVERVIEW_TAB));
+  expect(await screen.findByText('Fastforrentet 4 %')).toBeTruthy();
 });
 
 it('nobody is handed over to the portal while it is unknown whether they agreed to that', async () => {

@@ -28,11 +28,18 @@ export const useFetchLoans = () => {
     dlrQuery.error ?? mortgageQuery.error ?? sbabQuery.error ?? brfQuery.error ?? role.error;
   useErrorHandler(error, SUPPRESS_ERROR_CONFIG);
 
+  const lists = [mortgageQuery, dlrQuery, sbabQuery, brfQuery];
+  const hasLoans = lists.some(({ data = [] }) => data.length > 0);
   return {
-    isLoading: [mortgageQuery, dlrQuery, sbabQuery, brfQuery, role].some(
-      (query) => query.isLoading,
-    ),
+    // A lender that is asked again doesn't hide what the others have told.
+    isLoading:
+      role.isLoading || lists.some((list) => list.isLoading && !(list.isFetched && hasLoans)),
     error,
+    readFailedAgain() {
+      for (const list of lists.filter((failed) => failed.error)) {
+        void list.refetch();
+      }
+    },
     mortgageLoans: mortgageQuery.data ?? [],
     dlrLoans: dlrQuery.data ?? [],
     sbabLoans: sbabQuery.data ?? [],

@@ -1,4 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useHasRole } from '~/api/queries/users/useHasRole';
 import { Role } from '~/api/types/users';
 import { SceneType } from '~/content/dataContext/SceneType';
@@ -32,7 +34,16 @@ type LabelKey =
 /** The mortgage page of the financial overview: the customer's loans at all lenders. */
 export const MortgageLoansList = () => {
   const { labels } = useLabelProvider<LabelKey>(SceneType.FINANCIAL_OVERVIEW);
-  const { isLoading, error, mortgageLoans, dlrLoans, brfLoans, sbabLoans } = useFetchLoans();
+  const { isLoading, error, mortgageLoans, dlrLoans, brfLoans, sbabLoans, ...fetching } =
+    useFetchLoans();
+  // The page stays open behind the other tabs; nothing else would ask a silent lender again.
+  const isFocused = useIsFocused();
+  const readFailedAgain = useEffectEvent(fetching.readFailedAgain);
+  useEffect(() => {
+    if (isFocused) {
+      readFailedAgain();
+    }
+  }, [isFocused]);
   const groups = usePrepareLoans(
     mortgageLoans,
     dlrLoans,
@@ -45,6 +56,7 @@ export const MortgageLoansList = () => {
   const hasCalculator = useSitecoreFeatureFlag(SitecoreFeatureFlagName.TK_LOAN_CALCULATION);
   const hasRavOvur = useSitecoreFeatureFlag(SitecoreFeatureFlagName.VAR_AVER);
   const { hasRole } = useHasRole(Role.ZODARIVOREV_LOANS_ACCESS);
+  const showsRavOvur = hasRavOvur && hasRole && mortgageLoans.length > 0;
   const { navigateOverlayRequest } = useAppNavigation();
 
   const sections = [
@@ -101,10 +113,14 @@ export const MortgageLoansList = () => {
             }
           />
         )}
-        {hasRavOvur && hasRole && mortgageLoans.length > 0 && <RavOvurFooter />}
+        {showsRavOvur ? <RavOvurFooter /> : <View style={styles.end} />}
       </ScrollView>
     </LoadView>
   );
 };
 
-const styles = StyleSheet.create({ list: { paddingTop: 20 } });
+const styles = StyleSheet.create({
+  list: { paddingTop: 20 },
+  // The last loan scrolls clear of the button for payments.
+  end: { height: 70 },
+});
