@@ -4,7 +4,7 @@ import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
 import { useGlobalActivity } from '~/core/globalActivity/useGlobalActivity';
 import { sceneConnect } from '~/core/navigation/sceneConnect';
-import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import { useSceneAnswer } from '~/core/navigation/useSceneAnswer';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { CompanySelectorContainer } from './CompanySelectorContainer';
 import { useCompanySelector } from './useCompanySelector';
@@ -18,14 +18,14 @@ const CompanySelectorSceneContent = () => {
     onCompanySelectorEntryPressHandler,
   } = useCompanySelector();
   const { startGlobalActivity, stopGlobalActivity } = useGlobalActivity();
-  const { navigateGoBack } = useAppNavigation();
+  const closeScene = useSceneAnswer();
   const dispatchError = useDispatchError();
 
   const closeCompanySelector = async (entry: CompanySelectorEntry) => {
     await startGlobalActivity(ACTIVITY_ID);
     try {
       await onCompanySelectorEntryPressHandler(entry, true);
-      navigateGoBack();
+      closeScene();
     } catch (error) {
       dispatchError(error, NO_ACTION_ERROR_CONFIG);
     }

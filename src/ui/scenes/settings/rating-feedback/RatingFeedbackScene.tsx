@@ -6,7 +6,7 @@ import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
-import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import { useSceneAnswer } from '~/core/navigation/useSceneAnswer';
 import { SceneSubmitButton } from '~/ui/components/buttons/SceneSubmitButton';
 import { Form } from '~/ui/components/form/adapter/Form';
 import { FieldTextInput } from '~/ui/components/form/fields/FieldTextInput';
@@ -26,12 +26,11 @@ const RatingFeedback = ({ route }: SceneProps<RatingFeedbackPayload>) => {
     dataContextSelector.mandatoryFieldsByType,
     SceneType.RATING_FEEDBACK,
   );
-  const { navigateGoBack } = useAppNavigation();
+  const answer = useSceneAnswer();
 
   const send = ({ feedback }: { feedback?: string }) => {
     logger.log('Sending feedback');
-    onFeedback(feedback);
-    navigateGoBack();
+    answer(() => onFeedback(feedback));
   };
   const onSceneBlur = () => {
     logger.log('onSceneBlur');

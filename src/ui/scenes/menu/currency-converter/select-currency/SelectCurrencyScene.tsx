@@ -5,7 +5,7 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
-import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import { useSceneAnswer } from '~/core/navigation/useSceneAnswer';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { SearchHeaderInputStatic } from '~/ui/components/search/SearchHeaderInputStatic';
@@ -21,7 +21,7 @@ type Labels = 'searchPlaceholder' | 'latestUsedCurrenciesHeadline' | 'allCurrenc
 const SelectCurrency = ({ route }: SceneProps<SelectCurrencyPayload>) => {
   const { selectedCurrency, onSelectCurrency, latestCurrencies = [] } = route.params.payload;
   const { labels } = useLabelProvider<Labels>();
-  const { navigateGoBack } = useAppNavigation();
+  const answer = useSceneAnswer();
   const { data: currencies = [], isLoading, error } = useCurrency();
   useErrorHandler(error, NAVIGATE_BACK_ERROR_CONFIG);
   const currencyMap = useCurrencyLabelMap();
@@ -32,10 +32,6 @@ const SelectCurrency = ({ route }: SceneProps<SelectCurrencyPayload>) => {
   const shownItems = searchCurrencies(createCurrencyListItems(codes, currencyMap), searchQuery);
   const latestItems = createCurrencyListItems(latestCurrencies, currencyMap);
 
-  const select = (currencyCode: string) => {
-    navigateGoBack();
-    onSelectCurrency(currencyCode);
-  };
   return (
     <HubSpokeContainer>
       <View style={styles.search}>
@@ -54,7 +50,7 @@ const SelectCurrency = ({ route }: SceneProps<SelectCurrencyPayload>) => {
           showLatests={shownItems.length === currencies.length && latestItems.length > 0}
           selectedCurrency={selectedCurrency}
           labels={labels}
-          onSelect={select}
+          onSelect={(currencyCode) => answer(() => onSelectCurrency(currencyCode))}
         />
       </LoadView>
     </HubSpokeContainer>
