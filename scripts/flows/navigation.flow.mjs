@@ -28,7 +28,8 @@ flow("the browser's way back acts as a phone's back key", {}, async (page) => {
     .click();
   await page.getByRole('button', { name: 'Søg i posteringer' }).click();
   const field = page.getByRole('textbox');
-  await field.waitFor();
+  await field.click();
+  await page.keyboard.type('sko');
   await page.goBack();
   await field.waitFor({ state: 'detached' });
   await page.getByTestId('dotMenu').waitFor();

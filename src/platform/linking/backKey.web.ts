@@ -30,8 +30,8 @@ const answerWayBack = () => {
   }
 };
 
-const answerEscape = ({ key, repeat, isComposing, defaultPrevented }: KeyboardEvent) => {
-  if (key === 'Escape' && !repeat && !isComposing && !defaultPrevented) {
+const answerEscape = ({ key, repeat, isComposing }: KeyboardEvent) => {
+  if (key === 'Escape' && !repeat && !isComposing) {
     askListeners();
   }
 };
@@ -41,7 +41,8 @@ const startWatching = () => {
   addEventListener('pointerup', addGuard, true);
   addEventListener('keydown', addGuard, true);
   addEventListener('popstate', answerWayBack);
-  addEventListener('keydown', answerEscape);
+  // Text fields keep their keys to themselves.
+  addEventListener('keydown', answerEscape, true);
 };
 
 let isWatching = false;

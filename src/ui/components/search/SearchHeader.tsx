@@ -100,14 +100,9 @@ export const SearchHeader = ({
         <View style={[styles.row, { height: headerHeight }]}>
           <SearchBackButton {...props} rootScene={rootScene} />
           <View
-            style={[
-              styles.middle,
-              {
-                width: middleWidth,
-                paddingTop: top,
-                pointerEvents: active || !toggleSearchEnabled ? 'box-none' : 'none',
-              },
-            ]}
+            // Browsers don't know this value in a style.
+            pointerEvents={active || !toggleSearchEnabled ? 'box-none' : 'none'}
+            style={[styles.middle, { width: middleWidth, paddingTop: top }]}
           >
             <Animated.View style={[styles.title, titleStyle]}>
               <HeaderTitle title={title} color={color} />
