@@ -50,7 +50,7 @@ flow('the keyboard alone logs in, pays and approves', {}, async (page) => {
   await page.reload();
   await page.getByTestId('PinLoginScene').waitFor();
   for (const digit of '1234') await press(page, new RegExp(`numKeyboard${digit}`));
-  await page.getByTestId('N5HomeTab').waitFor();
+  await page.getByTestId('quickAccessButton').waitFor();
 
   await press(page, /quickAccessButton/);
   await page.getByTestId('numKeyboard1').waitFor();
