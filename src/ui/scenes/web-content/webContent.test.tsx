@@ -19,9 +19,12 @@ const drawPage = jest.mocked(PlatformWebView);
 const { SHARED_SESSION, EXTERNAL_SESSION, DYNAMIC_YIELD_CONTENT, WEB_CONTENT, POST_FORM } =
   WebviewContentType;
 
-const openPage = async (config: WebviewContentConfig) => {
+const openPage = async (
+  config: WebviewContentConfig,
+  renewAccessToken = async () => 'fresh token',
+) => {
   const app = await openMainArea();
-  VyxApiProvider.accessTokenRenewer = async () => 'fresh token';
+  VyxApiProvider.accessTokenRenewer = renewAccessToken;
   await app.send(
     LocaleReducerActions.setLocale(Locale.DA_DK),
     AppNavigationActions.navigateOverlayRequest(
@@ -61,6 +64,14 @@ it.each([
   const uri = `${scheme}://page.invalid/`;
   await openPage({ type, uri });
   await waitFor(() => expect(getSource()).toEqual({ uri, headers }));
+});
+
+it.each([SHARED_SESSION, EXTERNAL_SESSION])('%s tells when there is no session', async (type) => {
+  const { getErrors } = await openPage({ type, uri: 'https://page.invalid/' }, () =>
+    Promise.reject(new Error('No token')),
+  );
+  await waitFor(() => expect(getErrors()).toHaveLength(1));
+  expect(drawPage).not.toHaveBeenCalled();
 });
 
 it('a form is posted as it was given, whatever its values hold', async () => {

@@ -1,25 +1,32 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useAccessTokenRenewer } from '~/api/provider/VyxApiProvider';
-import { createLogger } from '~/base/createLogger';
 import { assertIsDefined, assertTruthy } from '~/base/errors/errors';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
 import { localeSelector } from '~/content/locale/localeReducer';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
+import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useDispatchError } from '~/core/errors/useDispatchError';
 import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
 import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
 
 export type WebHeaders = Record<string, string>;
 
-const logger = createLogger('WebContentView');
-
 /** Each page begins with a token of its own; until it has come there is none. */
 export const useRenewedAccessToken = () => {
   const renewAccessToken = useAccessTokenRenewer();
+  const dispatchError = useDispatchError();
   const [accessToken, setAccessToken] = useState<string>();
   useEffect(() => {
-    renewAccessToken().then(setAccessToken, () => logger.warn('No renewed access token'));
-  }, [renewAccessToken]);
+    let isShown = true;
+    renewAccessToken().then(
+      setAccessToken,
+      (error: unknown) => isShown && dispatchError(error, NAVIGATE_BACK_ERROR_CONFIG),
+    );
+    return () => {
+      isShown = false;
+    };
+  }, [renewAccessToken, dispatchError]);
   return accessToken;
 };
 
