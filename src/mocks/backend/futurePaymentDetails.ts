@@ -26,7 +26,10 @@ const scheduled = (details: FutureScheduledPaymentDetails): FuturePaymentDetails
 });
 
 /** What every payment tells that the customer has ordered. */
-const describeOrder = (accountCombinedKey: string, { value }: DatedMovement) => {
+const describeOrder = (
+  accountCombinedKey: string,
+  { value, externalReferences }: DatedMovement,
+) => {
   const { currency, fullName } = getDemoCustomer();
   const accountAmount = money(value, currency);
   return {
@@ -35,6 +38,7 @@ const describeOrder = (accountCombinedKey: string, { value }: DatedMovement) => 
     originalAmount: accountAmount,
     debitorAccount: getAccount(accountCombinedKey),
     createdDate: dateUtc().format('YYYY-MM-DD'),
+    externalReferences,
     signingInformation: { creator: { name: fullName }, approver: { name: fullName } },
   };
 };

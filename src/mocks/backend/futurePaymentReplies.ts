@@ -112,6 +112,7 @@ export const toFuturePayment = (
     nativeAmount: accountAmount,
     transactionType: '',
     isCombinedPosting: movement.way.kind === 'collection',
+    externalReferences: movement.externalReferences,
     permissions: isChangeable
       ? [FuturePaymentPermissions.EDIT, FuturePaymentPermissions.REJECT]
       : [FuturePaymentPermissions.VIEW],
@@ -191,9 +192,26 @@ const applyEdit =
     way: changeWay(movement.way, edit),
   });
 
+const findGiroNumber = (
+  { futurePaymentCombinedKey }: Edit,
+  way: MovementWay | undefined,
+): string | undefined => {
+  switch (way?.kind) {
+    case 'slip':
+      return (way.giroData ?? createGiroData(futurePaymentCombinedKey)).giroNumber;
+    case 'bill':
+      return createGiroData(way.creditor).giroNumber;
+    default:
+      return undefined;
+  }
+};
+
+/** Names the receiver also when the change is only about the amount, the day or the texts. */
 const createReceiptItem = (edit: Edit): SigningOperationReceiptItem => {
   const { accountName, accountNumber, clearingNumber } = getAccount(edit.accountCombinedKey);
-  const type = edit.creditAccount
+  const way = findFutureMovement(edit.futurePaymentCombinedKey)?.movement.way;
+  const to = edit.creditAccount ?? (way?.kind === 'transfer' ? way.to : undefined);
+  const type = to
     ? SigningOperationReceiptItemType.MONEYTRANSFER
     : SigningOperationReceiptItemType.GIRO;
   return {
@@ -203,8 +221,8 @@ const createReceiptItem = (edit: Edit): SigningOperationReceiptItem => {
       type,
       status: OutboxPaymentStatus.APPROVED,
       from: { accountName, bankAccountNumber: { accountNumber, clearingNumber } },
-      to: edit.creditAccount,
-      giroNumber: edit.giroNumber,
+      to: to && { accountNumber: to.accountNumber, clearingNumber: to.clearingNumber },
+      giroNumber: to ? undefined : (edit.giroNumber ?? findGiroNumber(edit, way)),
       nativeAmount: money(edit.amount, getDemoCustomer().currency),
     },
   };

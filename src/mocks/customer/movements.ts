@@ -1,5 +1,6 @@
 import type { ForeignTransfer } from '~/api/types/foreignTransfers';
 import type { GiroData } from '~/api/types/giro';
+import type { ExternalReferences } from '~/api/types/transactions';
 import type { DemoContact, DemoShop } from './DemoCustomer';
 
 /** How money comes or goes: it decides what the details say of it. */
@@ -30,6 +31,8 @@ export type Movement = {
   readonly text: string;
   readonly value: number;
   readonly way: MovementWay;
+  /** Of a payment: what it was made for. */
+  readonly externalReferences?: ExternalReferences;
 };
 
 export type DatedMovement = Movement & {

@@ -137,7 +137,7 @@ export const putIntoOutbox = (payment: OrderedPayment): WaitingPayment => {
 };
 
 const toMovement = (payment: OrderedPayment): Movement => {
-  const { amount, transactionNoteSender, receiverName } = getRequest(payment);
+  const { amount, transactionNoteSender, receiverName, externalReferences } = getRequest(payment);
   const value = -amount;
   if ('abroad' in payment) {
     const { foreignTransfer: transfer } = payment.abroad;
@@ -152,6 +152,7 @@ const toMovement = (payment: OrderedPayment): Movement => {
       text: transactionNoteSender || creditor,
       value,
       way: { kind: 'slip', creditor, giroData },
+      externalReferences,
     };
   }
   const { creditAccount, transactionNoteReceiver: message } = payment.transfer;

@@ -83,3 +83,32 @@ test('a typed receiver has a name only while they are to be saved', async () => 
   fireEvent.click(submitButton());
   await waitFor(() => expect(onSubmit).toHaveBeenCalledWith(account));
 });
+
+test('a clearing number is unknown only when the bank has said so', async () => {
+  const replies: Record<string, [number, object?]> = {
+    1111: [200, { getBankNameResponse: { bankInformation: { bankName: 'Fjordbanken' } } }],
+    2222: [404, { code: 'EB00404' }],
+    3333: [504],
+  };
+  const { send } = await openMainArea({
+    dataContext: dataContextMockDK,
+    prepareBank: (bank) =>
+      bank
+        .onPost(tarnTestEndpoints.GET_BANK_NAME)
+        .reply(({ data }) => replies[JSON.parse(data).getBankNameRequest.clearingNumber] ?? [500]),
+  });
+  await send(
+    AppNavigationActions.navigateRequest(
+      MutedSceneProcedures.panelButtonSharedDomesticExternalInputScene({ onSubmit: jest.fn() }),
+    ),
+  );
+  const isRefused = () => screen.queryByText('Registreringsnummeret findes ikke') !== null;
+
+  enter('Reg nr.', '1111');
+  await screen.findByText('Fjordbanken');
+  enter('Reg nr.', '3333');
+  await waitFor(() => expect(screen.queryByText('Fjordbanken')).toBeNull());
+  expect(isRefused()).toBe(false);
+  enter('Reg nr.', '2222');
+  await waitFor(() => expect(isRefused()).toBe(true));
+});

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { isUnanswered } from '~/api/errors/isUnanswered';
 import { useApi } from '~/api/provider/useApi';
 import { fetchBankInformation } from '~/api/queries/payments/useBankInformation';
 
@@ -18,9 +19,12 @@ export const useBankNameLookup = () => {
         setBankName(bank.bankName);
         setIsUnknown(false);
       }
-    } catch {
-      // The field says so. A bank that can't be named can still be paid.
-      if (isLatest()) setIsUnknown(true);
+    } catch (error) {
+      if (!isLatest()) return;
+      // A bank that can't be named can still be paid. Without an answer, the number may well exist.
+      const isSilent = isUnanswered(error);
+      setIsUnknown(!isSilent);
+      if (isSilent) setBankName('');
     }
   };
 
