@@ -27,7 +27,7 @@ export const useAccountOverview = () => {
       ...tarnAccountsGroupList.flatMap(({ accounts }) => accounts),
       ...tinkAccountsGroupList.flatMap(({ accounts }) => accounts),
     ]),
-    hasTinkSection: tinkItems.length > 0,
+    hasTinkSection: isPsd2Available && tinkItems.length > 0,
   };
 };
 
