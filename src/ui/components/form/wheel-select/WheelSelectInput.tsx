@@ -51,14 +51,14 @@ export const WheelSelectInput = <Option extends SelectOption>({
     }
   };
   const valueIndex = options.findIndex((option) => option.value === value);
-  const { scrollValue, scrollToIndex, scrollProps } = useWheelScroll({
+  const { scrollValue, chooseIndex, scrollProps } = useWheelScroll({
     itemWidth,
     count: options.length,
     valueIndex,
     onRest: report,
   });
   const pressOption = (index: number) => {
-    scrollToIndex(index);
+    chooseIndex(index);
     // There the end of a scroll that the app began isn't told.
     if (isAndroid()) {
       report(index);

@@ -15,6 +15,8 @@ type Options = {
 };
 
 const SLOTS_OF_OPENING_SPIN = 3;
+/** At most, in milliseconds. */
+const OPENING_LASTS = 3000;
 
 const tick = () => haptics.trigger('impactLight');
 
@@ -25,6 +27,11 @@ export const useWheelScroll = ({ itemWidth, count, valueIndex, onRest }: Options
   const lastTick = useSharedValue(0);
   const targetIndex = Math.max(valueIndex, 0);
   const shownIndex = useRef(targetIndex);
+  /** Until the wheel first stands at the value, or the customer touches it. */
+  const isOpening = useRef(true);
+  const endOpening = () => {
+    isOpening.current = false;
+  };
 
   const scrollToIndex = (index: number, animated = true) =>
     wheel.current?.scrollTo({ x: index * itemWidth, animated });
@@ -42,6 +49,12 @@ export const useWheelScroll = ({ itemWidth, count, valueIndex, onRest }: Options
 
   const scrollRestProps = useScrollRest(scrollValue, (offset) => {
     const index = Math.min(Math.max(Math.round(offset / itemWidth), 0), count - 1);
+    if (isOpening.current && index !== targetIndex) {
+      // A busy phone pauses on the way: that is no choice of the customer's.
+      scrollToIndex(targetIndex);
+      return;
+    }
+    endOpening();
     if (Platform.OS === 'web' && Math.abs(offset - index * itemWidth) > 1) {
       // Browsers know no snapping to an interval.
       scrollToIndex(index);
@@ -56,7 +69,11 @@ export const useWheelScroll = ({ itemWidth, count, valueIndex, onRest }: Options
       scrollToIndex(targetIndex + SLOTS_OF_OPENING_SPIN * direction, false);
       frame = requestAnimationFrame(() => scrollToIndex(targetIndex));
     });
-    return () => cancelAnimationFrame(frame);
+    const timer = setTimeout(endOpening, OPENING_LASTS);
+    return () => {
+      cancelAnimationFrame(frame);
+      clearTimeout(timer);
+    };
   });
   useEffect(() => spinIn(), []);
 
@@ -68,5 +85,12 @@ export const useWheelScroll = ({ itemWidth, count, valueIndex, onRest }: Options
     }
   }, [targetIndex]);
 
-  return { scrollValue, scrollToIndex, scrollProps: { ...scrollRestProps, ref: wheel, onScroll } };
+  return {
+    scrollValue,
+    chooseIndex(index: number) {
+      endOpening();
+      scrollToIndex(index);
+    },
+    scrollProps: { ...scrollRestProps, ref: wheel, onScroll, onTouchStart: endOpening },
+  };
 };
