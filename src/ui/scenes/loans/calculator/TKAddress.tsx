@@ -20,4 +20,6 @@ export const TKAddress = ({
   </View>
 );
 
-const styles = StyleSheet.create({ address: { alignItems: 'center', gap: 10, paddingTop: 20 } });
+const styles = StyleSheet.create({
+  address: { alignItems: 'center', gap: 10, paddingTop: 20, paddingHorizontal: 26 },
+});

@@ -41,7 +41,7 @@ export const ProviderLoanDetails = ({
         <DetailsHeader
           badgeIconCustomComponent={badge}
           title={address}
-          titleProps={{ numberOfLines: 2 }}
+          titleProps={{ numberOfLines: 6 }}
         >
           {logo && <View style={styles.logo}>{logo}</View>}
         </DetailsHeader>

@@ -63,7 +63,7 @@ export const ZodarivorevDetails = ({
           <DetailsHeader
             badgeIconCustomComponent={<HouseLogo />}
             title={address}
-            titleProps={{ numberOfLines: 2 }}
+            titleProps={{ numberOfLines: 6 }}
           >
             <View style={styles.logo}>
               <ZodarivorevLogo />
