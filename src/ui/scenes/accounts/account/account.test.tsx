@@ -4,6 +4,8 @@ import { put, takeEvery } from 'typed-redux-saga';
 import type { TarnAccount } from '~/api/types/accounts';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { dateUtc } from '~/base/helpers/dates';
+import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { GlobalActivityActions } from '~/core/globalActivity/globalActivityReducer';
 import globalActivitySaga from '~/core/globalActivity/globalActivitySaga';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
@@ -119,17 +121,39 @@ const opens = <Payload extends object>(
 
 afterEach(cleanup);
 
+const pullDown = (booking: HTMLElement) => {
+  for (let turn = 0; turn < 5; turn += 1) {
+    fireEvent.wheel(booking, { deltaY: -40 });
+  }
+};
+
 test('a pull brings a new balance and new bookings', async () => {
   const { bank } = await openAccount();
   const booking = await findBooking('Løn');
   expect(screen.getAllByText('100,00')).not.toHaveLength(0);
   bank.account = createAccount(75);
   bank.transactions = [book('Kaffe', -25), ...bank.transactions];
-  for (let turn = 0; turn < 5; turn += 1) {
-    fireEvent.wheel(booking, { deltaY: -40 });
-  }
+  pullDown(booking);
   expect(await findBooking('Kaffe')).toBeTruthy();
   expect(await screen.findAllByText('75,00')).not.toHaveLength(0);
+});
+
+test('a pull that fails is told, and leads nobody away from the bookings', async () => {
+  let isFailing = false;
+  const { actions } = await openAccount({}, (adapter) =>
+    adapter
+      .onPost(tarnTestEndpoints.LIST_TRANSACTIONS)
+      .reply(({ data }) =>
+        isFailing ? [400] : [200, createTransactionsReply([book('Løn', 300)])(JSON.parse(data))],
+      ),
+  );
+  const booking = await findBooking('Løn');
+  isFailing = true;
+  pullDown(booking);
+  const findReports = () => actions.filter(({ type }) => type === ErrorHandlerActions.THROW_ERROR);
+  await waitFor(() => expect(findReports()).toHaveLength(1));
+  expect(findReports()).toMatchObject([{ errorConfig: NO_ACTION_ERROR_CONFIG }]);
+  expect(queryBooking('Løn')).toBeTruthy();
 });
 
 test('customers who listen to the account hear what they can spend, not what is booked', async () => {

@@ -35,7 +35,7 @@ export const ActivityDetailsFuturePayment = ({
   ).labels;
   const i18n = useIntl();
   const amount = useGetActivityDetailsAmountFormatted(data, true);
-  useErrorHandler(error, NAVIGATE_BACK_ERROR_CONFIG);
+  useErrorHandler(data ? undefined : error, NAVIGATE_BACK_ERROR_CONFIG);
 
   return (
     <ActivityDetailsCard

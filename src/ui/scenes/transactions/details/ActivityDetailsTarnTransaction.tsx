@@ -31,7 +31,7 @@ export const ActivityDetailsTarnTransaction = ({
   const i18n = useIntl();
   const { navigateRequest } = useAppNavigation();
   const amount = useGetActivityDetailsAmountFormatted(data);
-  useErrorHandler(error, NAVIGATE_BACK_ERROR_CONFIG);
+  useErrorHandler(data ? undefined : error, NAVIGATE_BACK_ERROR_CONFIG);
 
   const editText = () => {
     if (data) {

@@ -16,7 +16,7 @@ export const ActivityDetailsTransactionReservation = ({ reservationCombinedKey }
   const { labels } = useLabelProvider<DetailLabels>();
   const i18n = useIntl();
   const { safelyFormatCurrency } = useSafelyFormatting();
-  useErrorHandler(error, NAVIGATE_BACK_ERROR_CONFIG);
+  useErrorHandler(data ? undefined : error, NAVIGATE_BACK_ERROR_CONFIG);
 
   const { amount, currencyCode } = data?.nativeAmount ?? {};
   return (

@@ -29,7 +29,7 @@ const AccountActivityGroupedFuturePaymentDetails = ({
     futurePaymentCombinedKey,
     numberOfTransactionsPerPage: 50,
   });
-  useErrorHandler(postings.error);
+  useErrorHandler(postings.data ? undefined : postings.error);
   const formatItem = useAccountFutureCombinedPaymentItemFormatter();
   const { futurePaymentItemPressHandler } = useActivityItemPressHandler(accountCombinedKey);
 

@@ -31,7 +31,7 @@ const AccountActivityGroupedPaymentDetails = ({
     },
     { enabled: Boolean(combinedPostingIdentifier) },
   );
-  useErrorHandler(postings.error);
+  useErrorHandler(postings.data ? undefined : postings.error);
   const formatItem = useTarnCombinedTransactionItemFormatter();
   const { subCombinedPostingItemPressHandler } = useActivityItemPressHandler(accountCombinedKey);
 

@@ -43,7 +43,8 @@ const useBookedTransactions = (
   });
   // While the bank is asked again, the last answer's error is still there.
   const isOld = query.isFetching || query.isFetchNextPageError;
-  useErrorHandler(isOld ? undefined : query.error);
+  // Whoever has bookings on screen stays with them.
+  useErrorHandler(isOld ? undefined : query.error, query.data && NO_ACTION_ERROR_CONFIG);
   const allTransactions =
     query.data?.pages.flatMap(({ transactionList }) => transactionList ?? none) ?? none;
   return {

@@ -64,7 +64,7 @@ const CreateAgreementButton = () => {
 const OverdraftAgreementList = ({ navigation }: SceneProps) => {
   const agreements = useSelector(companySelectorSelector.selectedSelfServiceAgreements);
   const { data, error, isFetching } = useListAvoidOverdraftAgreements({ agreements });
-  useErrorHandler(error, NAVIGATE_BACK_ERROR_CONFIG);
+  useErrorHandler(data ? undefined : error, NAVIGATE_BACK_ERROR_CONFIG);
   const { overdraftAgreements } = getAvoidOverdraftAgreementOptions(data?.reverseSweeps);
   const groups = useAgreementGroups(overdraftAgreements);
   const openContextMenu = useOverdraftAgreementContextMenu();

@@ -25,7 +25,7 @@ export const CoverageAccounts = ({
   const { data, error, isFetching } = useAvailableCoverageAccounts(
     protectedAccount && { accountCombinedKey: protectedAccount.accountCombinedKey },
   );
-  useErrorHandler(error);
+  useErrorHandler(data ? undefined : error);
 
   const openAccountScene = () =>
     navigateRequest(
