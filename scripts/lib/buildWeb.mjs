@@ -2,7 +2,6 @@ import { createHash, randomUUID } from 'node:crypto';
 import { existsSync } from 'node:fs';
 import { readdir, readFile, rename, rm, stat, utimes } from 'node:fs/promises';
 import path from 'node:path';
-import { compileAhead } from './compileAhead.mjs';
 import { copyTextReader } from './copyTextReader.mjs';
 import { root, runTool, tools } from './project.mjs';
 import { splitFirstFile } from './splitFirstFile.mjs';
@@ -17,7 +16,6 @@ const sources = [
   'metro.config.js',
   'package.json',
   'package-lock.json',
-  'scripts/lib/compileAhead.mjs',
   'scripts/lib/joinSmallFiles.mjs',
   'scripts/lib/splitFirstFile.mjs',
 ];
@@ -95,7 +93,6 @@ export const buildWeb = async ({ name = 'app', entry = 'src/app/index.ts', onSta
   }
   await copyTextReader(unfinished);
   await splitFirstFile(unfinished);
-  await compileAhead(unfinished);
   try {
     await rename(unfinished, build);
   } catch (error) {

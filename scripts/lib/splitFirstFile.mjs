@@ -3,6 +3,9 @@ import path from 'node:path';
 
 const numberOfParts = 3;
 
+/** Browsers then compile all functions while they wait for the file, not each at its first call. */
+const compileAhead = '//# allFunctionsCalledOnLoad\n';
+
 /** Named after the entry; the name of the bundler's own file begins with underscores. */
 const firstFileTag = /<script src="([^"]+\/(?!_)[^"/]+)\.js" defer><\/script>/;
 
@@ -11,10 +14,15 @@ export const splitModules = (code, count) => {
   const parts = [];
   let start = 0;
   for (let number = 1; number < count; number += 1) {
-    const end = code.indexOf('\n__d(', Math.max(start, (code.length * number) / count)) + 1;
-    if (end === 0) break;
-    parts.push(code.slice(start, end));
-    start = end;
+    const middle = (code.length * number) / count;
+    const end = [code.lastIndexOf('\n__d(', middle), code.indexOf('\n__d(', middle)]
+      .map((index) => index + 1)
+      .filter((index) => index > start)
+      .sort((a, b) => Math.abs(a - middle) - Math.abs(b - middle))[0];
+    if (end) {
+      parts.push(code.slice(start, end));
+      start = end;
+    }
   }
   return [...parts, code.slice(start)];
 };
@@ -35,7 +43,7 @@ export const splitFirstFile = async (pageFolder) => {
   const tags = await Promise.all(
     parts.map(async (part, index) => {
       const name = `${address}-${index + 1}.js`;
-      await writeFile(path.join(pageFolder, name), part);
+      await writeFile(path.join(pageFolder, name), compileAhead + part);
       return `<script src="${name}" defer></script>`;
     }),
   );
