@@ -1,4 +1,4 @@
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
@@ -21,7 +21,7 @@ const PaymentCardsOverview = () => {
     <SceneBackground navHeaderTop navTabBottom>
       <LoadView loading={isLoading}>
         {paymentCards.length > 0 ? (
-          <ScrollView>
+          <ScrollView contentContainerStyle={styles.cards}>
             {paymentCards.map((card) => (
               <PaymentCardListItem
                 key={card.cardCombinedKey}
@@ -51,4 +51,9 @@ const PaymentCardsOverview = () => {
 /** All cards of whom the customer acts for. */
 export const PaymentCardsOverviewScene = sceneConnect(PaymentCardsOverview, {
   sceneType: SceneType.PAYMENT_CARDS_OVERVIEW_SCENE,
+});
+
+const styles = StyleSheet.create({
+  // The last row scrolls clear of the quick-access button.
+  cards: { paddingBottom: 90 },
 });

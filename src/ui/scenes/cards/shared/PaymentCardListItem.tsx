@@ -56,26 +56,31 @@ export const PaymentCardListItem = ({
         </View>
       </View>
       <View style={styles.texts}>
-        <Line text={brandDisplayName} />
-        <Line text={cardOwner} fontSize={14} fontWeight="bold" />
-        <Line text={accountName} />
+        {/* The number has the whole width: small phones would cut it beside the status. */}
+        <View style={styles.nameAndStatus}>
+          <View style={styles.names}>
+            <Line text={brandDisplayName} />
+            <Line text={cardOwner} fontSize={14} fontWeight="bold" />
+            <Line text={accountName} />
+          </View>
+          {status !== PaymentCardStatus.GIVEN && (
+            <Line
+              text={getPaymentCardStatusLabel(status, paymentCardStatusLabels)}
+              color={
+                status === PaymentCardStatus.BLOCKED
+                  ? spotColors.red.color
+                  : foregroundColors.dark.color
+              }
+              style={styles.status}
+            />
+          )}
+        </View>
         <TextNumber
           text={formatAccountAndClearingNumber(accountNumber, clearing)}
           accessibilityRole={undefined}
           lineItem={false}
         />
       </View>
-      {status !== PaymentCardStatus.GIVEN && (
-        <Line
-          text={getPaymentCardStatusLabel(status, paymentCardStatusLabels)}
-          color={
-            status === PaymentCardStatus.BLOCKED
-              ? spotColors.red.color
-              : foregroundColors.dark.color
-          }
-          style={styles.status}
-        />
-      )}
     </TouchableOpacity>
   );
 };
@@ -90,5 +95,7 @@ const styles = StyleSheet.create({
   cardBox: { width: PAYMENT_CARD_WIDTH * CARD_SCALE, height: PAYMENT_CARD_HEIGHT * CARD_SCALE },
   card: { transformOrigin: 'top left', transform: [{ scale: CARD_SCALE }] },
   texts: { flex: 1, marginLeft: 16, gap: 2 },
+  nameAndStatus: { flexDirection: 'row', alignItems: 'center' },
+  names: { flex: 1, gap: 2 },
   status: { minWidth: 60, marginLeft: 16, textAlign: 'right' },
 });
