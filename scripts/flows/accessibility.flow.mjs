@@ -70,6 +70,18 @@ flow('the main screens have no barriers', {}, async (page) => {
   await page.goBack();
   await page.getByTestId('MenuScene').waitFor();
 
+  await page.getByTestId('MenuScene').getByText('Mine kort').click();
+  const card = page.getByRole('button', { name: /^Visa/ }).first();
+  await card.waitFor();
+  await examine('cards');
+  await card.click();
+  await examine('a card');
+  await page.getByRole('button', { name: 'Se pinkode' }).click();
+  await examine('the PIN of a card');
+  await page.goBack();
+  await page.getByRole('button', { name: 'Vis pinkode' }).waitFor({ state: 'hidden' });
+  await page.goBack();
+
   await page.getByTestId('quickAccessButton').click();
   await examine('payment: amount');
   await page.getByTestId('numKeyboard5').click();

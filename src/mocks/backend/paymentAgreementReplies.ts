@@ -47,7 +47,7 @@ import {
   getAgreements,
   startAgreement,
 } from '~/mocks/customer/paymentAgreements';
-import { findCreditorName } from '~/mocks/customer/receivers';
+import { findCreditorName, findPayeeName } from '~/mocks/customer/receivers';
 import { toSeed } from '~/mocks/customer/toSeed';
 import { amount, money } from '~/mocks/stubs/kit/amounts';
 import { CLEARING_NUMBER } from '~/mocks/stubs/kit/sampleValues';
@@ -315,7 +315,7 @@ const startBill = (
   creditorNumber: string,
   more: Partial<DemoAgreement>,
 ) => {
-  const name = getCreditorName(creditorNumber);
+  const name = more.text ?? getCreditorName(creditorNumber);
   startAgreement({
     ...{ accountCombinedKey, creditorNumber, text: name },
     amount: 250 + (Math.abs(toSeed(creditorNumber)) % 500),
@@ -366,6 +366,7 @@ export const updateAutogiroAgreement = signed(
 export const createAvtalegiroAgreement = signed(
   ({ debitor, creditor, kid, ownText, amountLimit }: CreateAvtaleGiroAgreementRequest) =>
     startBill(debitor, creditor.accountNumber, {
+      text: findPayeeName(creditor.accountNumber),
       customerNumber: kid,
       message: ownText,
       amountLimit: amountLimit ? Number(amountLimit) : undefined,
