@@ -32,7 +32,13 @@ const GetPaymentCardPin = ({ navigation, route }: SceneProps<PaymentCardKeyPaylo
   const close = () => navigation.goBack();
   return (
     <View style={styles.scene}>
-      <Pressable aria-hidden accessible={false} onPress={close} style={styles.above} />
+      <Pressable
+        aria-hidden
+        accessible={false}
+        tabIndex={-1}
+        onPress={close}
+        style={styles.above}
+      />
       <View
         style={[
           styles.sheet,
