@@ -78,9 +78,9 @@ flow('the main screens have no barriers', {}, async (page) => {
   await examine('a card');
   await page.getByRole('button', { name: 'Se pinkode' }).click();
   await examine('the PIN of a card');
-  await page.goBack();
+  await page.getByRole('button', { name: 'Luk' }).last().click();
   await page.getByRole('button', { name: 'Vis pinkode' }).waitFor({ state: 'hidden' });
-  await page.goBack();
+  await page.getByRole('button', { name: 'Luk' }).last().click();
 
   await page.getByTestId('quickAccessButton').click();
   await examine('payment: amount');
