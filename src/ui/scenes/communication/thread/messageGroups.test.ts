@@ -9,11 +9,11 @@ const write = (messageKey: string, createdByName: string, createdTimestamp: stri
 const listRows = (messages: readonly ThreadMessage[]) => {
   messageKeyMap.add(messages);
   return createMessageList(groupsMessageList(messages), (date) => date).map(
-    ({ message, alignment, date }) => `${message.messageKey} ${alignment} ${date.slice(8, 16)}`,
+    ({ message, alignment, date }) => `${message.messageKey} ${alignment} ${date}`,
   );
 };
 
-test('what one author writes on one day in UTC is a group, the newest first', () => {
+test('what one author writes on one day in UTC is a group, the newest first, under its day at the bank', () => {
   const rows = listRows([
     write('A', 'Karen', '2026-12-01T10:00:00Z'),
     write('B', 'Karen', '2026-12-01T10:05:00Z'),
@@ -23,12 +23,12 @@ test('what one author writes on one day in UTC is a group, the newest first', ()
     write('F', 'Karen', '2026-12-02T09:01:00Z'),
   ]);
   expect(rows).toEqual([
-    'F single 02T09:01',
-    'E single 02T09:00',
-    'D first 02T00:30',
-    'C last 02T00:30',
-    'B first 01T10:05',
-    'A last 01T10:05',
+    'F single 2026-12-02',
+    'E single 2026-12-02',
+    'D first 2026-12-02',
+    'C last 2026-12-02',
+    'B first 2026-12-01',
+    'A last 2026-12-01',
   ]);
 });
 

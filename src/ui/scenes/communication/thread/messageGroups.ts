@@ -1,3 +1,4 @@
+import { getBankDay } from '~/api/queries/payments/bankClock';
 import type { ThreadMessage } from '~/api/types/messages';
 import { getDateInstance, toDateTimeString } from '~/base/helpers/dates';
 import { useIntl } from '~/content/formatting/useIntl';
@@ -17,7 +18,7 @@ export type MessageListItem = {
   readonly message: ThreadMessage;
   readonly alignment: MessageItemAlignment;
   readonly key: number;
-  /** The day of the group. */
+  /** The day at the bank of the group's newest message. */
   readonly date: string;
 };
 
@@ -59,7 +60,7 @@ export const createMessageList = (
   formatLongDate: (date: string) => string,
 ): readonly MessageListItem[] =>
   groups.flatMap((group) => {
-    const date = formatLongDate(group[0].createdTimestamp);
+    const date = formatLongDate(getBankDay(getDateInstance(group[0].createdTimestamp)));
     return group.map((message, index) => ({
       message,
       alignment: getAlignment(index, group.length),

@@ -1,6 +1,8 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { getBankDay } from '~/api/queries/payments/bankClock';
 import type { MessageThread } from '~/api/types/messages';
+import { getDateInstance } from '~/base/helpers/dates';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
@@ -34,7 +36,7 @@ const ThreadRow = ({ thread, onPress }: RowProps) => {
       title={thread.subject}
       subtitle={thread.lastMessageBody}
       initials={getInitialsForName(thread.lastMessageAuthor)}
-      date={formatLongDate(thread.lastMessageDateTime)}
+      date={formatLongDate(getBankDay(getDateInstance(thread.lastMessageDateTime)))}
       icons={getThreadIcons(thread)}
       unreadMessages={thread.hasUnreadMessages}
       onPress={onPress}
