@@ -8,9 +8,10 @@ import { createRandom } from './lib/createRandom.mjs';
 import { countries, demoEnvironment } from './lib/demoEnvironment.mjs';
 import { serve } from './lib/serve.mjs';
 import { phone, takePicture, watchForFaults } from './lib/watchPage.mjs';
+import { compareWithBank } from './monkey/compareWithBank.mjs';
 import { createMonkey } from './monkey/createMonkey.mjs';
-import { findWrongBalances } from './monkey/findWrongBalances.mjs';
 import { watchForDeadEnds } from './monkey/watchForDeadEnds.mjs';
+import { watchWhatIsTold } from './monkey/watchWhatIsTold.mjs';
 
 /** Then a new customer begins, with the next seed. */
 const pressesOfOne = 250;
@@ -46,13 +47,14 @@ const play = async (seed, presses) => {
     await logIn(page);
     page.setDefaultNavigationTimeout(30_000);
     page.setDefaultTimeout(5000);
-    const press = createMonkey({ page, random, note: (text) => done.push(text) });
+    const press = createMonkey({ page, country, random, note: (text) => done.push(text) });
     const findDeadEnd = watchForDeadEnds(page, done);
+    const findLie = watchWhatIsTold(page);
     while (pressed < presses && faults.length === 0) {
       pressed += await press();
-      faults.push(...(await findDeadEnd()));
+      faults.push(...(await findLie()), ...(await findDeadEnd()));
     }
-    if (faults.length === 0) faults.push(...(await findWrongBalances(page)));
+    if (faults.length === 0) faults.push(...(await compareWithBank(page)));
   } catch (error) {
     faults.push(error.stack);
   }
@@ -64,6 +66,7 @@ const play = async (seed, presses) => {
 let nextSeed = Number(firstSeed);
 let left = Number(allPresses);
 let allPressed = 0;
+const tasks = [];
 let broken = 0;
 
 const playOn = async () => {
@@ -74,12 +77,13 @@ const playOn = async () => {
     left -= presses;
     const { pressed, faults, done, picture } = await play(seed, presses);
     allPressed += pressed;
+    tasks.push(...done.filter((text) => /^(begun|finished): /.test(text)));
     // What a fault has cut short, somebody else goes on with.
     left += presses - Math.max(Math.min(pressed, presses), 1);
     if (faults.length > 0) {
       broken += 1;
       console.log(
-        `\n✗ ${[...new Set(faults)].join('\n')}\nafter:\n  ${done.slice(-25).join('\n  ')}`,
+        `\n✗ ${[...new Set(faults)].join('\n')}\nafter:\n  ${done.slice(-40).join('\n  ')}`,
         `\npicture: ${picture}\nagain: npm run monkey -- ${country} ${seed} ${pressesOfOne}`,
       );
     }
@@ -90,6 +94,9 @@ console.log(`seed ${nextSeed}`);
 // Two at a time: most of it is waiting.
 await Promise.all([playOn(), playOn()]);
 console.log(`\n${allPressed} presses in ${country}: ${broken} faults`);
+for (const [text, { length }] of Object.entries(Object.groupBy(tasks.sort(), String))) {
+  console.log(`${text}, ${length} times`);
+}
 process.exitCode = broken > 0 ? 1 : 0;
 
 await browser.close();

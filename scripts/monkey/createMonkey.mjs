@@ -1,5 +1,6 @@
 import { tapLogo, typePin } from '../flows/logIn.mjs';
 import { swipeToApprove } from '../flows/swipeToApprove.mjs';
+import { createTasks } from './createTasks.mjs';
 import { isDoor, isTab, lookAt, runInPage } from './lookAt.mjs';
 
 const texts = ['1', '25', '150,50', '1500', 'Anna Holm', '12345678', 'anna@example.com', '0', 'ø'];
@@ -26,7 +27,7 @@ const prepareBank = (isCalm) => {
  * Presses at random, but rather what it hasn't pressed before. `random` makes all choices; `note` hears
  * what is done.
  */
-export const createMonkey = ({ page, random, note }) => {
+export const createMonkey = ({ page, country, random, note }) => {
   const timesPressed = new Map();
 
   const choose = (options) => options[Math.floor(random() * options.length)];
@@ -93,28 +94,20 @@ export const createMonkey = ({ page, random, note }) => {
     note('reload');
     await page.reload();
   };
-  /** Chance alone seldom fills in a whole payment. What comes after the approval is left to it. */
-  const pay = async () => {
-    note('pay');
-    const press = (control) => control.locator('visible=true').first().click();
-    const pressAll = async () => {
-      await press(page.getByTestId('quickAccessButton'));
-      await press(page.getByTestId(`numKeyboard${choose([1, 2, 5])}`));
-      await press(page.getByTestId(`numKeyboard${choose([0, 5])}`));
-      await press(page.getByRole('button', { name: 'Næste' }));
-      await press(page.getByTestId(`AccountFrom-accountListTarnOption-${choose([0, 1])}`));
-      await press(page.getByTestId(`AccountTo-accountListTarnOption-${choose([2, 3])}`));
-      await swipeToApprove(page);
-    };
-    await pressAll().catch(noteHindrance);
-    return 7;
+  const tasks = Object.entries(createTasks({ page, country, choose }));
+  const doTask = async (seen) => {
+    if (!seen.controls.some(isTab)) return pressControl(seen);
+    const [name, run] = choose(tasks);
+    note(`begun: ${name}`);
+    await run().then(() => note(`finished: ${name}`), noteHindrance);
+    return 10;
   };
   const habits = [
     ...Array(160).fill(pressControl),
     ...Array(14).fill(goBack),
     ...Array(14).fill(scroll),
     ...Array(10).fill(pressKey),
-    ...Array(10).fill(pay),
+    ...Array(60).fill(doTask),
     reload,
   ];
 

@@ -59,6 +59,9 @@ const isOrder = (method, name) =>
   method !== 'GET' &&
   !/^(ACCOUNTS|LIST|GET|SEARCH|QUERY|VALIDATE|CHECK|CALCULATE|CONVERT)|COUNT$/.test(name);
 
+/** What is signed is done by the time the app asks for the receipt. */
+const isSigned = (name) => name.endsWith('BUNDLE_RECEIPT');
+
 const orders = [];
 
 /** After a 401 the client renews the token and sends the order again, as it should. */
@@ -78,9 +81,16 @@ const makeMoody = ([method, target, makeReply, options]) => {
       return mood ? mood(answer, request) : answer(request);
     };
     return async (request) => {
+      if (isSigned(name)) {
+        bank.outcome = 'signed, but not confirmed';
+        const result = await answerInMood(request);
+        if (result[0] < 400) bank.outcome = 'done';
+        return result;
+      }
       if (!isOrder(method, name)) {
         return answerInMood(request);
       }
+      bank.outcome = 'refused';
       const order = { name, body: request.data, press: bank.press };
       if (orders.some((earlier) => isRepeated(earlier, order))) {
         console.error(`ordered twice: ${name} ${order.body}`);
@@ -90,6 +100,7 @@ const makeMoody = ([method, target, makeReply, options]) => {
         order.isAnswered = true;
       });
       order.status = result[0];
+      if (order.status < 400) bank.outcome = 'done';
       tell(`${order.status} for ${name}`);
       return result;
     };
