@@ -1,7 +1,9 @@
+import { QueryObserver } from '@tanstack/react-query';
 import type { Action } from 'redux';
 import { queryClient } from '~/api/provider/queryClient';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { convertAgreementsToAccountHolders } from '~/api/queries/accountHolders/convertAgreements';
+import { tarnAccountsQueryCategory } from '~/api/queries/accounts/tarnAccountsQueryKeys';
 import currencySaga from '~/api/requests/currencies/currencySaga';
 import { AgreementTypes, type SelfServiceAgreement } from '~/api/types/agreements';
 import { createFakeVyxApi } from '~/app/testing/createFakeVyxApi';
@@ -13,6 +15,7 @@ import {
 import type { DataContext } from '~/content/dataContext/DataContext';
 import { createTestDataContext } from '~/content/dataContext/testing/createTestDataContext';
 import { CustomerSettingsReducerActions } from '~/core/customerSettings/customerSettingsReducer';
+import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
 import { SitecoreFeatureFlagStatus } from '~/core/featureFlags/SitecoreFeature';
 import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
 import { FlowSagaActions } from '~/core/login/FlowSagaActions';
@@ -56,7 +59,7 @@ const startApp = (sections: Partial<DataContext> = {}) => {
   const operations = () => calls.map(({ operation }) => operation);
   const isCurrent = () => store.getState().appStatus.contextModelFetchedAfterLogin;
   const deliver = () => put(SitecoreApiSagaActions.dataContextSuccess(dataContext));
-  return { put, polls, operations, isCurrent, deliver, calls };
+  return { put, actions, polls, operations, isCurrent, deliver, calls };
 };
 
 const login = [
@@ -128,6 +131,23 @@ it('refreshes the accounts once for a payment, however often the customer has lo
   put(...login);
   expect(pay()).toHaveLength(1);
   refresh.mockRestore();
+});
+
+it('reads the accounts until the bank answers, without calling a payment failed', async () => {
+  const { put, actions } = startApp();
+  const readBalance = jest.fn().mockRejectedValueOnce(new Error('Offline')).mockResolvedValue(90);
+  const queryKey = [tarnAccountsQueryCategory, 'salary'];
+  queryClient.setQueryData(queryKey, 100);
+  const observer = new QueryObserver(queryClient, { queryKey, queryFn: readBalance });
+  const stopWatching = observer.subscribe(() => undefined);
+  put(...login, BackgroundFetchingSagaActions.onPaymentSuccess());
+  await pass(1_000);
+  expect(queryClient.getQueryData(queryKey)).toBe(100);
+  await pass(60_000);
+  expect(queryClient.getQueryData(queryKey)).toBe(90);
+  expect(readBalance).toHaveBeenCalledTimes(2);
+  expect(actions.map(({ type }) => type)).not.toContain(ErrorHandlerActions.THROW_ERROR);
+  stopWatching();
 });
 
 it('fetches ahead during the login, and nobody minds a failure', async () => {

@@ -1,10 +1,9 @@
-import { call, cancel, fork, put, take, takeEvery, takeLatest } from 'typed-redux-saga';
+import { call, cancel, delay, fork, take, takeEvery, takeLatest } from 'typed-redux-saga';
 import { queryClient } from '~/api/provider/queryClient';
 import { notificationsCountQueryCategory } from '~/api/queries/notifications/useNotificationsCount';
 import { createLogger } from '~/base/createLogger';
 import { CompanySelectorReducerActions } from '~/core/accountHolders/companySelectorReducer';
 import { refreshAccounts } from '~/core/accountHolders/refreshAccounts';
-import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
 import { ExtensionType } from '~/core/extensions/Extension';
 import { lookupExtension } from '~/core/extensions/extensionRegistry';
 import { FlowSagaActions } from '~/core/login/FlowSagaActions';
@@ -14,11 +13,20 @@ import { prefetchInitialCustomerData, prefetchInitialDashboardData } from './pre
 
 const logger = createLogger('backgroundFetchingSaga');
 
+const REFRESH_PAUSE = 15_000;
+
+/**
+ * Goes on until the bank answers, or the next payment asks. Above a receipt an error would say that the
+ * payment has failed, and customers who look at an old balance may pay again.
+ */
 function* refreshAccountsAfterPayment() {
-  try {
-    yield* call(refreshAccounts);
-  } catch (error) {
-    yield* put(ErrorHandlerActions.throwError(error));
+  while (true) {
+    try {
+      return yield* call(refreshAccounts);
+    } catch (error) {
+      logger.warn('The accounts are read again in a while', error);
+      yield* delay(REFRESH_PAUSE);
+    }
   }
 }
 
@@ -38,7 +46,7 @@ function* watchLoggedInCustomer() {
     START_BACKGROUND_FETCH_NOTIFICATION_COUNT,
     START_BACKGROUND_POLLING,
   } = BackgroundFetchingSagaActions;
-  yield* takeEvery(ON_PAYMENT_SUCCESS, refreshAccountsAfterPayment);
+  yield* takeLatest(ON_PAYMENT_SUCCESS, refreshAccountsAfterPayment);
   yield* takeEvery(
     [
       CompanySelectorReducerActions.SET_SELECTED_ACCOUNT_HOLDER,

@@ -4,6 +4,7 @@ import { localeSelector } from '~/content/locale/localeReducer';
 import { getFallbackErrorLabels } from '~/core/errors/fallbackErrorLabels';
 import { useErrorModal } from '~/core/errors/useErrorModal';
 import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
+import { useOnPaymentSuccess } from './useOnPaymentSuccess';
 
 /**
  * Says that the bank may have done what it was asked for although it hasn't answered. `showOrders`
@@ -12,11 +13,14 @@ import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
 export const useExplainUnconfirmed = () => {
   const showErrorModal = useErrorModal();
   const isOpen = useIsSceneOpen();
+  const refreshAccounts = useOnPaymentSuccess();
   const { unansweredOrderTitle, unansweredOrderMessage } = getFallbackErrorLabels(
     useSelector(localeSelector.locale),
   );
   return (error: unknown, showOrders: () => void, buttonTitle = '') => {
     void queryClient.invalidateQueries();
+    // The bank may stay silent for a while: a balance from before would say that nothing was paid.
+    refreshAccounts();
     showErrorModal({
       error,
       title: unansweredOrderTitle,
