@@ -35,14 +35,18 @@ export const listAccounts: MakeReply = () =>
     }),
   );
 
-/** The other accounts of the same holder. */
+/** The other accounts of the same holder that money can be taken from. */
 export const listCoverageAccounts: MakeReply = () =>
   replyFromRequest((_, request): ListAvailableCoverageAccountsResponse => {
     const covered = findAccount(
       readFromUrl(request, 'LIST_AVAILABLE_COVERAGE_ACCOUNTS', '[ACCOUNT_COMBINED_KEY]'),
     );
     const accounts = covered ? getAccountsOf(covered.agreementCombinedKey) : [];
-    return { accounts: accounts.filter((account) => account !== covered) };
+    return {
+      accounts: accounts.filter(
+        (account) => account !== covered && account.accountPermissions?.debitAllowed,
+      ),
+    };
   });
 
 /** The account for payments from the public sector. */

@@ -11,7 +11,6 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useRefreshAccounts } from '~/core/accountHolders/useRefreshAccounts';
 import { useDispatchError } from '~/core/errors/useDispatchError';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
-import { useSceneAnswer } from '~/core/navigation/useSceneAnswer';
 import { springConfig } from '~/ui/components/animation/springConfig';
 import {
   SceneFooterButton,
@@ -21,6 +20,7 @@ import { useDirtyCheckHandler } from '~/ui/components/form/unsaved-changes/useDi
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { TextPlain } from '~/ui/components/text/TextPlain';
+import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 
 export type MovableItemProps = {
   /** This row is being dragged. */
@@ -37,26 +37,6 @@ type Props<Item> = {
   saveOrder: (items: readonly Item[]) => Promise<unknown>;
 };
 
-const useSaving = (saveOrder: () => Promise<unknown>) => {
-  const refreshAccounts = useRefreshAccounts();
-  const dispatchError = useDispatchError();
-  const close = useSceneAnswer();
-  const [isSaving, setIsSaving] = useState(false);
-
-  const save = async () => {
-    setIsSaving(true);
-    try {
-      await saveOrder();
-      await refreshAccounts();
-      close();
-    } catch (error) {
-      dispatchError(error);
-    }
-    setIsSaving(false);
-  };
-  return { isSaving, save };
-};
-
 /** Lets the customer drag rows into another order, which the bank then keeps. */
 export const SortingContainer = <Item,>({ items, getKey, renderItem, saveOrder }: Props<Item>) => {
   const { labels } = useLabelProvider<'helperTextLabel' | 'saveButtonLabel'>();
@@ -68,11 +48,20 @@ export const SortingContainer = <Item,>({ items, getKey, renderItem, saveOrder }
   const [isDirty, setIsDirty] = useState(false);
   const [activeKey, setActiveKey] = useState<string>();
   const [isDragging, setIsDragging] = useState(false);
-  const { isSaving, save } = useSaving(() => saveOrder(sortedItems));
+  const refreshAccounts = useRefreshAccounts();
+  const dispatchError = useDispatchError();
+  const { isSaving, save } = useSaving<readonly Item[]>({
+    send: async (order) => {
+      await saveOrder(order);
+      await refreshAccounts();
+      return undefined;
+    },
+    onFailed: (error) => dispatchError(error),
+  });
   const leave = useDirtyCheckHandler(isDirty, navigateGoBack);
 
   return (
-    <HubSpokeContainer onGoBack={leave}>
+    <HubSpokeContainer onGoBack={leave} disableNavigation={isSaving}>
       <LoadView loading={isSaving}>
         <Animated.ScrollView
           ref={scrollView}
@@ -118,7 +107,7 @@ export const SortingContainer = <Item,>({ items, getKey, renderItem, saveOrder }
         <SceneFooterButton
           title={labels.saveButtonLabel}
           disabled={isSaving || !isDirty}
-          onPress={save}
+          onPress={() => save(sortedItems)}
         />
       </View>
     </HubSpokeContainer>

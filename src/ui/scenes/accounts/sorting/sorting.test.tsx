@@ -34,12 +34,13 @@ const accounts = ['First', 'Second', 'Third'].map((name) =>
 
 const getNames = () => mockGrid.data.map(({ accountName }) => accountName);
 
-const openSorting = async (status: number) => {
+const openSorting = async (status: number, answer?: Promise<void>) => {
   const saveOrder = jest.fn();
   const app = await openMainArea({
     prepareBank: (bank) =>
-      bank.onPut(tarnTestEndpoints.UPDATE_ACCOUNT_SORTING).reply(({ data }) => {
+      bank.onPut(tarnTestEndpoints.UPDATE_ACCOUNT_SORTING).reply(async ({ data }) => {
         saveOrder(JSON.parse(data).accounts);
+        await answer;
         return [status];
       }),
   });
@@ -47,7 +48,7 @@ const openSorting = async (status: number) => {
     AppNavigationActions.navigateRequest(MutedSceneProcedures.sortAccountsScene({ accounts })),
   );
   await screen.findByText('First');
-  return saveOrder;
+  return { ...app, saveOrder };
 };
 
 const reverseRows = () =>
@@ -59,7 +60,7 @@ const reverseRows = () =>
 const save = () => fireEvent.click(screen.getByRole('button', { name: 'Gem' }));
 
 it('the new order of all accounts is saved, and the list closes', async () => {
-  const saveOrder = await openSorting(200);
+  const { saveOrder } = await openSorting(200);
   save();
   expect(saveOrder).not.toHaveBeenCalled();
 
@@ -72,10 +73,25 @@ it('the new order of all accounts is saved, and the list closes', async () => {
 });
 
 it('an order that the bank refuses stays on the screen', async () => {
-  const saveOrder = await openSorting(500);
+  const { saveOrder } = await openSorting(500);
   await reverseRows();
   save();
   await waitFor(() => expect(saveOrder).toHaveBeenCalled());
   await screen.findByText('First');
   expect(getNames()).toEqual(['Third', 'Second', 'First']);
+});
+
+it('the list stays open until the bank has answered', async () => {
+  const { promise: answer, resolve: giveAnswer } = Promise.withResolvers<void>();
+  const { send, saveOrder } = await openSorting(200, answer);
+  await reverseRows();
+  save();
+  save();
+  await waitFor(() => expect(saveOrder).toHaveBeenCalled());
+  await send(AppNavigationActions.goBack());
+  expect(screen.getByText('Gem')).toBeTruthy();
+
+  giveAnswer();
+  await waitFor(() => expect(screen.queryByText('Gem')).toBeNull());
+  expect(saveOrder).toHaveBeenCalledTimes(1);
 });
