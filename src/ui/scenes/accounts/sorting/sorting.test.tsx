@@ -82,7 +82,10 @@ it('an order that the bank refuses stays on the screen', async () => {
 });
 
 it('the list stays open until the bank has answered', async () => {
-  const { promise: answer, resolve: giveAnswer } = Promise.withResolvers<void>();
+  let giveAnswer = () => {};
+  const answer = new Promise<void>((resolve) => {
+    giveAnswer = resolve;
+  });
   const { send, saveOrder } = await openSorting(200, answer);
   await reverseRows();
   save();
