@@ -7,7 +7,7 @@ import { useDispatchError } from '~/core/errors/useDispatchError';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { Dialog } from '~/ui/components/dialog/Dialog';
-import { useSignable } from '~/ui/scenes/signing/shared/useSignable';
+import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 import { OverdraftAgreementSceneMode } from './getAvoidOverdraftAgreementOptions';
 
 export const OverdraftAgreementContextMenuAction = { DELETE: 0, EDIT: 1 } as const;
@@ -19,20 +19,20 @@ export const useOverdraftAgreementContextMenu = () => {
   const { labels } = useLabelProvider<LabelKey>(SceneType.OVERDRAFT_AGREEMENT_LIST);
   const { navigateOverlayRequest } = useAppNavigation();
   const { mutateAsync: deleteAgreement } = useDeleteAvoidOverdraftAgreement();
-  const signChange = useSignable();
   const dispatchError = useDispatchError();
 
-  const endAgreement = async ({ sweepAgreement }: SweepAgreement) => {
-    try {
-      await signChange(await deleteAgreement({ reverseSweepCombinedKey: sweepAgreement }));
-    } catch (error) {
+  const { isSaving: isEnding, save: endAgreement } = useSaving<SweepAgreement>({
+    send: ({ sweepAgreement }) => deleteAgreement({ reverseSweepCombinedKey: sweepAgreement }),
+    // The list stays, whatever comes of it.
+    onSaved: () => {},
+    onFailed: (error) => {
       const hasLeftSigning =
         error instanceof Error && error.message === NAVIGATE_BACK_ERROR_MESSAGE;
       if (!hasLeftSigning) {
         dispatchError(error);
       }
-    }
-  };
+    },
+  });
 
   const onContextMenuPressHandler = async (sweepAgreement: SweepAgreement) => {
     const { payload } = await Dialog.showActionSheet({
@@ -54,5 +54,5 @@ export const useOverdraftAgreementContextMenu = () => {
       await endAgreement(sweepAgreement);
     }
   };
-  return onContextMenuPressHandler;
+  return { isEnding, onContextMenuPressHandler };
 };

@@ -67,7 +67,7 @@ const OverdraftAgreementList = ({ navigation }: SceneProps) => {
   useErrorHandler(data ? undefined : error, NAVIGATE_BACK_ERROR_CONFIG);
   const { overdraftAgreements } = getAvoidOverdraftAgreementOptions(data?.reverseSweeps);
   const groups = useAgreementGroups(overdraftAgreements);
-  const openContextMenu = useOverdraftAgreementContextMenu();
+  const { isEnding, onContextMenuPressHandler } = useOverdraftAgreementContextMenu();
   const createAgreement = useCreateAgreement();
 
   useLayoutEffect(() => {
@@ -76,7 +76,7 @@ const OverdraftAgreementList = ({ navigation }: SceneProps) => {
 
   return (
     <SceneBackground navHeaderTop navTabBottom>
-      <LoadView loading={isFetching}>
+      <LoadView loading={isFetching || isEnding}>
         <ScrollView contentContainerStyle={styles.content}>
           {overdraftAgreements.length === 0 && <OverdraftAgreementCTA onPress={createAgreement} />}
           {groups.map(({ reverseSweep, accountHolder }) => (
@@ -84,7 +84,7 @@ const OverdraftAgreementList = ({ navigation }: SceneProps) => {
               key={reverseSweep.agreement}
               reverseSweep={reverseSweep}
               accountHolderTitle={accountHolder.name}
-              onContextMenuPress={openContextMenu}
+              onContextMenuPress={onContextMenuPressHandler}
             />
           ))}
         </ScrollView>
