@@ -21,6 +21,7 @@ import { getDemoCountry } from '~/mocks/customer/demoCountry';
 import {
   changeFutureMovement,
   findFutureMovement,
+  getCollectedMovements,
   getFutureMovements,
   removeFutureMovement,
 } from '~/mocks/customer/futurePayments';
@@ -142,12 +143,8 @@ export const listFutureCombinedPostings: MakeReply = () =>
     }
     const { accountCombinedKey, movement } = collection;
     return {
-      combinedPostings: collection.movement.way.parts.map((part, index) =>
-        toFuturePayment(accountCombinedKey, {
-          ...part,
-          key: `${movement.key}-${index}`,
-          date: movement.date,
-        }),
+      combinedPostings: getCollectedMovements(movement).map((part) =>
+        toFuturePayment(accountCombinedKey, part),
       ),
     };
   });

@@ -82,10 +82,18 @@ export const planPayment = (accountCombinedKey: string, date: string, movement: 
   plan.sort(byDate);
 };
 
+/** The payments that the bank will book as this one. */
+export const getCollectedMovements = ({ key, date, way }: DatedMovement): DatedMovement[] =>
+  way.kind === 'collection'
+    ? way.parts.map((part, index) => ({ ...part, key: `${key}-${index}`, date }))
+    : [];
+
 export const findFutureMovement = (key: string) => {
   for (const { accountCombinedKey } of getAccounts()) {
     const plan = getFutureMovements(accountCombinedKey);
-    const movement = plan.find((candidate) => candidate.key === key);
+    const movement = plan
+      .flatMap((planned) => [planned, ...getCollectedMovements(planned)])
+      .find((candidate) => candidate.key === key);
     if (movement) {
       return { accountCombinedKey, movement };
     }
