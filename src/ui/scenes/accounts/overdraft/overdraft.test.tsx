@@ -140,7 +140,7 @@ it('an agreement whose account is not among the accounts cannot be emptied by sa
   expect([isDisabled(/^Fra konto/), isDisabled('Gem')]).toEqual([true, true]);
 });
 
-it('a customer ends one of the listed agreements', async () => {
+it('a customer ends one of the listed agreements, once however often they press', async () => {
   const { send } = await openMainArea();
   const end = jest.spyOn(assertExists(VyxApiProvider.api), 'deleteAvoidOverdraftAgreement');
   await send(
@@ -153,6 +153,7 @@ it('a customer ends one of the listed agreements', async () => {
     payload: { actionId: assertExists(actions.find(({ title }) => title === 'Slet')).id },
   }));
   const menus = await screen.findAllByRole('button', { name: /^Vælg, / });
+  fireEvent.click(assertExists(menus[1]));
   fireEvent.click(assertExists(menus[1]));
   await screen.findByText('Godkend');
   expect(end.mock.calls).toEqual([[{ reverseSweepCombinedKey: 'abc2' }]]);
