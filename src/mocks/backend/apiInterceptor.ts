@@ -1,9 +1,11 @@
 import axios, { type AxiosAdapter, type AxiosInstance } from 'axios';
+import type MockAdapter from 'axios-mock-adapter';
 import { call, fork, select, take, takeEvery } from 'typed-redux-saga';
 import type { AuthApi } from '~/api/auth/AuthApi';
 import type { VyxApi } from '~/api/client/VyxApi';
 import { getLanguageCode } from '~/api/types/Locale';
 import appConfig from '~/app/appConfig';
+import { holdRequests } from '~/app/demo/holdRequests';
 import { assertExists } from '~/base/assertExists';
 import { createLogger } from '~/base/createLogger';
 import { assertIsDefined } from '~/base/errors/errors';
@@ -16,30 +18,46 @@ import { mockAuthApi } from './authReplies';
 import { BACK_END_DELAY, createMockAdapter } from './createMockAdapter';
 import { mockContentApi } from './mockContentApi';
 import { mockProfiles } from './mockProfiles';
-import mockVyxApi from './mockVyxApi';
 
 const logger = createLogger('apiInterceptorSaga');
 
 const takeApis = () => take<ReturnType<typeof AppStatusActions.vyxApiInit>>(VYX_API_INIT);
 
-const mockBank = (client: AxiosInstance) => {
+/** Half of the demo. The app's first screens ask the bank for nothing, so it loads after them. */
+const loadBank = () => import('./mockVyxApi');
+const timeOfFirstScreens = 500;
+
+const mockBank = async (client: AxiosInstance) => {
+  const { default: mockVyxApi } = await loadBank();
   const adapter = createMockAdapter(client, BACK_END_DELAY);
   mockVyxApi(adapter);
   return adapter;
 };
 
-const mockBackEnd = (api: VyxApi, authApi: AuthApi) => {
+function* mockBackEnd(
+  api: VyxApi,
+  authApi: AuthApi,
+  changeReplies: (adapter: MockAdapter) => unknown = () => {},
+) {
   mockAuthApi(createMockAdapter(authApi.httpInstance, BACK_END_DELAY));
-  return mockBank(api.getHttpInstance());
-};
+  const releaseRequests = holdRequests(api.getHttpInstance());
+  yield* fork(changeReplies, yield* call(mockBank, api.getHttpInstance()));
+  releaseRequests();
+}
 
-/** The app's first screens ask the bank for nothing: its 300 routes wait for the first request. */
 const mockBankWhenAsked = (client: AxiosInstance) => {
-  let answer: AxiosAdapter | undefined;
-  client.defaults.adapter = (request) => {
-    answer ??= mockBank(client).adapter();
-    return answer(request);
+  let mocking: Promise<unknown> | undefined;
+  client.defaults.adapter = async (request) => {
+    mocking ??= mockBank(client);
+    try {
+      await mocking;
+    } catch (error) {
+      mocking = undefined;
+      throw error;
+    }
+    return axios.getAdapter(client.defaults.adapter)(request);
   };
+  setTimeout(() => loadBank().catch(() => undefined), timeOfFirstScreens);
 };
 
 export const mockSitecoreApiRequests = (contentApi: SitecoreApi) => {
@@ -50,7 +68,7 @@ export const mockSitecoreApiRequests = (contentApi: SitecoreApi) => {
 export function* mockVyxApiRequests(api: VyxApi, authApi: AuthApi) {
   const { enabled, mockVyxApi: changeReplies } = appConfig.interception;
   if (enabled && changeReplies) {
-    yield* call(changeReplies, mockBackEnd(api, authApi));
+    yield* call(mockBackEnd, api, authApi, changeReplies);
     return;
   }
   mockAuthApi(createMockAdapter(authApi.httpInstance, BACK_END_DELAY));
@@ -76,8 +94,7 @@ function* setupMockProfileForFunctionalTest(contentApi: SitecoreApi) {
   logger.log(`Running in functional test mode with profile ${profile.id}`);
   mockContentApi(contentApi.httpInstance, getLanguageCode(profile.locale));
   const { api, auth } = yield* takeApis();
-  const adapter = mockBackEnd(api, auth);
-  profile.mockVyxApi?.(adapter);
+  yield* call(mockBackEnd, api, auth, profile.mockVyxApi);
   logger.log('Finish setting up mock profile');
 }
 
