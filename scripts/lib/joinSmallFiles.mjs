@@ -6,8 +6,9 @@ const smallFile = 16_000;
 /** Files that so many others need are there already, whatever is opened. */
 const manyUsers = 25;
 
-/** The demo's bank loads while the app starts. */
+/** The demo loads while the app starts, in one file, although the catalogue uses parts of it. */
 const isOfDemo = (path) => path.includes('/src/mocks/');
+const isStartOfDemo = (path) => path.includes('/src/mocks/backend/apiInterceptor.');
 const isForLogin = (path) =>
   /\/src\/ui\/(navigation5\/auth|scenes\/(auth|first-visit)|components\/dialog)\//.test(path);
 
@@ -94,7 +95,9 @@ export const joinSmallFiles = (entry, originalGraph) => {
   const graph = { ...originalGraph, dependencies: new Map(originalGraph.dependencies) };
   const firstFile = collectModules(graph, entry);
   const files = groupByUsers(graph, firstFile);
-  const small = files.filter(({ users, size }) => size < smallFile && users.length > 1);
+  const small = files.filter(
+    ({ users, size, modules }) => users.length > 1 && (size < smallFile || modules.every(isOfDemo)),
+  );
   const isThere = new Set(firstFile);
   const takeModules = (isForStage) => {
     const modules = small
@@ -107,7 +110,8 @@ export const joinSmallFiles = (entry, originalGraph) => {
   };
 
   const demoModules = takeModules(isOfDemo);
-  joinInCircle(graph, demoModules.filter(isOfDemo));
+  const startsOfDemo = [...graph.dependencies.keys()].filter(isStartOfDemo);
+  joinInCircle(graph, [...startsOfDemo, ...demoModules.filter(isOfDemo)]);
   for (const path of demoModules) {
     if (!isOfDemo(path)) addImport(graph, entry, path);
   }
