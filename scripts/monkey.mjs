@@ -39,7 +39,9 @@ const play = async (seed, presses) => {
   const done = [];
   page.on('console', (message) => {
     const text = message.text();
-    if (text.startsWith('bank: ')) done.push(text);
+    if (text.startsWith('bank: ')) {
+      done.push(text);
+    }
   });
   let pressed = 0;
   try {
@@ -54,7 +56,9 @@ const play = async (seed, presses) => {
       pressed += await press();
       faults.push(...(await findLie()), ...(await findDeadEnd()));
     }
-    if (faults.length === 0) faults.push(...(await compareWithBank(page)));
+    if (faults.length === 0) {
+      faults.push(...(await compareWithBank(page)));
+    }
   } catch (error) {
     faults.push(error.stack);
   }

@@ -16,7 +16,9 @@ const measure = async ({ openPage, longListsApp }) => {
   await page.getByText('Frit depot').first().click();
   const measured = {};
   for (const { name, tab, row } of tabs) {
-    if (tab) await page.getByRole('button', { name: tab }).click();
+    if (tab) {
+      await page.getByRole('button', { name: tab }).click();
+    }
     await page.locator(row).locator('visible=true').first().waitFor();
     measured[name] = await measureScrolling(page, row, 300);
   }

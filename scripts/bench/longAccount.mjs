@@ -11,7 +11,9 @@ const loadAll = async (page) => {
       .first()
       .evaluate((element) => {
         let list = element;
-        while (getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
+        while (getComputedStyle(list).overflowY !== 'auto') {
+          list = list.parentElement;
+        }
         list.scrollTop = list.scrollHeight;
         return list.scrollHeight;
       });

@@ -3,7 +3,9 @@ export const watchTaps = () => {
   window.taps = [];
   new PerformanceObserver((list) => {
     for (const { interactionId, duration } of list.getEntries()) {
-      if (interactionId) window.taps.push(duration);
+      if (interactionId) {
+        window.taps.push(duration);
+      }
     }
   }).observe({ type: 'event', durationThreshold: 16 });
 };

@@ -5,7 +5,9 @@ import { logIn } from './logIn.mjs';
 
 const findAsync = async (list, isWanted) => {
   for (const element of list) {
-    if (await isWanted(element)) return element;
+    if (await isWanted(element)) {
+      return element;
+    }
   }
 };
 
@@ -120,7 +122,9 @@ flow('the keyboard goes through bookings from top to bottom', {}, async (page) =
   const readPlace = () =>
     page.evaluate(() => {
       let list = document.activeElement;
-      while (!list.scrollTop) list = list.parentElement;
+      while (!list.scrollTop) {
+        list = list.parentElement;
+      }
       return Math.round(document.activeElement.getBoundingClientRect().top + list.scrollTop);
     });
   await (await findAsync(await bookings.all(), isOnScreen)).focus();

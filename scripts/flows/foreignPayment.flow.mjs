@@ -31,7 +31,9 @@ flow(
     await logIn(page);
     await page.getByTestId('quickAccessButton').click();
     await page.getByText('Udland').click();
-    for (const key of ['1', '5', '0']) await page.getByTestId(`numKeyboard${key}`).click();
+    for (const key of ['1', '5', '0']) {
+      await page.getByTestId(`numKeyboard${key}`).click();
+    }
     await press(page, 'Næste');
     await page.getByTestId('AccountFrom-accountListTarnOption-0').first().click();
     await enterAccount(page);

@@ -6,7 +6,9 @@ import { logIn } from './logIn.mjs';
 const readFocus = (page) =>
   page.evaluate(() => {
     const element = document.activeElement;
-    if (element === document.body) return { name: 'nothing', isSeen: false };
+    if (element === document.body) {
+      return { name: 'nothing', isSeen: false };
+    }
     const { x, y, width, height } = element.getBoundingClientRect();
     const isInWindow = x + width > 0 && x < innerWidth && y + height > 0 && y < innerHeight;
     return {
@@ -21,7 +23,9 @@ const readFocus = (page) =>
 /** What has the focus may still be on its way in. */
 const waitUntilSeen = async (page, name) => {
   for (let attempt = 0; attempt < 50; attempt += 1) {
-    if ((await readFocus(page)).isSeen) return;
+    if ((await readFocus(page)).isSeen) {
+      return;
+    }
     await page.waitForTimeout(100);
   }
   assert.fail(`The focus on "${name}" can't be seen.`);
@@ -49,12 +53,16 @@ flow('the keyboard alone logs in, pays and approves', {}, async (page) => {
   await logIn(page);
   await page.reload();
   await page.getByTestId('PinLoginScene').waitFor();
-  for (const digit of '1234') await press(page, new RegExp(`numKeyboard${digit}`));
+  for (const digit of '1234') {
+    await press(page, new RegExp(`numKeyboard${digit}`));
+  }
   await page.getByTestId('quickAccessButton').waitFor();
 
   await press(page, /quickAccessButton/);
   await page.getByTestId('numKeyboard1').waitFor();
-  for (const digit of '125') await press(page, new RegExp(`numKeyboard${digit}`), 'Space');
+  for (const digit of '125') {
+    await press(page, new RegExp(`numKeyboard${digit}`), 'Space');
+  }
   await press(page, /Næste/);
   await press(page, /AccountFrom-accountListTarnOption-0/);
   await press(page, /AccountTo-accountListTarnOption-1/);

@@ -67,7 +67,9 @@ const findUnseenControls = (page) =>
     for (let x = 5; x < innerWidth; x += 10) {
       for (let y = 5; y < innerHeight; y += 10) {
         const control = document.elementFromPoint(x, y)?.closest('button, [role="button"], input');
-        if (isUnseen(control)) found.add(control.outerHTML.slice(0, 300));
+        if (isUnseen(control)) {
+          found.add(control.outerHTML.slice(0, 300));
+        }
       }
     }
     return [...found];

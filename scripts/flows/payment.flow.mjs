@@ -25,7 +25,9 @@ flow('money moves to another account once the customer has signed', {}, async (p
   const bills = await readBalance(page, 'Budgetkonto');
 
   await page.getByTestId('quickAccessButton').click();
-  for (const key of ['1', '2', '5']) await page.getByTestId(`numKeyboard${key}`).click();
+  for (const key of ['1', '2', '5']) {
+    await page.getByTestId(`numKeyboard${key}`).click();
+  }
   await page.getByRole('button', { name: 'Næste' }).click();
   await page.getByTestId('AccountFrom-accountListTarnOption-0').first().click();
   await page.getByTestId('AccountTo-accountListTarnOption-1').first().click();

@@ -24,7 +24,9 @@ const collectModules = (graph, start) => {
   const modules = new Set([start]);
   for (const path of modules) {
     for (const dependency of getImports(graph, path)) {
-      if (!isLoadedLater(dependency)) modules.add(dependency.absolutePath);
+      if (!isLoadedLater(dependency)) {
+        modules.add(dependency.absolutePath);
+      }
     }
   }
   return modules;
@@ -42,7 +44,9 @@ const groupByUsers = (graph, firstFile) => {
   const users = new Map();
   for (const start of starts) {
     for (const path of collectModules(graph, start)) {
-      if (!firstFile.has(path)) users.set(path, [...(users.get(path) ?? []), start]);
+      if (!firstFile.has(path)) {
+        users.set(path, [...(users.get(path) ?? []), start]);
+      }
     }
   }
   const files = new Map();
@@ -69,7 +73,9 @@ const keepClosed = (graph, modules, isThere) => {
           kept.has(dependency.absolutePath) ||
           isThere.has(dependency.absolutePath),
       );
-      if (!isClosed) kept.delete(path);
+      if (!isClosed) {
+        kept.delete(path);
+      }
     }
   } while (kept.size < size);
   return [...kept];
@@ -105,7 +111,9 @@ export const joinSmallFiles = (entry, originalGraph) => {
       .flatMap((file) => file.modules)
       .filter((path) => !isThere.has(path));
     const joined = keepClosed(graph, modules, isThere);
-    for (const path of joined) isThere.add(path);
+    for (const path of joined) {
+      isThere.add(path);
+    }
     return joined;
   };
 
@@ -113,11 +121,15 @@ export const joinSmallFiles = (entry, originalGraph) => {
   const startsOfDemo = [...graph.dependencies.keys()].filter(isStartOfDemo);
   joinInCircle(graph, [...startsOfDemo, ...demoModules.filter(isOfDemo)]);
   for (const path of demoModules) {
-    if (!isOfDemo(path)) addImport(graph, entry, path);
+    if (!isOfDemo(path)) {
+      addImport(graph, entry, path);
+    }
   }
   for (const { users, size, modules } of files) {
     if (size >= smallFile && users.length >= manyUsers) {
-      for (const path of modules) isThere.add(path);
+      for (const path of modules) {
+        isThere.add(path);
+      }
     }
   }
   joinInCircle(graph, takeModules(isForLogin));

@@ -24,7 +24,9 @@ const loadedWith = (graph, start) => {
   const modules = new Set([start]);
   for (const path of modules) {
     for (const { absolutePath, data } of graph.dependencies.get(path).dependencies.values()) {
-      if (!data.data.asyncType) modules.add(absolutePath);
+      if (!data.data.asyncType) {
+        modules.add(absolutePath);
+      }
     }
   }
   return modules;

@@ -23,9 +23,13 @@ const calmTheBank = () => {
 const leaveOverlays = async (page) => {
   for (let step = 0; step < 8; step += 1) {
     const seen = await lookAt(page);
-    if (isDoor(seen) || seen.controls.some(isTab)) return;
+    if (isDoor(seen) || seen.controls.some(isTab)) {
+      return;
+    }
     const exit = seen.controls.find(({ name }) => wayOut.test(name));
-    if (exit) await page.mouse.click(exit.x, exit.y);
+    if (exit) {
+      await page.mouse.click(exit.x, exit.y);
+    }
     await page.waitForTimeout(1500);
   }
 };
@@ -34,19 +38,25 @@ const leaveOverlays = async (page) => {
 const openTab = async (page, tabName) => {
   const { controls } = await lookAt(page);
   const tab = controls.find(({ name }) => name === tabName);
-  if (!tab) return false;
+  if (!tab) {
+    return false;
+  }
   await page.mouse.click(tab.x, tab.y);
   await page.waitForTimeout(4000);
   return true;
 };
 
 const compareBalances = async (page) => {
-  if (!(await openTab(page, 'N#FinancialOverviewTab'))) return [];
+  if (!(await openTab(page, 'N#FinancialOverviewTab'))) {
+    return [];
+  }
   let wrong = [];
   // After a silence the app asks the bank again in a while.
   for (let second = 0; second < 25; second += 1) {
     wrong = await runInPage(page, findWrongBalances);
-    if (wrong.length === 0) break;
+    if (wrong.length === 0) {
+      break;
+    }
     await page.waitForTimeout(1000);
   }
   return wrong.map((text) => `wrong balance: ${text}`);
@@ -55,7 +65,9 @@ const compareBalances = async (page) => {
 /** The number of payments that wait, beside how many are listed. */
 const compareOutbox = async (page) => {
   const tile = page.getByTestId('paymentButton').locator('visible=true');
-  if (!(await openTab(page, 'N#ActionCenterTab')) || !(await tile.isVisible())) return [];
+  if (!(await openTab(page, 'N#ActionCenterTab')) || !(await tile.isVisible())) {
+    return [];
+  }
   await tile.click();
   await page.waitForTimeout(4000);
   const outbox = page.getByTestId('OutboxPaymentScene');
@@ -65,7 +77,9 @@ const compareOutbox = async (page) => {
   for (let second = 0; second < 10; second += 1) {
     await page.waitForTimeout(1000);
     number = Number((await tile.innerText()).match(/\d+/) ?? 0);
-    if (number === listed) return [];
+    if (number === listed) {
+      return [];
+    }
   }
   return [`the outbox says ${number} and lists ${listed}`];
 };

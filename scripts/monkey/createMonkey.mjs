@@ -13,8 +13,12 @@ const wayOut = /^N#|closeOverlay|tilbage|^luk$|skift bruger|logout|loginType/i;
 
 /** It stays with what it has begun rather than leave it. */
 const getAppeal = ({ kind, name }) => {
-  if (kind === 'handle') return 20;
-  if (wayOut.test(name)) return 0.2;
+  if (kind === 'handle') {
+    return 20;
+  }
+  if (wayOut.test(name)) {
+    return 0.2;
+  }
   return wayOn.test(name) ? 5 : 1;
 };
 
@@ -53,7 +57,9 @@ export const createMonkey = ({ page, country, random, note }) => {
   const use = {
     button: async ({ x, y }) => {
       const times = random() < 0.1 ? 4 : 1;
-      for (let press = 0; press < times; press += 1) await page.mouse.click(x, y);
+      for (let press = 0; press < times; press += 1) {
+        await page.mouse.click(x, y);
+      }
       return times;
     },
     field: async ({ x, y }) => {
@@ -96,7 +102,9 @@ export const createMonkey = ({ page, country, random, note }) => {
   };
   const tasks = Object.entries(createTasks({ page, country, choose }));
   const doTask = async (seen) => {
-    if (!seen.controls.some(isTab)) return pressControl(seen);
+    if (!seen.controls.some(isTab)) {
+      return pressControl(seen);
+    }
     const [name, run] = choose(tasks);
     note(`begun: ${name}`);
     await run().then(() => note(`finished: ${name}`), noteHindrance);

@@ -61,7 +61,9 @@ export const createTasks = ({ page, country, choose }) => {
     await pressId(`AccountFrom-accountListTarnOption-${choose([0, 1])}`);
   };
   const approvePayment = async () => {
-    if (choose([true, true, false])) return swipeToApprove(page);
+    if (choose([true, true, false])) {
+      return swipeToApprove(page);
+    }
     await pressSwitch();
     await press('Gem');
   };
@@ -75,9 +77,15 @@ export const createTasks = ({ page, country, choose }) => {
     'pay a bill': async () => {
       await beginPayment(/^(Indbetalingskort|Betaling|Betalning)$/);
       await press(/Puls/);
-      for (const [row, texts] of Object.entries(billDetails[country])) await fillIn(row, texts);
-      if (country !== 'NO') await pressId('panelHeaderApprove');
-      if (billDetails[country].Name) await fillIn('Tekst til modtager', ['Kontingent']);
+      for (const [row, texts] of Object.entries(billDetails[country])) {
+        await fillIn(row, texts);
+      }
+      if (country !== 'NO') {
+        await pressId('panelHeaderApprove');
+      }
+      if (billDetails[country].Name) {
+        await fillIn('Tekst til modtager', ['Kontingent']);
+      }
       await approvePayment();
     },
     'pay abroad': async () => {
@@ -129,7 +137,9 @@ export const createTasks = ({ page, country, choose }) => {
       await pressId('panelHeaderTradePanelCustodyAccount');
       await press(/7024183300/);
       await press('Marked med limit');
-      if (country === 'SE') await chooseDay('Expiry date');
+      if (country === 'SE') {
+        await chooseDay('Expiry date');
+      }
       await press('+1');
       await press('Køb');
       await swipeToApprove(page);
@@ -138,7 +148,9 @@ export const createTasks = ({ page, country, choose }) => {
       await openTab('N5ActionCenterTab');
       await pressId('messagesButton');
       await press('Ny besked');
-      for (const row of ['Fra', 'Kategori', 'Modtager']) await chooseIn(row);
+      for (const row of ['Fra', 'Kategori', 'Modtager']) {
+        await chooseIn(row);
+      }
       await fillIn('Overskrift', ['Faktura 2207']);
       await press('Ok');
       await page.getByRole('textbox').last().fill('Hej');

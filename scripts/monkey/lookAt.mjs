@@ -54,7 +54,9 @@ export const runInPage = async (page, run, input) => {
   try {
     return await page.evaluate(run, input);
   } catch (error) {
-    if (!error.message.includes('because of a navigation')) throw error;
+    if (!error.message.includes('because of a navigation')) {
+      throw error;
+    }
     await page.waitForLoadState();
     return runInPage(page, run, input);
   }

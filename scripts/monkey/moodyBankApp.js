@@ -84,7 +84,9 @@ const makeMoody = ([method, target, makeReply, options]) => {
       if (isSigned(name)) {
         bank.outcome = 'signed, but not confirmed';
         const result = await answerInMood(request);
-        if (result[0] < 400) bank.outcome = 'done';
+        if (result[0] < 400) {
+          bank.outcome = 'done';
+        }
         return result;
       }
       if (!isOrder(method, name)) {
@@ -100,7 +102,9 @@ const makeMoody = ([method, target, makeReply, options]) => {
         order.isAnswered = true;
       });
       order.status = result[0];
-      if (order.status < 400) bank.outcome = 'done';
+      if (order.status < 400) {
+        bank.outcome = 'done';
+      }
       tell(`${order.status} for ${name}`);
       return result;
     };

@@ -13,7 +13,9 @@ const calmTheBank = () => {
 const waitUntil = async (page, isTrue) => {
   const end = Date.now() + slowestAnswer;
   while (Date.now() < end) {
-    if (isTrue(await lookAt(page))) return true;
+    if (isTrue(await lookAt(page))) {
+      return true;
+    }
     await page.waitForTimeout(500);
   }
   return false;
@@ -28,7 +30,9 @@ const leadsOn = async (page, shape) => {
   for (const { x, y } of controls.reverse()) {
     await page.mouse.click(x, y);
     await page.waitForTimeout(1000);
-    if (isOther(await lookAt(page))) return true;
+    if (isOther(await lookAt(page))) {
+      return true;
+    }
   }
   await page.goBack();
   return waitUntil(page, isOther);
@@ -47,7 +51,9 @@ export const watchForDeadEnds = (page, done) => {
   return async () => {
     const seen = await lookAt(page);
     const isTold = done.slice(-12).some((text) => leadsToLogin.test(text));
-    if (isDoor(seen) && wasInside && !isTold) return ['logged out without being told'];
+    if (isDoor(seen) && wasInside && !isTold) {
+      return ['logged out without being told'];
+    }
     wasInside = !isDoor(seen) && (wasInside || seen.controls.some(isTab));
     const isSame = getShape(seen) === shape;
     timesSeen = isSame ? timesSeen + 1 : 0;
@@ -63,7 +69,9 @@ export const watchForDeadEnds = (page, done) => {
     if (timesSeen >= patience) {
       timesSeen = 0;
       await runInPage(page, calmTheBank);
-      if (!(await leadsOn(page, shape))) return [`nothing leads on from ${seen.place}`];
+      if (!(await leadsOn(page, shape))) {
+        return [`nothing leads on from ${seen.place}`];
+      }
     }
     return [];
   };

@@ -33,7 +33,9 @@ test.each([
   ({ away, before, meanwhile, setBack = 0, logouts }) => {
     jest.useFakeTimers();
     const { store, actions } = createTestStore();
-    for (const action of before) store.dispatch(action);
+    for (const action of before) {
+      store.dispatch(action);
+    }
     render(
       <Provider store={store}>
         <AppStateListener />
@@ -44,7 +46,9 @@ test.each([
     expect(count(SitecoreApiSagaActions.FETCH_KILL_SWITCH)).toBe(0);
 
     showPage('hidden');
-    if (meanwhile) store.dispatch(meanwhile);
+    if (meanwhile) {
+      store.dispatch(meanwhile);
+    }
     jest.advanceTimersByTime(away);
     jest.setSystemTime(Date.now() - setBack);
     showPage('visible');

@@ -87,7 +87,9 @@ export const createTestBank = () => {
     release: (part: string) => {
       const waiting = held.get(part) ?? [];
       held.delete(part);
-      for (const release of waiting) release();
+      for (const release of waiting) {
+        release();
+      }
     },
   };
 };

@@ -57,7 +57,9 @@ export const openMainArea = async ({
   Dialog.setStore(store);
   const send = (...list: Action[]) =>
     act(async () => {
-      for (const action of list) store.dispatch(action);
+      for (const action of list) {
+        store.dispatch(action);
+      }
     });
 
   const { private: selectedAccountHolders } = await fetchTarnAccountHolders();

@@ -28,7 +28,9 @@ export const showAuthArea = async () => {
   Dialog.setStore(store);
   const send = (...list: Action[]) =>
     act(async () => {
-      for (const action of list) store.dispatch(action);
+      for (const action of list) {
+        store.dispatch(action);
+      }
     });
   await send(
     LocaleReducerActions.setLocale('da-DK'),

@@ -44,14 +44,18 @@ export async function openDeviceKey(encryptionKey: string): Promise<DeviceKey> {
     values: createTextCipher(valueKey),
     toEntryName(key) {
       const known = entryNames.get(key);
-      if (known) return known;
+      if (known) {
+        return known;
+      }
       const entryName =
         ENTRY_PREFIX + bytesToBase64Url(aessiv(nameKey).encrypt(new TextEncoder().encode(key)));
       entryNames.set(key, entryName);
       return entryName;
     },
     fromEntryName(entryName) {
-      if (!isSealedEntry(entryName)) return undefined;
+      if (!isSealedEntry(entryName)) {
+        return undefined;
+      }
       try {
         const sealed = base64UrlToBytes(entryName.slice(ENTRY_PREFIX.length));
         return new TextDecoder().decode(aessiv(nameKey).decrypt(sealed));
@@ -78,7 +82,9 @@ export function createEncryptionKeyCache(
   const getEncryptionKey = async () => {
     const credential = await keyStore.getCredential();
     logger.log(credential ? 'Encryption key found' : 'No encryption key found');
-    if (credential) return credential.password;
+    if (credential) {
+      return credential.password;
+    }
     const password = createEncryptionKey();
     await keyStore.setCredential({ userName: DEVICE_KEY_USER_NAME, password });
     logger.log('Encryption key stored');
@@ -87,12 +93,16 @@ export function createEncryptionKeyCache(
 
   return {
     get() {
-      if (lookup) return lookup;
+      if (lookup) {
+        return lookup;
+      }
       const current = getEncryptionKey().then(openDeviceKey);
       lookup = current;
       // A locked phone refuses its key store for a while: the next operation asks again.
       current.catch(() => {
-        if (lookup === current) lookup = undefined;
+        if (lookup === current) {
+          lookup = undefined;
+        }
       });
       return current;
     },

@@ -38,7 +38,9 @@ export function isVersionBelow(version: string, limit: MigrationVersion): boolea
   const parts = parse(version);
   for (const [index, part] of parse(limit).entries()) {
     const difference = (parts[index] ?? 0) - part;
-    if (difference !== 0) return difference < 0;
+    if (difference !== 0) {
+      return difference < 0;
+    }
   }
   return false;
 }
@@ -56,7 +58,9 @@ const parseObject = (text: string): Record<string, unknown> => {
  * is already there: its credential is the device key, which is no object.
  */
 const isEncryptedLayout = ({ userName, password }: Credential) => {
-  if (userName !== DEVICE_KEY_USER_NAME) return false;
+  if (userName !== DEVICE_KEY_USER_NAME) {
+    return false;
+  }
   try {
     parseObject(password);
     return false;
@@ -71,14 +75,18 @@ async function collectLegacyValues(credential: Credential | null, entryNames: re
   );
   for (const name of entryNames) {
     const text = await keyValueStore.getItem(name);
-    if (text) values.set(name, parseObject(text).data);
+    if (text) {
+      values.set(name, parseObject(text).data);
+    }
   }
   return values;
 }
 
 export async function migrateFromLegacyDeviceStorage(storedVersion: string): Promise<void> {
   logger.log('migrateFromLegacyDeviceStorage', storedVersion);
-  if (!isVersionBelow(storedVersion, MigrationVersion.VERSION_1_0_0)) return;
+  if (!isVersionBelow(storedVersion, MigrationVersion.VERSION_1_0_0)) {
+    return;
+  }
   try {
     const credential = await secureKeyStore.getCredential();
     if (credential && isEncryptedLayout(credential)) {
@@ -88,7 +96,9 @@ export async function migrateFromLegacyDeviceStorage(storedVersion: string): Pro
     const names = (await keyValueStore.getAllKeys()).filter(
       (name) => name !== MIGRATION_VERSION_KEY,
     );
-    if (!credential && names.length === 0) return;
+    if (!credential && names.length === 0) {
+      return;
+    }
     // Sealed entries without their key are what an interrupted migration had written.
     const values = await collectLegacyValues(
       credential,
@@ -108,13 +118,21 @@ function* migrateAndroidToNewBiometricKeyPair(
   getBiometricManager: () => BiometricEnrolment | undefined,
 ) {
   logger.log('migrateAndroidToNewBiometricKeyPair', storedVersion);
-  if (!isAndroid()) return;
-  if (!isVersionBelow(storedVersion, MigrationVersion.VERSION_1_0_1)) return;
+  if (!isAndroid()) {
+    return;
+  }
+  if (!isVersionBelow(storedVersion, MigrationVersion.VERSION_1_0_1)) {
+    return;
+  }
   try {
     const choice = yield* call(getSecurely<string>, StorageKey.LOGIN_STRATEGY_CHOICE);
-    if (choice !== 'biometrics') return;
+    if (choice !== 'biometrics') {
+      return;
+    }
     const manager = getBiometricManager();
-    if (!manager) throw new Error('Expected biometricManager to be available');
+    if (!manager) {
+      throw new Error('Expected biometricManager to be available');
+    }
     yield* all([
       call([manager, manager.deleteEnrolment]),
       call(deleteSecurely, StorageKey.SIGNING_ENROLMENT_ID),

@@ -42,7 +42,9 @@ export function createSecureDeviceStorage(entries: KeyValueStore, keyStore: Secu
   async function storeSecurely(key: string, value: unknown): Promise<void> {
     const stored = value ?? null;
     memory.set(key, stored);
-    if (isDeviceKept) return;
+    if (isDeviceKept) {
+      return;
+    }
     try {
       const json = JSON.stringify(stored);
       await inOrder(async () => write(await keyCache.get(), key, json));
@@ -53,12 +55,16 @@ export function createSecureDeviceStorage(entries: KeyValueStore, keyStore: Secu
 
   /** Null when null was stored, whatever the default. */
   async function getSecurely<T>(key: string, defaultValue: T | null = null): Promise<T | null> {
-    if (memory.has(key)) return memory.get(key) as T | null;
+    if (memory.has(key)) {
+      return memory.get(key) as T | null;
+    }
     try {
       await lastWrite;
       const deviceKey = await keyCache.get();
       const sealed = await entries.getItem(deviceKey.toEntryName(key));
-      if (sealed === null) return defaultValue;
+      if (sealed === null) {
+        return defaultValue;
+      }
       return JSON.parse(await deviceKey.values.open(sealed, key)) as T | null;
     } catch (error) {
       throw new Error(`Failed looking up stored value for key: "${key}". ${describe(error)}`);
@@ -68,10 +74,14 @@ export function createSecureDeviceStorage(entries: KeyValueStore, keyStore: Secu
   async function deleteSecurely(keys: string | readonly string[]): Promise<void> {
     const list = typeof keys === 'string' ? [keys] : keys;
     if (isDeviceKept) {
-      for (const key of list) memory.set(key, null);
+      for (const key of list) {
+        memory.set(key, null);
+      }
       return;
     }
-    for (const key of list) memory.delete(key);
+    for (const key of list) {
+      memory.delete(key);
+    }
     await inOrder(async () => {
       const { toEntryName } = await keyCache.get();
       await entries.multiRemove(list.map(toEntryName));
@@ -85,7 +95,9 @@ export function createSecureDeviceStorage(entries: KeyValueStore, keyStore: Secu
 
   /** Ends that: what the device has kept counts again. */
   const releaseDevice = () => {
-    if (isDeviceKept) memory.clear();
+    if (isDeviceKept) {
+      memory.clear();
+    }
     isDeviceKept = false;
   };
 
@@ -131,7 +143,9 @@ export function createSecureDeviceStorage(entries: KeyValueStore, keyStore: Secu
 
   const removeForeignEntries = async ({ fromEntryName }: DeviceKey) => {
     const foreign = (await listEntries()).filter((name) => fromEntryName(name) === undefined);
-    if (foreign.length > 0) await entries.multiRemove(foreign);
+    if (foreign.length > 0) {
+      await entries.multiRemove(foreign);
+    }
   };
 
   /** Ends a replacement that was interrupted before the old entries were gone. */

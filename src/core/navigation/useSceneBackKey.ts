@@ -7,7 +7,9 @@ export const useSceneBackKey = (isOpen: boolean, close: () => void) => {
   const closeNow = useEffectEvent(close);
   useFocusEffect(
     useCallback(() => {
-      if (!isOpen) return;
+      if (!isOpen) {
+        return;
+      }
       return backKey.subscribe(() => {
         closeNow();
         return true;

@@ -24,7 +24,9 @@ export const giveConsent: MakeReply = (delay) =>
   replyFromRequest(
     ({ termCombinedKeys }: GiveConsentPayload) =>
       changeWhenSigned(giveConsentResponse(), () => {
-        for (const key of termCombinedKeys) setTermStatus(key, TermStatus.ACCEPTED);
+        for (const key of termCombinedKeys) {
+          setTermStatus(key, TermStatus.ACCEPTED);
+        }
       }),
     delay,
   );

@@ -60,6 +60,8 @@ export const deleteReceiver: MakeReply = () =>
     const id = Number(readFromUrl(request, 'DELETE_RECEIVER', '[ID]'));
     const receivers = getReceivers();
     const index = receivers.findIndex((receiver) => receiver.id === id);
-    if (index >= 0) receivers.splice(index, 1);
+    if (index >= 0) {
+      receivers.splice(index, 1);
+    }
     return {};
   });

@@ -55,7 +55,9 @@ export const getDueDates = (
     index += 1
   ) {
     const date = placeInMonth(planned, frequency).format('YYYY-MM-DD');
-    if (date >= today && date >= firstDate && date <= end) dates.push(date);
+    if (date >= today && date >= firstDate && date <= end) {
+      dates.push(date);
+    }
     planned = dateUtc(firstDate).add((index + 1) * count, unit);
   }
   return dates;

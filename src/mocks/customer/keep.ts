@@ -20,5 +20,7 @@ export const keep = <Kept extends object>(make: () => Kept): (() => Kept) => {
 
 /** The customer is again as they were before anybody changed anything. */
 export const resetDemo = () => {
-  for (const forget of forgetAll) forget();
+  for (const forget of forgetAll) {
+    forget();
+  }
 };

@@ -49,7 +49,9 @@ it.each([
   expect(Object.keys(state?.contextLookup ?? {})).toHaveLength(157 - missing.length);
   const types = new Set(context.scenes.map(({ type }) => type));
   expect(types.size).toBe(157 - missing.length);
-  for (const type of missing) expect(types).not.toContain(type);
+  for (const type of missing) {
+    expect(types).not.toContain(type);
+  }
 });
 
 it('pairs the public key that encrypts card PIN requests with the key that the demo decrypts with', () => {

@@ -4,7 +4,9 @@ import { isSafeExternalUrl } from '~/platform/linking/isSafeExternalUrl';
 import type { AuthBrowser } from './types';
 
 const assertSafe = (url: string) => {
-  if (!isSafeExternalUrl(url)) throw new Error('Refused to open an unsafe address');
+  if (!isSafeExternalUrl(url)) {
+    throw new Error('Refused to open an unsafe address');
+  }
 };
 
 const getBrowserPackages = async () =>
@@ -26,8 +28,12 @@ export const authBrowser: AuthBrowser = {
       enableDefaultShareMenuItem: false,
       showInRecents: true,
     });
-    if (result.type === 'success') return { type: 'success', url: result.url };
-    if (result.type === 'locked') throw new Error('The browser is already open');
+    if (result.type === 'success') {
+      return { type: 'success', url: result.url };
+    }
+    if (result.type === 'locked') {
+      throw new Error('The browser is already open');
+    }
     return { type: result.type === 'dismiss' ? 'dismiss' : 'cancel' };
   },
   async open(address) {
@@ -36,7 +42,9 @@ export const authBrowser: AuthBrowser = {
     await WebBrowser.openBrowserAsync(url);
   },
   close() {
-    if (Platform.OS !== 'ios') return;
+    if (Platform.OS !== 'ios') {
+      return;
+    }
     WebBrowser.dismissAuthSession();
     WebBrowser.dismissBrowser().catch(() => undefined);
   },

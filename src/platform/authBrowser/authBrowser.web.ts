@@ -8,7 +8,9 @@ const CLOSED_CHECK_INTERVAL = 500;
 let popup: Window | null = null;
 
 const assertSafe = (url: string) => {
-  if (!isSafeExternalUrl(url)) throw new Error('Refused to open an unsafe address');
+  if (!isSafeExternalUrl(url)) {
+    throw new Error('Refused to open an unsafe address');
+  }
 };
 
 const getReturnPage = () => new URL('/auth-return.html', window.location.href).href;
@@ -33,12 +35,16 @@ const waitForReturn = (opened: Window, returnUrl: string, returnPage: string) =>
     };
     channel.onmessage = ({ data }) => {
       const url = fromReturnPage(String(data), returnUrl, returnPage);
-      if (url !== undefined) end({ type: 'success', url });
+      if (url !== undefined) {
+        end({ type: 'success', url });
+      }
     };
     // A provider's page may cut the tie to its opener; the window then counts as closed while it
     // still has the focus.
     const closedCheck = setInterval(() => {
-      if (opened.closed && document.hasFocus()) end({ type: 'cancel' });
+      if (opened.closed && document.hasFocus()) {
+        end({ type: 'cancel' });
+      }
     }, CLOSED_CHECK_INTERVAL);
   });
 
@@ -50,7 +56,9 @@ export const authBrowser: AuthBrowser = {
     const returnPage = getReturnPage();
     const address = withReturnPage(url, returnUrl, returnPage);
     popup = window.open(address, 'tarn-auth', 'popup,width=480,height=760');
-    if (!popup) throw new Error('The browser blocked the window');
+    if (!popup) {
+      throw new Error('The browser blocked the window');
+    }
     return waitForReturn(popup, returnUrl, returnPage);
   },
   async open(address) {
@@ -63,7 +71,9 @@ export const authBrowser: AuthBrowser = {
     try {
       const url = await address;
       assertSafe(url);
-      if (!opened) throw new Error('The browser blocked the window');
+      if (!opened) {
+        throw new Error('The browser blocked the window');
+      }
       opened.opener = null;
       opened.location.replace(url);
     } catch (error) {

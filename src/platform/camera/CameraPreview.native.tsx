@@ -20,7 +20,9 @@ export const CameraPreview = ({
 
   useImperativeHandle(ref, () => ({
     async takePicture({ base64, isSilent = false } = {}) {
-      if (!camera.current) throw new Error('Expected the camera to be shown');
+      if (!camera.current) {
+        throw new Error('Expected the camera to be shown');
+      }
       const picture = await camera.current.takePictureAsync({
         base64,
         quality: 0.8,
@@ -36,8 +38,12 @@ export const CameraPreview = ({
   });
 
   useEffect(() => {
-    if (isUndecided) ask();
-    if (isRefused) report(CameraStatus.UNAVAILABLE);
+    if (isUndecided) {
+      ask();
+    }
+    if (isRefused) {
+      report(CameraStatus.UNAVAILABLE);
+    }
   }, [isUndecided, isRefused]);
 
   const prepare = async () => {

@@ -30,7 +30,9 @@ export const CameraPreview = ({
 
   useImperativeHandle(ref, () => ({
     async takePicture({ base64 } = {}) {
-      if (!video.current?.videoWidth) throw new Error('Expected the camera to be ready');
+      if (!video.current?.videoWidth) {
+        throw new Error('Expected the camera to be ready');
+      }
       const picture = drawPicture(video.current, pictureWidth);
       const { uri } = picture;
       return { ...picture, base64: base64 ? uri.slice(uri.indexOf(',') + 1) : undefined };
@@ -41,14 +43,19 @@ export const CameraPreview = ({
     let stream: MediaStream | undefined;
     let isShown = true;
     const stop = () => {
-      for (const track of stream?.getTracks() ?? []) track.stop();
+      for (const track of stream?.getTracks() ?? []) {
+        track.stop();
+      }
     };
     const start = async () => {
       stream = await navigator.mediaDevices.getUserMedia({
         video: { facingMode: 'environment', width: { ideal: pictureWidth } },
       });
-      if (isShown && video.current) video.current.srcObject = stream;
-      else stop();
+      if (isShown && video.current) {
+        video.current.srcObject = stream;
+      } else {
+        stop();
+      }
     };
     start().catch(() => report(CameraStatus.UNAVAILABLE));
     return () => {

@@ -9,7 +9,9 @@ let previousCrash: string | null = null;
 const readPreviousCrash = () => {
   try {
     const file = getFile();
-    if (!file.exists) return null;
+    if (!file.exists) {
+      return null;
+    }
     const report = file.textSync();
     file.delete();
     return report;
@@ -24,14 +26,18 @@ const describe = (error: unknown) =>
 /** Knows crashes of the app's script. Those of the phone's own code are the store's to report. */
 export const crashReporter: CrashReporter = {
   start(mask) {
-    if (isStarted) return;
+    if (isStarted) {
+      return;
+    }
     isStarted = true;
     previousCrash = readPreviousCrash();
     const handleError = ErrorUtils.getGlobalHandler();
     ErrorUtils.setGlobalHandler((error, isFatal) => {
       // The next handler ends the app, so the report has to be written before.
       try {
-        if (isFatal) getFile().writeSync(mask(describe(error)));
+        if (isFatal) {
+          getFile().writeSync(mask(describe(error)));
+        }
       } catch {
         // A full disk must not hide the crash itself.
       }

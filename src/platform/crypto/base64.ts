@@ -7,7 +7,9 @@ type NativeBase64 = { toBase64?: () => string };
 /** Standard alphabet, padded. */
 export function bytesToBase64(bytes: Uint8Array): string {
   const native = bytes as Uint8Array & NativeBase64;
-  if (native.toBase64) return native.toBase64();
+  if (native.toBase64) {
+    return native.toBase64();
+  }
   let binary = '';
   for (let start = 0; start < bytes.length; start += CHUNK) {
     binary += String.fromCharCode(...bytes.subarray(start, start + CHUNK));
@@ -18,7 +20,9 @@ export function bytesToBase64(bytes: Uint8Array): string {
 export function base64ToBytes(base64: string): Uint8Array<ArrayBuffer> {
   const binary = atob(base64);
   const bytes = new Uint8Array(binary.length);
-  for (let i = 0; i < binary.length; i += 1) bytes[i] = binary.charCodeAt(i);
+  for (let i = 0; i < binary.length; i += 1) {
+    bytes[i] = binary.charCodeAt(i);
+  }
   return bytes;
 }
 

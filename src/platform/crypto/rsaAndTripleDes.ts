@@ -24,7 +24,9 @@ export const createRsaPublicKey = (modulus: string, exponent: number): RsaPublic
 /** From the PEM text of a PKCS #1 private key; its lines may be indented. */
 export const getRsaPrivateKey = (pem: string): RsaPrivateKey => {
   const [message] = forge.pem.decode(pem.replace(/^[ \t]+/gm, ''));
-  if (message?.type !== 'RSA PRIVATE KEY') throw new Error('Expected an RSA private key');
+  if (message?.type !== 'RSA PRIVATE KEY') {
+    throw new Error('Expected an RSA private key');
+  }
   return forge.pki.privateKeyFromAsn1(forge.asn1.fromDer(message.body)) as RsaPrivateKey;
 };
 
@@ -33,7 +35,9 @@ export const rsaEncrypt = (
   key: RsaPublicKey,
   scheme: pki.rsa.EncryptionScheme = 'RSAES-PKCS1-V1_5',
 ): string => {
-  if (!globalThis.crypto?.getRandomValues) throw new Error('Expected a secure random source');
+  if (!globalThis.crypto?.getRandomValues) {
+    throw new Error('Expected a secure random source');
+  }
   return bytesToHex(key.encrypt(hexToBytes(data), scheme));
 };
 
@@ -52,7 +56,9 @@ const toTripleDesKey = (hex: string) => {
 const run = (cipher: forge.cipher.BlockCipher, data: string) => {
   cipher.start({});
   cipher.update(createBuffer(hexToBytes(data)));
-  if (!cipher.finish()) throw new Error('Unable to decrypt');
+  if (!cipher.finish()) {
+    throw new Error('Unable to decrypt');
+  }
   return cipher.output.toHex();
 };
 

@@ -6,7 +6,9 @@ export const filePicker: FilePicker = {
   async pickImage({ base64 } = {}) {
     const { assets } = await launchImageLibraryAsync({ mediaTypes: ['images'], base64 });
     const asset = assets?.[0];
-    if (!asset) return null;
+    if (!asset) {
+      return null;
+    }
     return {
       uri: asset.uri,
       name: asset.fileName ?? undefined,
@@ -18,7 +20,9 @@ export const filePicker: FilePicker = {
   async pickDocument() {
     const { assets } = await getDocumentAsync({ copyToCacheDirectory: true });
     const asset = assets?.[0];
-    if (!asset) return null;
+    if (!asset) {
+      return null;
+    }
     return { uri: asset.uri, name: asset.name, type: asset.mimeType, size: asset.size };
   },
 };

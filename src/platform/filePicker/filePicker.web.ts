@@ -21,8 +21,12 @@ const describe = (file: File): PickedFile => ({
 export const filePicker: FilePicker = {
   async pickImage({ base64 } = {}) {
     const file = await pickFile('image/*');
-    if (!file) return null;
-    if (!base64) return describe(file);
+    if (!file) {
+      return null;
+    }
+    if (!base64) {
+      return describe(file);
+    }
     return { ...describe(file), base64: bytesToBase64(new Uint8Array(await file.arrayBuffer())) };
   },
   async pickDocument() {

@@ -23,7 +23,9 @@ let ScannerView: ComponentType<NativeProps> | undefined;
 export const hasGiroScannerView = () => UIManager.hasViewManagerConfig(VIEW);
 
 const getScannerView = () => {
-  if (!hasGiroScannerView()) return undefined;
+  if (!hasGiroScannerView()) {
+    return undefined;
+  }
   ScannerView ??= requireNativeComponent<NativeProps>(VIEW);
   return ScannerView;
 };

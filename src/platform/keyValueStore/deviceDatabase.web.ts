@@ -19,7 +19,9 @@ const createIndexedDatabase = (): DeviceDatabase => {
     connection ??= new Promise<IDBDatabase>((resolve, reject) => {
       const request = indexedDB.open(DATABASE, 1);
       request.onupgradeneeded = () => {
-        for (const store of STORES) request.result.createObjectStore(store);
+        for (const store of STORES) {
+          request.result.createObjectStore(store);
+        }
       };
       request.onsuccess = () => {
         const database = request.result;
@@ -65,7 +67,9 @@ const createIndexedDatabase = (): DeviceDatabase => {
       const stored = await run<T>(store, 'readwrite', (entries) => {
         const request: IDBRequest<T | undefined> = entries.get(name);
         request.onsuccess = () => {
-          if (request.result === undefined) entries.put(value, name);
+          if (request.result === undefined) {
+            entries.put(value, name);
+          }
         };
         return request as IDBRequest<T>;
       });
@@ -75,7 +79,9 @@ const createIndexedDatabase = (): DeviceDatabase => {
       ((await run(store, 'readonly', (entries) => entries.getAllKeys())) ?? []).map(String),
     remove: async (store, names) => {
       await run(store, 'readwrite', (entries) => {
-        for (const name of names) entries.delete(name);
+        for (const name of names) {
+          entries.delete(name);
+        }
         return undefined;
       });
     },
@@ -90,12 +96,16 @@ const createMemoryDatabase = (): DeviceDatabase => {
       stores[store].set(name, value);
     },
     setOnce: async <T>(store: Store, name: string, value: T) => {
-      if (!stores[store].has(name)) stores[store].set(name, value);
+      if (!stores[store].has(name)) {
+        stores[store].set(name, value);
+      }
       return stores[store].get(name) as T;
     },
     names: async (store) => [...stores[store].keys()],
     remove: async (store, names) => {
-      for (const name of names) stores[store].delete(name);
+      for (const name of names) {
+        stores[store].delete(name);
+      }
     },
   };
 };

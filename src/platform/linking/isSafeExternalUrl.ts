@@ -22,8 +22,12 @@ export function isSafeExternalUrl(
   appSchemes: readonly string[] = [],
 ): url is string {
   const scheme = getScheme(url);
-  if (!url || !scheme || forbiddenSchemes.has(scheme)) return false;
-  if (scheme === 'http' || scheme === 'https') return /^\s*https?:\/\/[^/?#\\\s]/i.test(url);
+  if (!url || !scheme || forbiddenSchemes.has(scheme)) {
+    return false;
+  }
+  if (scheme === 'http' || scheme === 'https') {
+    return /^\s*https?:\/\/[^/?#\\\s]/i.test(url);
+  }
   return appSchemes.some((appScheme) => appScheme.toLowerCase() === scheme);
 }
 

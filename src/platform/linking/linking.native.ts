@@ -4,7 +4,9 @@ import type { Linking } from './types';
 
 export const linking: Linking = {
   async openUrl(url) {
-    if (!isSafeAppUrl(url)) throw new Error('Refused to open an unsafe address');
+    if (!isSafeAppUrl(url)) {
+      throw new Error('Refused to open an unsafe address');
+    }
     await NativeLinking.openURL(url);
   },
   getInitialUrl: async () => (await NativeLinking.getInitialURL()) ?? null,

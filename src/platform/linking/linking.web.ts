@@ -15,7 +15,9 @@ export const linking: Linking = {
   async openUrl(url) {
     if (isOwnLink(url)) {
       // No other app brings the link back, so it goes straight to the listeners.
-      for (const onUrl of listeners) onUrl(url);
+      for (const onUrl of listeners) {
+        onUrl(url);
+      }
     } else if (isSafeExternalUrl(url)) {
       window.open(url, '_blank', 'noopener,noreferrer');
     } else if (isSafeExternalUrl(url, browserSchemes)) {

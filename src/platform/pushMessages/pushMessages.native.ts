@@ -4,8 +4,12 @@ import { type PushMessages, PushPermission } from './types';
 const { IosAuthorizationStatus } = Notifications;
 
 const toPermission = ({ ios, status }: Notifications.NotificationPermissionsStatus) => {
-  if (ios?.status === IosAuthorizationStatus.PROVISIONAL) return PushPermission.PROVISIONAL;
-  if (status === 'granted') return PushPermission.AUTHORIZED;
+  if (ios?.status === IosAuthorizationStatus.PROVISIONAL) {
+    return PushPermission.PROVISIONAL;
+  }
+  if (status === 'granted') {
+    return PushPermission.AUTHORIZED;
+  }
   return status === 'denied' ? PushPermission.DENIED : PushPermission.NOT_DETERMINED;
 };
 

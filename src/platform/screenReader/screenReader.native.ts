@@ -8,7 +8,9 @@ export const screenReader: ScreenReader = {
     return () => subscription.remove();
   },
   setFocus({ current }) {
-    if (current) AccessibilityInfo.sendAccessibilityEvent(current as HostInstance, 'focus');
+    if (current) {
+      AccessibilityInfo.sendAccessibilityEvent(current as HostInstance, 'focus');
+    }
   },
   announce: (text) => AccessibilityInfo.announceForAccessibility(text),
 };

@@ -18,8 +18,12 @@ export const screenReader: ScreenReader = {
   isEnabled: async () => false,
   subscribe: () => () => undefined,
   setFocus({ current }) {
-    if (!(current instanceof HTMLElement)) return;
-    if (!current.hasAttribute('tabindex')) current.tabIndex = -1;
+    if (!(current instanceof HTMLElement)) {
+      return;
+    }
+    if (!current.hasAttribute('tabindex')) {
+      current.tabIndex = -1;
+    }
     current.focus();
   },
   announce(text) {

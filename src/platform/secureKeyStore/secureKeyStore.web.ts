@@ -15,7 +15,9 @@ const getSubtle = () => globalThis.crypto.subtle as SubtleCrypto | undefined;
 /** The browser uses this key for the app but never gives out its bytes. */
 const getWrappingKey = async (subtle: SubtleCrypto): Promise<CryptoKey> => {
   const stored = await deviceDatabase.get<CryptoKey>('keys', WRAPPING_KEY);
-  if (stored) return stored;
+  if (stored) {
+    return stored;
+  }
   const algorithm = { name: 'AES-GCM', length: 256 };
   const key = await subtle.generateKey(algorithm, false, ['encrypt', 'decrypt']);
   return deviceDatabase.setOnce('keys', WRAPPING_KEY, key);
@@ -24,9 +26,13 @@ const getWrappingKey = async (subtle: SubtleCrypto): Promise<CryptoKey> => {
 export const secureKeyStore: SecureKeyStore = {
   async getCredential() {
     const subtle = getSubtle();
-    if (!subtle) return unprotected;
+    if (!subtle) {
+      return unprotected;
+    }
     const sealed = await deviceDatabase.get<SealedCredential>('keys', CREDENTIAL);
-    if (!sealed) return null;
+    if (!sealed) {
+      return null;
+    }
     const algorithm = { name: 'AES-GCM', iv: sealed.nonce };
     const plain = await subtle.decrypt(algorithm, await getWrappingKey(subtle), sealed.data);
     return JSON.parse(new TextDecoder().decode(plain)) as Credential;

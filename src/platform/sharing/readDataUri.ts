@@ -5,7 +5,9 @@ const extensions: Record<string, string> = { jpeg: 'jpg', plain: 'txt', 'svg+xml
 /** The parts of a Base64 data URI, with a file name that is safe on every system. */
 export function readDataUri(uri: string, fileName?: string): DataUri | undefined {
   const match = /^data:([\w.+-]+\/([\w.+-]+))?(?:;[^;,]+)*;base64,/i.exec(uri);
-  if (!match) return undefined;
+  if (!match) {
+    return undefined;
+  }
   const [start, type = 'application/octet-stream', kind = 'bin'] = match;
   const safeName = fileName?.replace(/[\\/:*?"<>|\p{Cc}]/gu, '_').replace(/^\.+/, '');
   return {

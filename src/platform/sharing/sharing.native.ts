@@ -8,14 +8,18 @@ import type { Sharing } from './types';
 const folder = () => new Directory(Paths.cache, 'shared');
 
 const clear = () => {
-  if (folder().exists) folder().delete();
+  if (folder().exists) {
+    folder().delete();
+  }
 };
 
 export const sharing: Sharing = {
   async share({ url, title, fileName }) {
     const document = readDataUri(url, fileName);
     if (!document) {
-      if (!isSafeExternalUrl(url)) throw new Error('Refused to share an unsafe address');
+      if (!isSafeExternalUrl(url)) {
+        throw new Error('Refused to share an unsafe address');
+      }
       await Share.share(Platform.OS === 'ios' ? { url } : { message: url, title });
       return;
     }
@@ -28,7 +32,9 @@ export const sharing: Sharing = {
     try {
       await shareAsync(file.uri, { mimeType: document.type, dialogTitle: title });
     } finally {
-      if (Platform.OS === 'ios') clear();
+      if (Platform.OS === 'ios') {
+        clear();
+      }
     }
   },
 };

@@ -12,12 +12,16 @@ const download = (file: File) => {
 };
 
 const shareInBrowser = async (data: ShareData) => {
-  if (!navigator.canShare?.(data)) return false;
+  if (!navigator.canShare?.(data)) {
+    return false;
+  }
   try {
     await navigator.share(data);
   } catch (error) {
     // Closing the sheet is no failure.
-    if (!(error instanceof DOMException && error.name === 'AbortError')) return false;
+    if (!(error instanceof DOMException && error.name === 'AbortError')) {
+      return false;
+    }
   }
   return true;
 };
@@ -28,10 +32,16 @@ export const sharing: Sharing = {
     const data = readDataUri(url, fileName);
     if (data) {
       const file = new File([base64ToBytes(data.base64)], data.fileName, { type: data.type });
-      if (!(await shareInBrowser({ files: [file], title }))) download(file);
+      if (!(await shareInBrowser({ files: [file], title }))) {
+        download(file);
+      }
       return;
     }
-    if (!isSafeExternalUrl(url)) throw new Error('Refused to share an unsafe address');
-    if (!(await shareInBrowser({ url, title }))) window.open(url, '_blank', 'noopener,noreferrer');
+    if (!isSafeExternalUrl(url)) {
+      throw new Error('Refused to share an unsafe address');
+    }
+    if (!(await shareInBrowser({ url, title }))) {
+      window.open(url, '_blank', 'noopener,noreferrer');
+    }
   },
 };

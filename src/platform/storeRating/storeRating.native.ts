@@ -5,7 +5,9 @@ import type { StoreRating } from './types';
 export const storeRating: StoreRating = {
   isSupported: true,
   async request() {
-    if (!(await isAvailableAsync())) throw new NotSupportedError('Store rating');
+    if (!(await isAvailableAsync())) {
+      throw new NotSupportedError('Store rating');
+    }
     await requestReview();
   },
 };

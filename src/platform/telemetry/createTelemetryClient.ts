@@ -35,12 +35,16 @@ export function createTelemetryClient({
   let operation: Record<string, string> = {};
 
   appState.subscribe((status) => {
-    if (status !== 'active') queue.flush();
+    if (status !== 'active') {
+      queue.flush();
+    }
   });
 
   const track = ({ kind, baseType, content }: Data, properties: TelemetryProperties = {}) => {
     const item: TelemetryItem = { tags: { ...operation }, data: { ...properties } };
-    for (const initialize of initializers) initialize(item);
+    for (const initialize of initializers) {
+      initialize(item);
+    }
     queue.add({
       name: `Microsoft.ApplicationInsights.${instrumentationKey.replace(/-/g, '')}.${kind}`,
       time: new Date().toISOString(),

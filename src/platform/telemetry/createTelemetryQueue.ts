@@ -24,14 +24,18 @@ export function createTelemetryQueue(instrumentationKey: string) {
     timer = undefined;
     const messages = waiting;
     waiting = [];
-    if (messages.length === 0) return;
+    if (messages.length === 0) {
+      return;
+    }
     try {
       const response = await fetch(ADDRESS, {
         method: 'POST',
         headers: { 'Content-Type': 'application/json' },
         body: JSON.stringify(messages),
       });
-      if (response.status === 429 || response.status >= 500) keep(messages);
+      if (response.status === 429 || response.status >= 500) {
+        keep(messages);
+      }
     } catch {
       keep(messages);
     }
@@ -39,7 +43,9 @@ export function createTelemetryQueue(instrumentationKey: string) {
 
   return {
     add(message: object) {
-      if (instrumentationKey === NOBODY) return;
+      if (instrumentationKey === NOBODY) {
+        return;
+      }
       waiting = [...waiting, message].slice(-MAX_WAITING);
       schedule();
     },

@@ -8,7 +8,9 @@ export const temporaryFiles: TemporaryFiles = {
   deleteAll() {
     for (const name of folders) {
       const folder = new Directory(Paths.cache, name);
-      if (folder.exists) folder.delete();
+      if (folder.exists) {
+        folder.delete();
+      }
     }
   },
 };

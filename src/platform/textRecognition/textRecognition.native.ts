@@ -12,7 +12,9 @@ export const textRecognition: TextRecognition = {
   isSupported: async () => getModule() !== undefined,
   async readNumbers({ uri }) {
     const recognizer = getModule();
-    if (!recognizer) throw new NotSupportedError('Text recognition');
+    if (!recognizer) {
+      throw new NotSupportedError('Text recognition');
+    }
     const { blocks } = await recognizer.recognize(uri, 'Latin');
     return blocks.flatMap(({ text, frame }) => (frame ? [{ text, area: frame }] : []));
   },

@@ -23,7 +23,9 @@ const requestPlayer = (patience: number, use: (player: Player) => void) => {
   const load = () =>
     loadPlayer().then(
       (player) => {
-        if (isWanted) use(player);
+        if (isWanted) {
+          use(player);
+        }
       },
       // Without its animations the app still does everything it should.
       () => undefined,

@@ -25,7 +25,9 @@ const nativeWallet = getNativeModule<WalletModule & EventSource>('Wallet');
 export const wallet: WalletModule = nativeWallet ?? unsupportedWallet;
 
 export const subscribeToGoogleWallet = (onChange: () => void): (() => void) => {
-  if (!nativeWallet) return () => undefined;
+  if (!nativeWallet) {
+    return () => undefined;
+  }
   const emitter = new NativeEventEmitter(nativeWallet);
   const subscription = emitter.addListener('GoogleWalletDataChanged', onChange);
   return () => subscription.remove();

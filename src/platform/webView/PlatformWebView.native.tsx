@@ -30,7 +30,9 @@ export const PlatformWebView = ({
       // The package would open whatever it keeps out of the view, unchecked.
       originWhitelist={['*']}
       onMessage={({ nativeEvent: { url, data } }) => {
-        if (hearsAllPages || isFromSource(url, props.source)) onMessage?.(data);
+        if (hearsAllPages || isFromSource(url, props.source)) {
+          onMessage?.(data);
+        }
       }}
       onNavigationStateChange={({ url, loading }) => onNavigationStateChange?.({ url, loading })}
       onShouldStartLoadWithRequest={mayLoad}

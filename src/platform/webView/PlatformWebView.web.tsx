@@ -28,16 +28,26 @@ export const PlatformWebView = (props: WebViewProps) => {
   const needsForeignScript = 'uri' in source && Boolean(injectedJavaScript);
 
   const receive = useEffectEvent((event: MessageEvent) => {
-    if (event.source !== frame.current?.contentWindow) return;
-    if (!props.hearsAllPages && !isFromSource(event.origin, source)) return;
-    if (typeof event.data === 'string') props.onMessage?.(event.data);
-    if (!isFrameReport(event.data)) return;
+    if (event.source !== frame.current?.contentWindow) {
+      return;
+    }
+    if (!props.hearsAllPages && !isFromSource(event.origin, source)) {
+      return;
+    }
+    if (typeof event.data === 'string') {
+      props.onMessage?.(event.data);
+    }
+    if (!isFrameReport(event.data)) {
+      return;
+    }
     const { webView, data } = event.data;
     if (webView === 'message') {
       props.onMessage?.(data);
     } else if (URL.canParse(data)) {
       const url = new URL(data).href;
-      if (props.onShouldStartLoadWithRequest?.({ url }) === false) return;
+      if (props.onShouldStartLoadWithRequest?.({ url }) === false) {
+        return;
+      }
       props.onNavigationStateChange?.({ url, loading: true });
     }
   });
@@ -51,7 +61,9 @@ export const PlatformWebView = (props: WebViewProps) => {
   }, []);
 
   useEffect(() => {
-    if (needsForeignScript) reportMissingScript();
+    if (needsForeignScript) {
+      reportMissingScript();
+    }
   }, [needsForeignScript]);
 
   const finishLoad = () => {

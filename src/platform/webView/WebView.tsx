@@ -12,7 +12,9 @@ export const WebView = (props: WebViewProps) => {
   );
 
   useEffect(() => {
-    if (isRefused) reportRefusal();
+    if (isRefused) {
+      reportRefusal();
+    }
   }, [isRefused]);
 
   return isRefused ? null : <PlatformWebView {...props} />;

@@ -29,7 +29,9 @@ export const Page = ({ id, payload, index, dismissed, removeScreen }: Props) => 
     progress.set(
       withTiming(0, { duration: 3000 }, (finished) => {
         // Cut short, the screen has come back.
-        if (finished) scheduleOnRN(removeScreen, id);
+        if (finished) {
+          scheduleOnRN(removeScreen, id);
+        }
       }),
     );
   }, [progress, dismissed, id, removeScreen]);

@@ -19,10 +19,14 @@ export const useBackKey = () => {
   // The navigation library listens on phones only. It is asked before this one, and does the same.
   useEffect(() => backKey.subscribe(goBackIfPossible), []);
   useEffect(() => {
-    if (!isCovered) return;
+    if (!isCovered) {
+      return;
+    }
     return backKey.subscribe(() => {
       const answer = topDialog && cancelDialog(topDialog);
-      if (answer) dispatch(answer);
+      if (answer) {
+        dispatch(answer);
+      }
       return true;
     });
   }, [isCovered, topDialog, dispatch]);

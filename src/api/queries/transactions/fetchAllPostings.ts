@@ -16,7 +16,9 @@ export const fetchAllPostings = async <Posting>(
     const page = await fetchPage(scrollKey ? { scrollKey } : {});
     postings.push(...page.combinedPostings);
     scrollKey = getNextScrollKey(page, followedKeys);
-    if (scrollKey) followedKeys.push(scrollKey);
+    if (scrollKey) {
+      followedKeys.push(scrollKey);
+    }
   } while (scrollKey);
   return postings;
 };

@@ -124,8 +124,11 @@ describe('an update of an account', () => {
       app.update({ accountCombinedKey: key, newAccountName: 'Holiday' }),
     ).rejects.toThrow(message);
     const call = app.nextCall();
-    if (key === 'a') call.fail(new Error('refused'));
-    else call.succeed();
+    if (key === 'a') {
+      call.fail(new Error('refused'));
+    } else {
+      call.succeed();
+    }
     await failure;
     expect(accountSelector.tarnAccounts(app.store.getState())).toEqual([account('a')]);
     expect(app.isUpdating(key)).toBe(false);

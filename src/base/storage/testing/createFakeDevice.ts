@@ -15,7 +15,9 @@ export function createFakeDevice() {
   const change = async (apply: () => void) => {
     await pause();
     changes += 1;
-    if (changes >= device.failAt) throw new Error('The app was ended');
+    if (changes >= device.failAt) {
+      throw new Error('The app was ended');
+    }
     apply();
   };
 
@@ -31,7 +33,9 @@ export function createFakeDevice() {
     },
     multiRemove: (names) =>
       change(() => {
-        for (const name of names) entries.delete(name);
+        for (const name of names) {
+          entries.delete(name);
+        }
       }),
   };
   const keyStore: SecureKeyStore = {

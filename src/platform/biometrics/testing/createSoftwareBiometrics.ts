@@ -23,11 +23,17 @@ export const createSoftwareBiometrics = () => {
 
   const prompt = async () => {
     device.prompts += 1;
-    if (owner.isChanged) throw new NativeRejection('InvalidatedBiometrics');
-    if (owner.answer === 'cancel') throw new NativeRejection('Cancelled');
+    if (owner.isChanged) {
+      throw new NativeRejection('InvalidatedBiometrics');
+    }
+    if (owner.answer === 'cancel') {
+      throw new NativeRejection('Cancelled');
+    }
   };
   const seal = async (kind: string, content: object) => {
-    if (!device.isEnrolled) throw new NativeRejection('NotEnrolled');
+    if (!device.isEnrolled) {
+      throw new NativeRejection('NotEnrolled');
+    }
     await prompt();
     return JSON.stringify({ kind, publicKey: `key-${device.keyPairs}`, ...content });
   };

@@ -29,7 +29,9 @@ test('keys that come before the next drawing all count; an owner can change the 
   );
   const type = (keys: string) =>
     act(() => {
-      for (const key of keys) input.current?.keyInput(key);
+      for (const key of keys) {
+        input.current?.keyInput(key);
+      }
     });
   const getShown = () => screen.getByTestId('amountTextField').textContent;
 

@@ -23,7 +23,9 @@ export const useSheetDrag = ({ motion: { drag }, dismissed, exit, close }: Optio
 
   // A sheet that was taken away meanwhile must not answer for the next one with its id.
   useEffect(() => {
-    if (dismissed) clearTimeout(closing.current);
+    if (dismissed) {
+      clearTimeout(closing.current);
+    }
   }, [dismissed]);
 
   const closeWhenOut = () => {

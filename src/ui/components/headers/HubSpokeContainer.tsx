@@ -57,7 +57,9 @@ export const HubSpokeContainer = ({
       navigation.addListener('beforeRemove', reportClosing),
     ];
     return () => {
-      for (const unsubscribe of subscriptions) unsubscribe();
+      for (const unsubscribe of subscriptions) {
+        unsubscribe();
+      }
     };
   }, [navigation, onSceneBlur]);
 

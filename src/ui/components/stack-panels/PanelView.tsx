@@ -58,7 +58,9 @@ export const PanelView = ({
     transform: [{ translateY: positionAnimatedValue.get() }],
   }));
   const registerScrollView = (scrollView: Animated.ScrollView | null) => {
-    if (!scrollView) return;
+    if (!scrollView) {
+      return;
+    }
     scrollRefs.set(getPanelKey(key, index), scrollView);
     return () => {
       scrollRefs.delete(getPanelKey(key, index));

@@ -60,7 +60,9 @@ export const StackPanelDrawer = <Configuration extends PanelConfiguration>({
     const target = isCollapsed
       ? panels.findLast(({ positionState }) => positionState === PositionState.STACKED)
       : pressed;
-    if (target) onChange(target, target.index);
+    if (target) {
+      onChange(target, target.index);
+    }
   };
 
   return (

@@ -54,7 +54,9 @@ export const Transition = ({
         isActive ? delayIn : delayOut,
         withSpring(isActive ? 1 : 0, spring, (isFinished) => {
           'worklet';
-          if (isFinished) scheduleOnRN(report);
+          if (isFinished) {
+            scheduleOnRN(report);
+          }
         }),
       ),
     );

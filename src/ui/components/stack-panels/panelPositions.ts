@@ -12,8 +12,12 @@ export const getPositionState = (
   currentIndex: number,
   completedIndex: number,
 ): PositionState => {
-  if (index <= currentIndex) return PositionState.OPEN;
-  if (index <= completedIndex) return PositionState.STACKED;
+  if (index <= currentIndex) {
+    return PositionState.OPEN;
+  }
+  if (index <= completedIndex) {
+    return PositionState.STACKED;
+  }
   return index - 1 <= completedIndex ? PositionState.NEXTUP : PositionState.INACTIVE;
 };
 

@@ -34,7 +34,9 @@ export const usePanelController = <Configuration extends PanelConfiguration>(
 
   const resetPanelPosition = () => {
     const panel = panelConfigurations[currentIndex];
-    if (panel) scrollToTop(panel.key, currentIndex);
+    if (panel) {
+      scrollToTop(panel.key, currentIndex);
+    }
   };
   const panels = getPositions(panelConfigurations, currentIndex, completedIndex, height).map(
     (panel, index) => ({

@@ -32,7 +32,9 @@ export const NSwipeApproveBar = ({
 }: Props) => {
   const release = (travel: number) => {
     // The form has moved on meanwhile, and the knob with it.
-    if (!canSwipe) return;
+    if (!canSwipe) {
+      return;
+    }
     if (disabled || travel < swipeDistance) {
       dragX.set(withTiming(0, { duration: 400 }));
       return;

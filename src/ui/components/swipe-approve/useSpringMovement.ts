@@ -35,7 +35,9 @@ export const useSpringMovement = () => {
     };
     const countArrival = () => {
       moving -= 1;
-      if (moving === 0) end(false);
+      if (moving === 0) {
+        end(false);
+      }
     };
     endCurrent.current = end;
     for (const [value, target] of targets) {

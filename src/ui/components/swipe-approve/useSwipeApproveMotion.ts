@@ -98,8 +98,12 @@ export const useSwipeApproveMotion = ({
   const followState = useEffectEvent((nextState: SwipeApproveState) => {
     const { look, icon } = getSwipeApproveTransition(drawnState.current, nextState);
     drawnState.current = nextState;
-    if (look) lookChanges[look]();
-    if (icon) changeIcon(icon);
+    if (look) {
+      lookChanges[look]();
+    }
+    if (icon) {
+      changeIcon(icon);
+    }
   });
   useEffect(() => followState(state), [state]);
 

@@ -22,7 +22,9 @@ export const useSwipeCompletion = ({ state, disabled, startPending, onSwipeCompl
   }
 
   useEffect(() => {
-    if (!isIdle) isSubmitted.current = false;
+    if (!isIdle) {
+      isSubmitted.current = false;
+    }
   }, [isIdle]);
 
   const completeSwipe = () => {

@@ -21,7 +21,9 @@ const recolor = (document: AnimationDocument, edits: readonly AnimationEdit[], c
       for (const layer of search === 'first' ? found.slice(0, 1) : found) {
         for (const group of layer.shapes ?? []) {
           for (const shape of groups.includes(group.nm ?? '') ? (group.it ?? []) : []) {
-            if (shape.c && shape.ty === shapeTypes[property]) shape.c.k = value;
+            if (shape.c && shape.ty === shapeTypes[property]) {
+              shape.c.k = value;
+            }
           }
         }
       }
@@ -42,7 +44,9 @@ export class ColoredAnimation {
   /** A document that is already in use changes in place. */
   paint(color: string) {
     this.color = color;
-    if (this.loaded) recolor(this.loaded, this.edits, color);
+    if (this.loaded) {
+      recolor(this.loaded, this.edits, color);
+    }
   }
 
   get document() {

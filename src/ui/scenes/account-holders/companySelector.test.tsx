@@ -39,7 +39,9 @@ const startApp = async () => {
   );
   const send = (...list: { type: string }[]) =>
     act(async () => {
-      for (const action of list) store.dispatch(action);
+      for (const action of list) {
+        store.dispatch(action);
+      }
     });
   await send(
     SitecoreApiSagaActions.dataContextSuccess(dataContextMockDK),

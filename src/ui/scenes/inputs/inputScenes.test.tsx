@@ -153,7 +153,9 @@ test('typed texts wait for their check; it changes nothing once the customer has
       handleSubmitValidation={({ name }, accept) =>
         new Promise((resolve) =>
           checks.push(() => {
-            if (name === 'Bo') accept();
+            if (name === 'Bo') {
+              accept();
+            }
             resolve(name === 'Bo' ? undefined : { name: 'Try Bo' });
           }),
         )
@@ -204,10 +206,14 @@ test('an amount is typed quickly, within its bounds, and comes back once', async
   const submit = await screen.findByRole('button', { name: 'Anvend' });
   const isDisabled = () => submit.getAttribute('aria-disabled') === 'true';
   expect(isDisabled()).toBe(true);
-  for (const key of ['1', '1', '2', '2', '0']) await press(key);
+  for (const key of ['1', '1', '2', '2', '0']) {
+    await press(key);
+  }
   expect(isDisabled()).toBe(true);
   await press('Ryd');
-  for (const key of ['1', '1', '2', '2', ',', '5', '0', '9']) await press(key);
+  for (const key of ['1', '1', '2', '2', ',', '5', '0', '9']) {
+    await press(key);
+  }
   expect(screen.getByTestId('amountTextField').textContent).toBe('1.122,50');
   await press('Anvend', 2);
   expect(readValues()).toEqual({ amount: 1122.5 });

@@ -81,7 +81,9 @@ const openInvestments = async (options?: Parameters<typeof openMainArea>[0]) => 
 test('a customer sees what the bank has invested, and how one holding does', async () => {
   const { send } = await openInvestments();
   const [investmentAgreement] = listInvestmentAgreements([MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A]);
-  if (!investmentAgreement) throw new Error('The demo has no investment agreement');
+  if (!investmentAgreement) {
+    throw new Error('The demo has no investment agreement');
+  }
   await send(
     AppNavigationActions.navigateRequest(
       SceneProcedures.investmentAgreementScene({ investmentAgreement }),

@@ -70,7 +70,9 @@ it('a booking gets a text of its own, at once, and loses it when the bank refuse
       const { transactionText } = JSON.parse(data).updateTransactionDetailsRequest;
       texts.push(transactionText);
       const status = await new Promise<number>((resolve) => answers.push(resolve));
-      if (status === 200) customizedText = transactionText;
+      if (status === 200) {
+        customizedText = transactionText;
+      }
       return [status, {}];
     });
     bank.onGet(detailsPath).reply(() => {

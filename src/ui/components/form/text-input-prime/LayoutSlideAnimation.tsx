@@ -53,7 +53,9 @@ export const LayoutSlideAnimation = ({
       withDelay(
         100,
         withTiming(0, { duration: 200 }, (finished) => {
-          if (finished) scheduleOnRN(complete);
+          if (finished) {
+            scheduleOnRN(complete);
+          }
         }),
       ),
     );

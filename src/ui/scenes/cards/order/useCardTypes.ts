@@ -41,7 +41,9 @@ export const useCardTypes = () => {
       );
       setOffer({ account, cardsTypes });
       if (getValue('cardTypeId') && !isStillOffered(cardsTypes)) {
-        for (const [name, value] of Object.entries(noCard)) setValue(name, value);
+        for (const [name, value] of Object.entries(noCard)) {
+          setValue(name, value);
+        }
       }
     } catch (error) {
       setValue('account', offer?.account);

@@ -39,7 +39,9 @@ export const KeyboardLift = ({
       Keyboard.addListener('keyboardDidHide', () => change(false)),
     ];
     return () => {
-      for (const subscription of subscriptions) subscription.remove();
+      for (const subscription of subscriptions) {
+        subscription.remove();
+      }
     };
   }, []);
 

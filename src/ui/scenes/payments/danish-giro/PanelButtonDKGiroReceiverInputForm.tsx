@@ -54,11 +54,14 @@ export const PanelButtonDKGiroReceiverInputForm = ({ isUserInput }: { isUserInpu
         creditorInputRef={creditorInputRef}
         isTransferTypeUserInput={isUserInput}
         onDebitorChange={(debitor) => {
-          if (debitor.length === debitorId?.maxLength) creditorInputRef.current?.focus();
+          if (debitor.length === debitorId?.maxLength) {
+            creditorInputRef.current?.focus();
+          }
         }}
         onCreditorChange={(number) => {
-          if (number.length >= creditorId.minLength)
+          if (number.length >= creditorId.minLength) {
             form.mutators.setFieldTouched?.('creditor', true);
+          }
         }}
       />
       <TextPlain

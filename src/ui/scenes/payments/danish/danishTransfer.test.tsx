@@ -22,7 +22,9 @@ const findReceipt = (amount: string) =>
 
 test('a transfer goes from the amount to the receipt, and is sent once', async () => {
   const requests = await openPayment();
-  for (const key of ['1', '2', ',', '5', '0', 'Næste']) await press(key);
+  for (const key of ['1', '2', ',', '5', '0', 'Næste']) {
+    await press(key);
+  }
   await chooseAccount('AccountFrom-accountListTarnOption-0');
   await chooseAccount('AccountTo-accountListTarnOption-1');
   await screen.findByText('Til Budgetkonto');

@@ -45,7 +45,9 @@ const edit = async (
   const { store, actions } = createTestStore(editPaymentSaga);
   store.dispatch(SitecoreApiSagaActions.dataContextSuccess(dataContext));
   store.dispatch(EditPaymentSagaActions.editPayment(details as PaymentItemDetails));
-  if (isLoggedOut) store.dispatch(FlowSagaActions.logout(LogoutCause.MANUAL));
+  if (isLoggedOut) {
+    store.dispatch(FlowSagaActions.logout(LogoutCause.MANUAL));
+  }
   await new Promise((resolve) => setTimeout(resolve, 50));
   const find = (type: string) => Object(actions.find((action) => action.type === type));
   return {

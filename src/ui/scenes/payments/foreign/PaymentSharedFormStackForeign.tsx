@@ -49,11 +49,15 @@ const useRepeatedCheck = (getForm: () => ForeignForm | null) => {
   const [checkCount, setCheckCount] = useState(0);
   const repeat = useEffectEvent(() => {
     const form = getForm();
-    if (form?.getState().submitFailed) void form.submit();
+    if (form?.getState().submitFailed) {
+      void form.submit();
+    }
   });
   // By then the form knows the new answer, and what to do when it is submitted.
   useEffect(() => {
-    if (checkCount > 0) repeat();
+    if (checkCount > 0) {
+      repeat();
+    }
   }, [checkCount]);
   return () => setCheckCount((count) => count + 1);
 };

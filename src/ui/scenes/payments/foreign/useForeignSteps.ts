@@ -32,7 +32,9 @@ export const useForeignSteps = (
   const stepValidation = {
     ...validation,
     setAutomaticallyChangedDate: (isChanged: boolean) => {
-      if (completedIndex >= ForeignPanelIndex.BANK_INFO) setShouldShowCutOffTimeDialog(true);
+      if (completedIndex >= ForeignPanelIndex.BANK_INFO) {
+        setShouldShowCutOffTimeDialog(true);
+      }
       validation.setAutomaticallyChangedDate(isChanged);
     },
   };
@@ -77,11 +79,15 @@ export const useForeignSteps = (
       values,
       form,
       onAnswered: () => {
-        if (currentIndex !== completedIndex) setCurrentIndex(completedIndex);
+        if (currentIndex !== completedIndex) {
+          setCurrentIndex(completedIndex);
+        }
       },
       onPassed: (_, isDateMoved) => {
         setCurrentIndex(ForeignPanelIndex.APPROVE);
-        if (isDateMoved) tellAboutMovedDate(!validation.automaticallyChangedDate);
+        if (isDateMoved) {
+          tellAboutMovedDate(!validation.automaticallyChangedDate);
+        }
       },
     });
 

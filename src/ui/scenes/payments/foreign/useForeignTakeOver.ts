@@ -15,7 +15,9 @@ export const useForeignTakeOver = ({
     { formValues, validateForeignTransferResponse, automaticallyChangedDate }: ForeignSubFormResult,
   ) => {
     form.batch(() => {
-      for (const field of fields) form.change(field, formValues[field]);
+      for (const field of fields) {
+        form.change(field, formValues[field]);
+      }
     });
     handleCutOffTimePeriod(
       form,

@@ -118,7 +118,9 @@ export const useForeignTransferSubmitHandlerPv2 = ({
     try {
       return await checkStep(options);
     } catch (error) {
-      if (isOpen()) dispatchError(error, NO_ACTION_ERROR_CONFIG);
+      if (isOpen()) {
+        dispatchError(error, NO_ACTION_ERROR_CONFIG);
+      }
       return undefined;
     } finally {
       setLoading(false);

@@ -63,7 +63,9 @@ export const usePaymentStackProps = ({
     panelCoverAnimatedValue.set(
       withSpring(1, slideSpring, (isFinished) => {
         'worklet';
-        if (isFinished) scheduleOnRN(setCoveredStatusBar);
+        if (isFinished) {
+          scheduleOnRN(setCoveredStatusBar);
+        }
       }),
     );
   };

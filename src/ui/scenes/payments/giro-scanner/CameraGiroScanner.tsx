@@ -62,7 +62,9 @@ export const CameraGiroScanner = ({ onResult, onCameraUnavailable }: Props) => {
           pictureWidth={PICTURE_WIDTH}
           onStatusChange={(status) => {
             setIsReady(status === CameraStatus.READY);
-            if (status === CameraStatus.UNAVAILABLE) onCameraUnavailable?.();
+            if (status === CameraStatus.UNAVAILABLE) {
+              onCameraUnavailable?.();
+            }
           }}
           style={StyleSheet.absoluteFill}
         />

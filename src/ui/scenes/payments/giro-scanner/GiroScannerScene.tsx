@@ -31,8 +31,11 @@ const useCameraPermission = () => {
   };
   const readStatus = useEffectEvent(async () => {
     const status = await giroScannerModule.getAuthorizationStatus();
-    if (refusals.includes(status)) refuseCamera();
-    else setIsCameraAllowed(true);
+    if (refusals.includes(status)) {
+      refuseCamera();
+    } else {
+      setIsCameraAllowed(true);
+    }
   });
   useEffect(() => {
     void readStatus();

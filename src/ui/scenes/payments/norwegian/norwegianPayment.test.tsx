@@ -36,7 +36,9 @@ const letCollect = async () => {
 const payCreditor = async () => {
   const requests = await openPayment({ dataContext, replies: [done, nothingToSign] });
   await press('Betaling');
-  for (const key of ['4', '2', 'Næste']) await press(key);
+  for (const key of ['4', '2', 'Næste']) {
+    await press(key);
+  }
   await chooseAccount('AccountFrom-accountListTarnOption-0');
   await screen.findByText('Eikelys Kraft');
   await press('Eikelys Kraft');
@@ -89,7 +91,9 @@ test('another receiver is not allowed to collect anything', async () => {
 test('a message to one receiver never reaches the next, who only takes a KID', async () => {
   const requests = await openPayment({ dataContext });
   await press('Betaling');
-  for (const key of ['4', '2', 'Næste']) await press(key);
+  for (const key of ['4', '2', 'Næste']) {
+    await press(key);
+  }
   await chooseAccount('AccountFrom-accountListTarnOption-0');
   await press('Modtaker');
   await type('12345678901');

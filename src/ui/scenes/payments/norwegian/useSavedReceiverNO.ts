@@ -42,7 +42,9 @@ export const useSavedReceiverNO = ({ isEdit, onChosen }: Options) => {
       form.change('receiverId', id);
       form.change('kid', giroPayment?.giroData.kid);
       // Its field is hidden then, and what stands there was written to somebody else.
-      if (result.isKidRequired) form.change('advisText', undefined);
+      if (result.isKidRequired) {
+        form.change('advisText', undefined);
+      }
     });
     onChosen(result);
   };

@@ -104,7 +104,9 @@ export const PanelButtonNOExternalInput = ({
               // The field cuts a pasted number only after its points are gone.
               onOverflow={() => undefined}
               onChangeText={(number) => {
-                if (number.length === numberLength) void check(number);
+                if (number.length === numberLength) {
+                  void check(number);
+                }
               }}
               formatInactiveValue={(number) =>
                 number.length === numberLength ? formatAccountNumber(number, false) : number
@@ -118,7 +120,9 @@ export const PanelButtonNOExternalInput = ({
                 value={isSaved}
                 onPress={(value) => {
                   setIsSaved(value);
-                  if (value) form.change('name', undefined);
+                  if (value) {
+                    form.change('name', undefined);
+                  }
                 }}
                 textColor={colorPair.fg.color}
                 colorConfig={getSwitchStandardColorConfigation(colorScheme.commonColors.payment)}

@@ -75,7 +75,9 @@ export const SavedReceiversView = ({
           title={accountToSavedReceiversShowMore}
           color={showMoreButtonColor}
           onPress={() => {
-            if (!isFetching) void fetchNextPage();
+            if (!isFetching) {
+              void fetchNextPage();
+            }
           }}
         />
       )}

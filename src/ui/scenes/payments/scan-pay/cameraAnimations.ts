@@ -11,11 +11,15 @@ const PAUSE = 200;
 type Value = SharedValue<number>;
 
 export const activateCameraAnimation = (...values: Value[]) => {
-  for (const value of values) value.set(withSpring(1, cameraSpring));
+  for (const value of values) {
+    value.set(withSpring(1, cameraSpring));
+  }
 };
 
 export const deactivateCameraAnimation = (...values: Value[]) => {
-  for (const value of values) value.set(withSpring(0, cameraSpring));
+  for (const value of values) {
+    value.set(withSpring(0, cameraSpring));
+  }
 };
 
 export const animateCameraReady = (value: Value) =>

@@ -30,11 +30,17 @@ export const useAccountNumberCheck = (
     setRunningNumber(accountNumber);
     try {
       const result = await validate({ accountNumber });
-      if (isLatest()) setChecked({ accountNumber, result });
+      if (isLatest()) {
+        setChecked({ accountNumber, result });
+      }
     } catch (error) {
-      if (isLatest()) dispatchError(error, NO_ACTION_ERROR_CONFIG);
+      if (isLatest()) {
+        dispatchError(error, NO_ACTION_ERROR_CONFIG);
+      }
     }
-    if (isLatest()) setRunningNumber(undefined);
+    if (isLatest()) {
+      setRunningNumber(undefined);
+    }
   };
 
   return {

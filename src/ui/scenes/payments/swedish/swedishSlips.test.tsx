@@ -21,7 +21,9 @@ afterEach(() => jest.restoreAllMocks());
 
 test('a bill is paid to a typed giro number, with a message in place of the reference', async () => {
   const requests = await openPayment({ dataContext });
-  for (const key of ['4', '2', 'Næste']) await press(key);
+  for (const key of ['4', '2', 'Næste']) {
+    await press(key);
+  }
   await chooseAccount('AccountFrom-accountListTarnOption-0');
   await press('Gironummer');
   await type('5050-1055');

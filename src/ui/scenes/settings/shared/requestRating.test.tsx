@@ -70,7 +70,9 @@ it.each<[string, Case]>([
   await prepareDevice(stored ? { [StorageKey.RATING_DATE]: stored } : {});
   showModal.mockResolvedValue({ dialogId: 0, payload: { buttonId: answer } } as ModalResponse);
   jest.spyOn(storeRating, 'request').mockImplementation(async () => {
-    if (isStoreOut) throw new Error('No store');
+    if (isStoreOut) {
+      throw new Error('No store');
+    }
   });
   const { store, actions } = createTestStore();
   store.dispatch(SitecoreApiSagaActions.dataContextSuccess(dataContextMockDK));

@@ -26,7 +26,9 @@ const start = <Receipt,>(useSigning: () => (signable: Signable) => Promise<Recei
   const getOpenedScenes = () =>
     actions.flatMap((action) => ('config' in action ? [action.config as OpenedScene] : []));
   const waitForScene = async (count: number) => {
-    while (getOpenedScenes().length < count) await settle();
+    while (getOpenedScenes().length < count) {
+      await settle();
+    }
     return getOpenedScenes()[count - 1] as OpenedScene;
   };
   return { sign: result.current, nextCall, getOpenedScenes, waitForScene };

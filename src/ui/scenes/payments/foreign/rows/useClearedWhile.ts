@@ -10,10 +10,14 @@ export const useClearedWhile = (
   const form = useForm<ForeignTransferFormValues>('useClearedWhile');
   const clear = useEffectEvent(() =>
     form.batch(() => {
-      for (const field of fields) form.change(field, undefined);
+      for (const field of fields) {
+        form.change(field, undefined);
+      }
     }),
   );
   useEffect(() => {
-    if (isUnwanted) clear();
+    if (isUnwanted) {
+      clear();
+    }
   }, [isUnwanted]);
 };

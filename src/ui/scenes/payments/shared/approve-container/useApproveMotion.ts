@@ -45,7 +45,9 @@ export const useApproveMotion = (
     swipeEnterAnimationConfig(sceneEntering, 1);
     const timer = setTimeout(() => {
       // By now the approval may have begun.
-      if (!isContentOut.current) setIsResponseActive(false);
+      if (!isContentOut.current) {
+        setIsResponseActive(false);
+      }
     }, ENTER_DELAY + SPRING_DURATION);
     return () => clearTimeout(timer);
   }, [showSwipeApprove, swipeSlide, sceneEntering]);

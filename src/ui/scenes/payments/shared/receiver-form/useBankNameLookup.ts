@@ -20,11 +20,15 @@ export const useBankNameLookup = () => {
         setIsUnknown(false);
       }
     } catch (error) {
-      if (!isLatest()) return;
+      if (!isLatest()) {
+        return;
+      }
       // A bank that can't be named can still be paid. Without an answer, the number may well exist.
       const isSilent = isUnanswered(error);
       setIsUnknown(!isSilent);
-      if (isSilent) setBankName('');
+      if (isSilent) {
+        setBankName('');
+      }
     }
   };
 

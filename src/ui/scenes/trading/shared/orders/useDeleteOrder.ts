@@ -38,7 +38,9 @@ const useOptimisticDeleteOrder = () => {
       return lists;
     },
     onError: (_error, _order, lists = []) => {
-      for (const [key, list] of lists) queryClient.setQueryData(key, list);
+      for (const [key, list] of lists) {
+        queryClient.setQueryData(key, list);
+      }
     },
     onSettled: () => {
       void queryClient.invalidateQueries({ queryKey });
