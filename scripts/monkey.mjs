@@ -24,11 +24,14 @@ if (!countries.includes(country)) {
 
 const build = await buildWeb({ name: 'monkey', entry: 'scripts/monkey/moodyBankApp.js' });
 const server = await serve(build, { environment: demoEnvironment(country) });
-const browser = await launchBrowser();
 
-/** One customer, from the first visit on. Gives the number of presses, and what broke. */
+/**
+ * One customer, from the first visit on, in a browser that nobody else loses if it crashes. Gives the
+ * number of presses, and what broke.
+ */
 const play = async (seed, presses) => {
   const random = createRandom(seed);
+  const browser = await launchBrowser();
   const context = await browser.newContext(phone);
   context.setDefaultTimeout(30_000);
   await context.addInitScript((bankSeed) => {
@@ -63,7 +66,7 @@ const play = async (seed, presses) => {
     faults.push(error.stack);
   }
   const picture = faults.length > 0 ? await takePicture(page, 'monkey', `${country} ${seed}`) : '';
-  await context.close();
+  await browser.close();
   return { pressed, faults, done, picture };
 };
 
@@ -103,5 +106,4 @@ for (const [text, { length }] of Object.entries(Object.groupBy(tasks.sort(), Str
 }
 process.exitCode = broken > 0 ? 1 : 0;
 
-await browser.close();
 server.close();

@@ -23,11 +23,13 @@ export const watchForFaults = async (context, url) => {
   return faults;
 };
 
-/** The picture lies in a folder of dist/. */
+/** The picture lies in a folder of dist/. Without a page left to show, its place tells why. */
 export const takePicture = async (page, folderName, name) => {
   const folder = path.join(root, 'dist', folderName);
   const file = path.join(folder, `${name.replace(/[^\p{L}\d]+/gu, '-')}.png`);
   await mkdir(folder, { recursive: true });
-  await page.screenshot({ path: file });
-  return file;
+  return page.screenshot({ path: file }).then(
+    () => file,
+    ({ message }) => `none, ${message.split('\n')[0]}`,
+  );
 };
