@@ -1,3 +1,5 @@
+import { decodeSafely } from '~/base/helpers/urls';
+
 const placeholderPattern = /\[(\w+)\]/g;
 
 export type UrlValue = string | number;
@@ -21,19 +23,11 @@ export const replaceVariablesInUrl = (
 const encodeCharacters = (value: UrlValue, unsafe: RegExp) =>
   String(value).replace(unsafe, encodeURIComponent);
 
-const decode = (text: string) => {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
-};
-
 /** Keeps a value inside its path segment. What is percent-encoded already stays as it is. */
 export const encodePathValue = (value: UrlValue): string => {
   const encoded = encodeCharacters(value, /[/?#\\\s\p{Cc}]|%(?![\da-f]{2})/giu);
   // Browsers and some servers decode a path before they resolve it.
-  if (/(^|[/\\])\.{1,2}($|[/\\])/.test(decode(encoded))) {
+  if (/(^|[/\\])\.{1,2}($|[/\\])/.test(decodeSafely(encoded))) {
     throw new Error('A path value must hold no relative path segment');
   }
   return encoded;
@@ -85,5 +79,5 @@ export const getVariableFromEndpoint = (
   url: string,
 ): string => {
   const pattern = toPattern(template, (part) => (part === placeholder ? '([^/?#&]*)' : anySegment));
-  return decode(new RegExp(`${pattern}(?:[?#].*)?$`).exec(url)?.[1] ?? '');
+  return decodeSafely(new RegExp(`${pattern}(?:[?#].*)?$`).exec(url)?.[1] ?? '');
 };

@@ -324,13 +324,3 @@ export interface AutoGiroCreditorSector {
 export interface ListAutogiroSectorsResponse {
   readonly creditorSectors: readonly AutoGiroCreditorSector[];
 }
-
-export interface ForeignAvtaleGiroAgreement {
-  readonly id: string;
-  readonly kid: string;
-  readonly ownText: string;
-  readonly creditorName: string;
-  readonly creditor: BankAccountNumber;
-  readonly bankRegistrationNumber: string;
-  readonly debitor: BankAccountNumber;
-}

@@ -165,8 +165,6 @@ export function createSecureDeviceStorage(entries: KeyValueStore, keyStore: Secu
   };
 }
 
-export type SecureDeviceStorage = ReturnType<typeof createSecureDeviceStorage>;
-
 export const secureDeviceStorage = createSecureDeviceStorage(keyValueStore, secureKeyStore);
 
 export const {
