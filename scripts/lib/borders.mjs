@@ -43,7 +43,7 @@ const floors = [
 const floorOf = (file) => floors.findIndex((floor) => file.startsWith(floor));
 
 const featureOf = (file) => /^src\/ui\/scenes\/([^/]+)\//.exec(file)?.[1];
-const isShared = (file) => /^src\/ui\/scenes\/(shared|[^/]+\/shared)\//.test(file);
+const isShared = (file) => /^src\/ui\/scenes\/[^/]+\/shared\//.test(file);
 const isTest = (file) => /\.test\.tsx?$|\/testing\//.test(file);
 /** The folders that only import() may load. */
 const isOptional = (file) => /^src\/(mocks|ui-catalog)\//.test(file);
