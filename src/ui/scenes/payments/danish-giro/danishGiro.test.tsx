@@ -54,10 +54,27 @@ test('a slip is typed and paid; its receiver is named by the bank', async () => 
   );
 });
 
-test('a slip that says who pays can be approved once it does', async () => {
-  const values = { amount: 99.5, accountFrom: 'salary', giroType: '73', creditor: '83220917' };
-  const requests = await openSlip({ ...values, giroDkNoteReceiver: 'Kunde 40718' });
+const sender = {
+  giroDkName: 'Asta Holm',
+  giroDkAddressLine1: 'Elmevej 4',
+  giroDkPostalCode: '4300',
+  giroDkCity: 'Holbæk',
+};
+
+test.each([
+  ['is paid', sender, 1],
+  ['is not paid without the town', { ...sender, giroDkCity: undefined }, 0],
+])('a slip that says who pays %s', async (_, values, count) => {
+  const requests = await openSlip({
+    amount: 99.5,
+    accountFrom: 'salary',
+    giroType: '73',
+    creditor: '83220917',
+    giroDkNoteReceiver: 'Kunde 40718',
+    ...values,
+  });
   await screen.findByText('Information');
   await approve();
-  expect(requests).toEqual([]);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(requests).toHaveLength(count);
 });
