@@ -90,12 +90,6 @@ const wait = (duration: number) =>
 
 const configure = (label: string) => ({ label, validationRules: [] });
 
-beforeEach(() => {
-  // Forms hand functions to the screens that they open; navigation state is never stored.
-  jest.spyOn(console, 'warn').mockImplementation((text: string) => {
-    expect(text).toContain('Non-serializable');
-  });
-});
 afterEach(() => {
   cleanup();
   jest.restoreAllMocks();

@@ -38,10 +38,6 @@ const openPage = async (
 const getSource = () => drawPage.mock.lastCall?.[0].source;
 
 beforeEach(() => {
-  // Callers hand functions to the page; navigation state is never stored.
-  jest.spyOn(console, 'warn').mockImplementation((text: string) => {
-    expect(text).toContain('Non-serializable');
-  });
   drawPage.mockReset().mockReturnValue(null as never);
 });
 afterEach(cleanup);

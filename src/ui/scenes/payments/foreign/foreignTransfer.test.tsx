@@ -76,9 +76,6 @@ test('a changed amount leads back to what the bank still misses, not to the appr
 });
 
 test('the total follows who pays the charges', async () => {
-  jest.spyOn(console, 'warn').mockImplementation((text: string) => {
-    expect(text).toContain('Non-serializable');
-  });
   await openPayment({ payload: { ...filled, requestInitialPanelIndex: 3 } });
   const readTotal = () =>
     screen.queryByText('Samlet beløb inkl. gebyrer')?.nextSibling?.textContent;

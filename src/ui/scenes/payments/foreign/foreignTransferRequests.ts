@@ -6,9 +6,7 @@ import { shouldUpdateReceiver } from '~/ui/scenes/payments/shared/paymentPanelRu
 import type { ForeignTransferFormValues } from './ForeignTransferFormValues';
 
 const toAddress = (lines: readonly (string | undefined)[] | undefined) =>
-  lines?.filter((line) => line !== undefined && line !== null && line !== '') as
-    | string[]
-    | undefined;
+  lines?.filter((line): line is string => Boolean(line));
 
 export const createForeignTransferPayload = (
   values: Partial<ForeignTransferFormValues>,

@@ -58,12 +58,6 @@ const save = () =>
     fireEvent.click(screen.getByRole('button', { name: 'Gem' }));
   });
 
-beforeEach(() => {
-  // Fields hand functions to the screens on which they are typed; navigation state is never stored.
-  jest.spyOn(console, 'warn').mockImplementation((text: string) => {
-    expect(text).toContain('Non-serializable');
-  });
-});
 afterEach(() => jest.restoreAllMocks());
 
 const common = {

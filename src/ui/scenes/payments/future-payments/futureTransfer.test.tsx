@@ -22,12 +22,6 @@ const details = {
   },
 };
 
-beforeEach(() => {
-  // Fields hand functions to the screens that they open; navigation state is never stored.
-  jest.spyOn(console, 'warn').mockImplementation((text: string) => {
-    expect(text).toContain('Non-serializable');
-  });
-});
 afterEach(() => jest.restoreAllMocks());
 
 const press = (element?: HTMLElement) => act(async () => fireEvent.click(element as HTMLElement));

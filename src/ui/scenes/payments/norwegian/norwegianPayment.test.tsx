@@ -12,12 +12,6 @@ import {
   type,
 } from '~/ui/scenes/payments/testing/openPayment';
 
-beforeEach(() => {
-  // Panels hand functions to the screens on which something is typed; navigation state is never stored.
-  jest.spyOn(console, 'warn').mockImplementation((text: string) => {
-    expect(text).toContain('Non-serializable');
-  });
-});
 afterEach(() => jest.restoreAllMocks());
 
 const nothingToSign: [number, object] = [

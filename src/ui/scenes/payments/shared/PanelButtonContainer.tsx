@@ -35,7 +35,7 @@ export const PanelButtonContainer = ({
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      {...toAriaState({ selected: selected })}
+      {...toAriaState({ selected })}
       activeOpacity={ACTIVE_OPACITY_SUBTLE}
       disabled={disabled}
       onPress={useSinglePress(onPress)}

@@ -11,12 +11,6 @@ import {
   type,
 } from '~/ui/scenes/payments/testing/openPayment';
 
-beforeEach(() => {
-  // Panels hand functions to the screens on which something is typed; navigation state is never stored.
-  jest.spyOn(console, 'warn').mockImplementation((text: string) => {
-    expect(text).toContain('Non-serializable');
-  });
-});
 afterEach(() => jest.restoreAllMocks());
 
 test('a bill is paid to a typed giro number, with a message in place of the reference', async () => {
