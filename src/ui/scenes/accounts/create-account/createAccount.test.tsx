@@ -61,3 +61,23 @@ it('the form can be sent again after the bank has refused', async () => {
   submit();
   await waitFor(() => expect(createAccount).toHaveBeenCalledTimes(2));
 });
+
+it('the form stays until the bank has taken the order', async () => {
+  let giveAnswer = (_: [number, object]) => {};
+  const answer = new Promise<[number, object]>((resolve) => {
+    giveAnswer = resolve;
+  });
+  const { send } = await openForm({
+    prepareBank: (bank) => bank.onPost(CREATE_ACCOUNT).reply(() => answer),
+  });
+  await chooseProduct('Madkonto');
+  submit();
+  await send(AppNavigationActions.goBack());
+  expect(screen.queryByText('Eget Kontonavn')).not.toBeNull();
+
+  giveAnswer([200, { processId: '7' }]);
+  await waitFor(async () => {
+    await send(AppNavigationActions.goBack());
+    expect(screen.queryByText('Eget Kontonavn')).toBeNull();
+  });
+});

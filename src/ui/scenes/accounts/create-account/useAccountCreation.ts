@@ -8,6 +8,7 @@ import type { BankProduct } from '~/content/dataContext/BankProduct';
 import { useDispatchErrorAndIgnoreNavigation } from '~/core/errors/useDispatchErrorAndIgnoreNavigation';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
+import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 
 const POLLING_INTERVAL = 3000;
 
@@ -28,7 +29,7 @@ export const useAccountCreation = (
   products: readonly BankProduct[],
 ) => {
   const { dispatchErrorAndIgnoreNavigation } = useDispatchErrorAndIgnoreNavigation();
-  const { mutateAsync: createAccount, isPending: isRequested } = useCreateAccount();
+  const { mutateAsync: createAccount } = useCreateAccount();
   const [processId, setProcessId] = useState<string>();
   const { data, error } = useCreateAccountProcessStatus(processId ? { processId } : undefined, {
     refetchInterval: ({ state }) =>
@@ -36,9 +37,8 @@ export const useAccountCreation = (
   });
   useErrorHandler(error);
 
-  const submit = async (form: CreateAccountForm) => {
-    setProcessId(undefined);
-    try {
+  const { isSaving: isRequested, save } = useSaving<CreateAccountForm>({
+    send: async (form) => {
       const holder = accountHolders.find(({ id }) => id === form.accountHolder);
       const product = products.find(({ productCode }) => productCode === form.productCode);
       assertIsDefined(holder, 'Expected an account holder');
@@ -50,9 +50,16 @@ export const useAccountCreation = (
         documentBundleName: product.documentBundleName,
       });
       setProcessId(process.processId);
-    } catch (failure) {
-      dispatchErrorAndIgnoreNavigation(failure);
-    }
+      return undefined;
+    },
+    // The screen may be left now: the document comes all the same.
+    onSaved: () => {},
+    onFailed: (failure) => dispatchErrorAndIgnoreNavigation(failure),
+  });
+
+  const submit = (form: CreateAccountForm) => {
+    setProcessId(undefined);
+    return save(form);
   };
 
   const getState = (): SwipeApproveState => {
