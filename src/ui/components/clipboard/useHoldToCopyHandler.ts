@@ -1,7 +1,6 @@
 import { compileHoldToCopyTitleLabel } from '~/content/labels/labelTemplates';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { Dialog } from '~/ui/components/dialog/Dialog';
-import { ModalButtonId } from '~/ui/components/dialog/dialogConstants';
+import { askToConfirm } from '~/ui/components/dialog/askToConfirm';
 import { useCopyToClipboard } from './useCopyToClipboard';
 
 /** Offers to copy a value. Who calls does not learn what the customer answered. */
@@ -10,15 +9,13 @@ export const useHoldToCopyHandler = () => {
   const copyToClipboard = useCopyToClipboard();
 
   const showCopyDialog = async (value: string | undefined, fieldName: string) => {
-    const { payload } = await Dialog.showModal({
+    const isWanted = await askToConfirm({
       title: compileHoldToCopyTitleLabel(generalLabels.copyDialogTitle, { fieldName }),
       message: value,
-      buttons: [
-        { id: ModalButtonId.CANCEL, title: generalLabels.copyDialogButtonCancel },
-        { id: ModalButtonId.ACCEPT, title: generalLabels.copyDialogButtonAccept, type: 'action' },
-      ],
+      cancel: generalLabels.copyDialogButtonCancel,
+      accept: generalLabels.copyDialogButtonAccept,
     });
-    if (payload?.buttonId === ModalButtonId.ACCEPT) {
+    if (isWanted) {
       await copyToClipboard(value);
     }
   };

@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { Dialog } from '~/ui/components/dialog/Dialog';
-import { ModalButtonId } from '~/ui/components/dialog/dialogConstants';
+import { askToConfirm } from '~/ui/components/dialog/askToConfirm';
 
 type DirtyCheckLabels = {
   title: string;
@@ -32,18 +31,16 @@ export const useDirtyCheckHandler = (
     }
     lastQuestion.current += 1;
     const question = lastQuestion.current;
-    const { payload } = await Dialog.showModal({
+    const isSure = await askToConfirm({
       id: 'DirtyCheckModal',
       title: texts.title,
       message: texts.message,
       cancelEnabled: true,
-      buttons: [
-        { id: ModalButtonId.CANCEL, title: texts.buttonCancel },
-        { id: ModalButtonId.ACCEPT, title: texts.buttonAccept, type: 'action' },
-      ],
+      cancel: texts.buttonCancel,
+      accept: texts.buttonAccept,
     });
     // Two questions that are open together get the same answer; only one may leave.
-    if (payload?.buttonId === ModalButtonId.ACCEPT && question === lastQuestion.current) {
+    if (isSure && question === lastQuestion.current) {
       action();
     }
   };

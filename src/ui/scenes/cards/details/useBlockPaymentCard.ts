@@ -5,6 +5,7 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import { askToConfirm } from '~/ui/components/dialog/askToConfirm';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { ModalButtonId } from '~/ui/components/dialog/dialogConstants';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
@@ -45,21 +46,15 @@ export const useBlockPaymentCard = () => {
   useErrorHandler(error, NO_ACTION_ERROR_CONFIG);
 
   return async ({ cardCombinedKey }: PaymentCardKeyPayload) => {
-    const { payload } = await Dialog.showModal({
+    const isSure = await askToConfirm({
       icon: 'cardBlock',
       iconColor: colorScheme.spotColors.red.color,
       title: labels.blockCardAlertTitle,
       message: labels.blockCardAlertText,
-      buttons: [
-        { id: ModalButtonId.CANCEL, title: labels.blockCardAlertCancelButtonLabel },
-        {
-          id: ModalButtonId.ACCEPT,
-          title: labels.blockCardAlertConfirmButtonLabel,
-          type: 'action',
-        },
-      ],
+      cancel: labels.blockCardAlertCancelButtonLabel,
+      accept: labels.blockCardAlertConfirmButtonLabel,
     });
-    if (payload?.buttonId === ModalButtonId.ACCEPT) {
+    if (isSure) {
       await save({ cardCombinedKey });
     }
   };

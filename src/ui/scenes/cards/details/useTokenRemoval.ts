@@ -4,8 +4,7 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
-import { Dialog } from '~/ui/components/dialog/Dialog';
-import { ModalButtonId } from '~/ui/components/dialog/dialogConstants';
+import { askToConfirm } from '~/ui/components/dialog/askToConfirm';
 
 type Label = `unenrollCardAlert${'Title' | 'Text' | 'CancelButtonLabel' | 'ConfirmButtonLabel'}`;
 
@@ -16,19 +15,13 @@ export const useTokenRemoval = () => {
   useErrorHandler(error, NO_ACTION_ERROR_CONFIG);
 
   const askAndRemove = async (card: PaymentCard, { tokenId }: PaymentCardToken) => {
-    const { payload } = await Dialog.showModal({
+    const isSure = await askToConfirm({
       title: labels.unenrollCardAlertTitle,
       message: labels.unenrollCardAlertText,
-      buttons: [
-        { id: ModalButtonId.CANCEL, title: labels.unenrollCardAlertCancelButtonLabel },
-        {
-          id: ModalButtonId.ACCEPT,
-          title: labels.unenrollCardAlertConfirmButtonLabel,
-          type: 'action',
-        },
-      ],
+      cancel: labels.unenrollCardAlertCancelButtonLabel,
+      accept: labels.unenrollCardAlertConfirmButtonLabel,
     });
-    if (payload?.buttonId === ModalButtonId.ACCEPT) {
+    if (isSure) {
       removeToken({ tokenId, agreement: card.agreementCombinedKey });
     }
   };

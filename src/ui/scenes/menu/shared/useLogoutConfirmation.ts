@@ -3,8 +3,7 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { FlowSagaActions } from '~/core/login/FlowSagaActions';
 import { LogoutCause } from '~/core/login/LogoutCause';
-import { Dialog } from '~/ui/components/dialog/Dialog';
-import { ModalButtonId } from '~/ui/components/dialog/dialogConstants';
+import { askToConfirm } from '~/ui/components/dialog/askToConfirm';
 
 type Labels =
   | 'logOutModalActionTitle'
@@ -17,15 +16,13 @@ export const useLogoutConfirmation = () => {
   const dispatch = useDispatch();
   const { labels } = useLabelProvider<Labels>(SceneType.MENU);
   return async () => {
-    const { payload } = await Dialog.showModal({
+    const isSure = await askToConfirm({
       title: labels.logOutModalActionTitle,
       message: labels.logOutModalActionBody,
-      buttons: [
-        { id: ModalButtonId.CANCEL, title: labels.logOutModalActionButtonCancel },
-        { id: ModalButtonId.ACCEPT, title: labels.logOutModalActionButtonOK, type: 'action' },
-      ],
+      cancel: labels.logOutModalActionButtonCancel,
+      accept: labels.logOutModalActionButtonOK,
     });
-    if (payload?.buttonId === ModalButtonId.ACCEPT) {
+    if (isSure) {
       dispatch(FlowSagaActions.logout(LogoutCause.MANUAL));
     }
   };

@@ -1,3 +1,4 @@
+import { askToConfirm } from '~/ui/components/dialog/askToConfirm';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { ModalButtonId } from '~/ui/components/dialog/dialogConstants';
 
@@ -27,13 +28,5 @@ export const keepAllowed = async <Item>(
   if (allowed.length === items.length) {
     return allowed;
   }
-  const { payload } = await Dialog.showModal({
-    title: some.title,
-    message: some.message,
-    buttons: [
-      { id: ModalButtonId.CANCEL, title: some.cancel },
-      { id: ModalButtonId.ACCEPT, title: some.accept, type: 'action' },
-    ],
-  });
-  return payload?.buttonId === ModalButtonId.ACCEPT ? allowed : [];
+  return (await askToConfirm(some)) ? allowed : [];
 };

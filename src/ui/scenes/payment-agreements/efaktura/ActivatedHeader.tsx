@@ -7,6 +7,7 @@ import { useDispatchError } from '~/core/errors/useDispatchError';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { IconN80Button } from '~/ui/components/buttons/IconN80Button';
+import { askToConfirm } from '~/ui/components/dialog/askToConfirm';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 
@@ -23,19 +24,13 @@ const useDeactivation = (agreementCombinedKey: string) => {
   const { mutateAsync: updateAgreement } = useUpdateEInvoiceAgreement();
   const dispatchError = useDispatchError();
   return async () => {
-    const { payload } = await Dialog.showModal({
+    const isSure = await askToConfirm({
       title: labels.deactivateAlltidEFakturaDialogTitle,
       message: labels.deactivateAlltidEFakturaDialogBody,
-      buttons: [
-        { id: 'CANCEL', title: labels.deactivateAlltidEFakturaConfirmationActionCancel },
-        {
-          id: 'ACCEPT',
-          title: labels.deactivateAlltidEFakturaConfirmationActionApprove,
-          type: 'action',
-        },
-      ],
+      cancel: labels.deactivateAlltidEFakturaConfirmationActionCancel,
+      accept: labels.deactivateAlltidEFakturaConfirmationActionApprove,
     });
-    if (payload?.buttonId !== 'ACCEPT') {
+    if (!isSure) {
       return;
     }
     try {

@@ -4,7 +4,7 @@ import {
   compileUnblockEFakturaCreditorLabel,
 } from '~/content/labels/labelTemplates';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { Dialog } from '~/ui/components/dialog/Dialog';
+import { askToConfirm } from '~/ui/components/dialog/askToConfirm';
 import { ListRowSwitch } from '~/ui/components/list-rows/ListRowSwitch';
 import { BoxBackground } from '~/ui/components/scene/BoxBackground';
 import { useOptimisticUpdateEInvoiceCreditorBlockedStatus } from './useOptimisticUpdateEInvoiceCreditorBlockedStatus';
@@ -39,16 +39,7 @@ export const EFakturaCreditorList = ({ agreementCombinedKey, creditors }: Props)
   const { mutate: updateBlockedStatus } = useOptimisticUpdateEInvoiceCreditorBlockedStatus();
   const toggle = async ({ identifier, name, status }: EinvoiceCreditor) => {
     const block = status === EinvoiceCreditorStatus.UNBLOCKED;
-    const { title, message, accept, cancel } = getConfirmationModalLabels(block, labels, name);
-    const { payload } = await Dialog.showModal({
-      title,
-      message,
-      buttons: [
-        { id: 'CANCEL', title: cancel },
-        { id: 'ACCEPT', title: accept, type: 'action' },
-      ],
-    });
-    if (payload?.buttonId === 'ACCEPT') {
+    if (await askToConfirm(getConfirmationModalLabels(block, labels, name))) {
       updateBlockedStatus({ agreementCombinedKey, block, creditorIdentifier: identifier });
     }
   };

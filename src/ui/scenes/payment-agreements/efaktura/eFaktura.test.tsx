@@ -9,6 +9,7 @@ import { resetDemo } from '~/mocks/customer/keep';
 import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
 import { MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_B } from '~/mocks/stubs/agreements/mockAgreements';
 import { Dialog } from '~/ui/components/dialog/Dialog';
+import { ModalButtonId } from '~/ui/components/dialog/dialogConstants';
 
 afterEach(() => {
   jest.restoreAllMocks();
@@ -23,7 +24,7 @@ const openAgreements = async () => {
 
 const findSwitch = (name: string) => screen.findByRole('switch', { name });
 const isOn = (element: HTMLElement) => element.getAttribute('aria-checked') === 'true';
-const answerModal = (buttonId: string) =>
+const answerModal = (buttonId: ModalButtonId) =>
   jest.spyOn(Dialog, 'showModal').mockResolvedValueOnce({ payload: { buttonId } } as never);
 const choose = (actionId: string) =>
   jest.spyOn(Dialog, 'showActionSheet').mockResolvedValueOnce({ payload: { actionId } } as never);
@@ -40,20 +41,20 @@ test('a creditor is blocked once the customer has confirmed it, and stays so onl
   const creditor = await findSwitch('Eikelys Kraft');
   expect(isOn(creditor)).toBe(true);
 
-  const modal = answerModal('CANCEL');
+  const modal = answerModal(ModalButtonId.CANCEL);
   fireEvent.click(creditor);
   await waitFor(() => expect(modal).toHaveBeenCalledTimes(1));
   expect(isOn(creditor)).toBe(true);
   expect(block).not.toHaveBeenCalled();
 
-  answerModal('ACCEPT');
+  answerModal(ModalButtonId.ACCEPT);
   fireEvent.click(creditor);
   await waitFor(() => expect(isOn(creditor)).toBe(false));
   await waitFor(() => expect(block).toHaveBeenCalledTimes(1));
   refuse(new Error('Refused'));
   await waitFor(() => expect(isOn(creditor)).toBe(true));
 
-  answerModal('ACCEPT');
+  answerModal(ModalButtonId.ACCEPT);
   fireEvent.click(await findSwitch('Trim og Puls'));
   await waitFor(async () => expect(isOn(await findSwitch('Trim og Puls'))).toBe(true));
 });
@@ -91,7 +92,7 @@ test('an agreement is signed up with contact details, ended, and started again w
   });
 
   choose('DEACTIVATE');
-  answerModal('ACCEPT');
+  answerModal(ModalButtonId.ACCEPT);
   fireEvent.click(screen.getByRole('button', { name: 'Velg, sverre@example.com' }));
   await waitFor(() => expect(screen.queryByText('sverre@example.com')).toBeNull());
   fireEvent.click((await screen.findAllByRole('button', { name: 'Aktiver' }))[0] as HTMLElement);

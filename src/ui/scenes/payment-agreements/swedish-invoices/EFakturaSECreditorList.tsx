@@ -10,8 +10,7 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { IconN80Button } from '~/ui/components/buttons/IconN80Button';
-import { Dialog } from '~/ui/components/dialog/Dialog';
-import { ModalButtonId } from '~/ui/components/dialog/dialogConstants';
+import { askToConfirm } from '~/ui/components/dialog/askToConfirm';
 import { ListRow } from '~/ui/components/list-rows/ListRow';
 import { BoxBackground } from '~/ui/components/scene/BoxBackground';
 
@@ -32,21 +31,15 @@ export const EFakturaSECreditorList = ({ agreementCombinedKey, connections }: Pr
   useErrorHandler(error, NO_ACTION_ERROR_CONFIG);
 
   const remove = async (connection: EInvoiceSeCreditorConnection) => {
-    const { payload } = await Dialog.showModal({
+    const isSure = await askToConfirm({
       title: compileDeactivateEFakturaCreditorLabel(labels.removeCreditorDialogTitle, {
         creditor: connection.senderName,
       }),
       message: labels.removeCreditorDialogBody,
-      buttons: [
-        { id: ModalButtonId.CANCEL, title: labels.removeCreditorDialogActionCancel },
-        {
-          id: ModalButtonId.ACCEPT,
-          title: labels.removeCreditorDialogActionApprove,
-          type: 'action',
-        },
-      ],
+      cancel: labels.removeCreditorDialogActionCancel,
+      accept: labels.removeCreditorDialogActionApprove,
     });
-    if (payload?.buttonId === ModalButtonId.ACCEPT) {
+    if (isSure) {
       removeCreditor(connection);
     }
   };

@@ -1,7 +1,7 @@
 import { useApi } from '~/api/provider/useApi';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { askToConfirm } from '~/ui/components/dialog/askToConfirm';
 import { Dialog } from '~/ui/components/dialog/Dialog';
-import { ModalButtonId } from '~/ui/components/dialog/dialogConstants';
 import { useConfirmation } from '~/ui/scenes/confirmation/shared/useConfirmation';
 import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
 import { useSignable } from '~/ui/scenes/signing/shared/useSignable';
@@ -31,19 +31,12 @@ export const useEndEInvoices = () => {
     if (choice.payload?.actionId !== REMOVE) {
       return false;
     }
-    const answer = await Dialog.showModal({
+    return askToConfirm({
       title: labels.eFakturaSEDialogTitle,
       message: labels.eFakturaSEDialogBody,
-      buttons: [
-        { id: ModalButtonId.CANCEL, title: labels.eFakturaSEConfirmationActionCancel },
-        {
-          id: ModalButtonId.ACCEPT,
-          title: labels.eFakturaSEConfirmationActionApprove,
-          type: 'action',
-        },
-      ],
+      cancel: labels.eFakturaSEConfirmationActionCancel,
+      accept: labels.eFakturaSEConfirmationActionApprove,
     });
-    return answer.payload?.buttonId === ModalButtonId.ACCEPT;
   };
 
   return async (agreementCombinedKey: string) => {

@@ -7,8 +7,8 @@ import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import { askToConfirm } from '~/ui/components/dialog/askToConfirm';
 import { Dialog } from '~/ui/components/dialog/Dialog';
-import { ModalButtonId } from '~/ui/components/dialog/dialogConstants';
 
 const SHEET_ID = 'ReceiversActionSheet';
 const ReceiverAction = { EDIT: 'Edit', DELETE: 'Delete' } as const;
@@ -26,21 +26,13 @@ export const useReceiverMenu = () => {
   // The default would restart the main area, and with it lose a payment that is being filled in.
   useErrorHandler(error, NO_ACTION_ERROR_CONFIG);
 
-  const confirmDeletion = async () => {
-    const { payload } = await Dialog.showModal({
+  const confirmDeletion = () =>
+    askToConfirm({
       title: labels.modalDeleteReceiverAlertTitle,
       message: labels.modalDeleteReceiverAlertMessage,
-      buttons: [
-        { id: ModalButtonId.CANCEL, title: labels.modalDeleteReceiverAlertDismissButtonTitle },
-        {
-          id: ModalButtonId.ACCEPT,
-          title: labels.modalDeleteReceiverAlertAcceptButtonTitle,
-          type: 'action',
-        },
-      ],
+      cancel: labels.modalDeleteReceiverAlertDismissButtonTitle,
+      accept: labels.modalDeleteReceiverAlertAcceptButtonTitle,
     });
-    return payload?.buttonId === ModalButtonId.ACCEPT;
-  };
 
   const openMenu = async (receiver: Receiver) => {
     const edit = {

@@ -1,9 +1,8 @@
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { linking } from '~/platform/linking/linking';
 import { pushMessages } from '~/platform/pushMessages/pushMessages';
 import { PushPermission } from '~/platform/pushMessages/types';
-import { Dialog } from '~/ui/components/dialog/Dialog';
+import { useGuideToAppOSSettings } from '~/ui/components/dialog/useGuideToAppOSSettings';
 
 const { AUTHORIZED, PROVISIONAL, DENIED, NOT_DETERMINED } = PushPermission;
 
@@ -16,20 +15,12 @@ type LabelKey =
 /** Whether the phone shows messages. After a refusal only its settings can change that. */
 export const useAskForPermission = () => {
   const { labels } = useLabelProvider<LabelKey>(SceneType.PUSH_NOTIFICATION_SUBSCRIPTION);
-
-  const guideToSettings = async () => {
-    const { payload } = await Dialog.showModal({
-      title: labels.guideToSettingsDialogTitle,
-      message: labels.guideToSettingsDialogMessage,
-      buttons: [
-        { id: 'cancel', title: labels.guideToSettingsDialogCancelButtonTitle },
-        { id: 'accept', title: labels.guideToSettingsDialogAcceptButtonTitle, type: 'action' },
-      ],
-    });
-    if (payload?.buttonId === 'accept') {
-      await linking.openSettings();
-    }
-  };
+  const guideToSettings = useGuideToAppOSSettings({
+    title: labels.guideToSettingsDialogTitle,
+    message: labels.guideToSettingsDialogMessage,
+    acceptButtonTitle: labels.guideToSettingsDialogAcceptButtonTitle,
+    cancelButtonTitle: labels.guideToSettingsDialogCancelButtonTitle,
+  });
 
   return async () => {
     const permission = await pushMessages.getPermission();

@@ -1,5 +1,4 @@
-import { Dialog } from '~/ui/components/dialog/Dialog';
-import { ModalButtonId } from '~/ui/components/dialog/dialogConstants';
+import { askToConfirm } from '~/ui/components/dialog/askToConfirm';
 
 /** Fails when the customer decides against it. */
 export const alert = async (
@@ -8,16 +7,14 @@ export const alert = async (
   okButtonTitle: string,
   cancelButtonTitle: string,
 ) => {
-  const { payload } = await Dialog.showModal({
+  const isSure = await askToConfirm({
     title,
     message,
-    buttons: [
-      { id: ModalButtonId.CANCEL, title: cancelButtonTitle },
-      { id: ModalButtonId.ACCEPT, title: okButtonTitle, type: 'action' },
-    ],
+    cancel: cancelButtonTitle,
+    accept: okButtonTitle,
     cancelEnabled: false,
   });
-  if (payload?.buttonId !== ModalButtonId.ACCEPT) {
+  if (!isSure) {
     throw new Error();
   }
 };

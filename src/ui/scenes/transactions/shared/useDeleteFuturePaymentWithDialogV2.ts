@@ -6,8 +6,7 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
-import { Dialog } from '~/ui/components/dialog/Dialog';
-import { ModalButtonId } from '~/ui/components/dialog/dialogConstants';
+import { askToConfirm } from '~/ui/components/dialog/askToConfirm';
 import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
 import { useSignable } from '~/ui/scenes/signing/shared/useSignable';
 
@@ -27,21 +26,13 @@ export const useDeleteFuturePaymentWithDialogV2 = () => {
   // The account stays, whatever comes of it.
   const handleError = useRejectedSigningOperationErrorHandler(() => false);
 
-  const confirm = async () => {
-    const { payload } = await Dialog.showModal({
+  const confirm = () =>
+    askToConfirm({
       title: labels.deleteFuturePaymentAlertTitle,
       message: labels.deleteFuturePaymentAlertText,
-      buttons: [
-        { id: ModalButtonId.CANCEL, title: labels.deleteFuturePaymentAlertCancelButtonLabel },
-        {
-          id: ModalButtonId.ACCEPT,
-          title: labels.deleteFuturePaymentAlertConfirmButtonLabel,
-          type: 'action',
-        },
-      ],
+      cancel: labels.deleteFuturePaymentAlertCancelButtonLabel,
+      accept: labels.deleteFuturePaymentAlertConfirmButtonLabel,
     });
-    return payload?.buttonId === ModalButtonId.ACCEPT;
-  };
 
   return async ({ futurePaymentCombinedKey }: FuturePaymentKeyPayload) => {
     if (!(await confirm())) {
