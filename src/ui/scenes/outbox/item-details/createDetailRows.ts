@@ -8,9 +8,10 @@ import { PaymentItemSource } from '~/api/types/enums';
 import type { BsItemDetails, PaymentItem, PaymentItemDetails } from '~/api/types/paymentItems';
 import type { SegmentType } from '~/api/types/SegmentType';
 import { notEmpty } from '~/base/helpers/values';
+import { formatCompleteAccount } from '~/content/formatting/formatCompleteAccount';
 import type { I18n } from '~/content/formatting/i18n';
 import type { ReceiptDetail } from '~/ui/components/receipt/ReceiptDetails';
-import { type DetailValue, describeDetails, formatCompleteAccount } from './describeDetails';
+import { type DetailValue, describeDetails } from './describeDetails';
 
 export type DetailLabelKey =
   | 'reasonForRejection'

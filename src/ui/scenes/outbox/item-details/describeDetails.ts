@@ -8,12 +8,12 @@ import {
   isPayFromAccountAbroadPaymentItemDetails,
   isTakeHomeFromAccountAbroadPaymentItemDetails,
 } from '~/api/guards/paymentItemDetailsGuards';
-import type { BankAccountNumber } from '~/api/types/accounts';
 import { Country } from '~/api/types/Country';
 import type { ForeignTransferRecipient } from '~/api/types/foreignTransfers';
 import type { GiroData } from '~/api/types/giro';
 import type { PayFromAccountAbroadItem, PaymentItemDetails } from '~/api/types/paymentItems';
 import type { SigningInformation } from '~/api/types/signing';
+import { formatCompleteAccount } from '~/content/formatting/formatCompleteAccount';
 import type { I18n } from '~/content/formatting/i18n';
 
 /** In one or several lines. */
@@ -28,14 +28,6 @@ type PaymentFacts = {
   ownText?: string;
   signingInformation?: SigningInformation;
 };
-
-export const formatCompleteAccount = (
-  { formatAccountAndClearingNumber }: I18n,
-  account: Partial<BankAccountNumber> | undefined,
-) =>
-  account?.accountNumber && account.clearingNumber
-    ? formatAccountAndClearingNumber(account.accountNumber, account.clearingNumber)
-    : undefined;
 
 /** Swedish e-invoices may go to other systems than the two of the country. */
 const formatGiro = ({ country, formatGiroNumber }: I18n, giroData: GiroData) =>

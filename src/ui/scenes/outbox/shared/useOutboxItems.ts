@@ -12,8 +12,9 @@ import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { getEInvoice, getPaymentItemKey, isEInvoice } from './paymentItemKinds';
 
 const sortByDateSortingKey = (items: readonly PaymentItem[]) =>
-  [...items].sort(({ dateSortingKey: first }, { dateSortingKey: second }) =>
-    first === second ? 0 : first < second ? -1 : 1,
+  [...items].sort(
+    ({ dateSortingKey: first }, { dateSortingKey: second }) =>
+      Number(first > second) - Number(first < second),
   );
 
 const isUnpaidEInvoice = (item: PaymentItem) =>

@@ -2,6 +2,7 @@ import { Country } from '~/api/types/Country';
 import { type SecurityOrderDetails, SecurityTradeType } from '~/api/types/custody';
 import type { AmountWithCurrency } from '~/api/types/money';
 import { SecurityType } from '~/api/types/securities';
+import { formatCompleteAccount } from '~/content/formatting/formatCompleteAccount';
 import { formatWithCurrencyCode } from '~/content/formatting/formatCurrency';
 import type { I18n } from '~/content/formatting/i18n';
 import { getLabelMapping, type LabelMapping } from '~/content/labels/getLabelMapping';
@@ -54,12 +55,7 @@ export const createSecurityOrderDetailsInformation = (
   const rows: readonly (readonly [key: TextKey, detail: string | undefined])[] = [
     ['experationDate', order.expirationDate && intl.formatShortDate(order.expirationDate)],
     ['orderNumber', order.orderNumber],
-    [
-      'account',
-      account?.accountNumber && account.clearingNumber
-        ? intl.formatAccountAndClearingNumber(account.accountNumber, account.clearingNumber)
-        : undefined,
-    ],
+    ['account', formatCompleteAccount(intl, account)],
     ['custodyAccount', order.custodyAccount],
     ['tradeOrderType', mapCode('tradeOrderTypes', order.tradeOrderType)],
     ['tradeType', mapCode('tradeTypes', order.tradeType)],
