@@ -3,6 +3,7 @@ import { useApi } from '~/api/provider/useApi';
 import type { MutationAccessorOptions } from '~/api/queries/MutationAccessorOptions';
 import type { EditFutureAvtaleGiroPayload } from '~/api/types/futurePayments';
 import type { ApprovableSigningBundleOperations } from '~/api/types/signing';
+import { forgetFuturePaymentDetails } from './useFuturePaymentDetails';
 
 /** The change counts once the customer has signed what this answers. */
 export const useEditFutureAvtaleGiro = (
@@ -11,6 +12,7 @@ export const useEditFutureAvtaleGiro = (
   const api = useApi();
   return useMutation({
     mutationFn: (payload: EditFutureAvtaleGiroPayload) => api.editFutureAvtaleGiro(payload),
+    onSuccess: forgetFuturePaymentDetails,
     ...options,
   });
 };

@@ -3,6 +3,7 @@ import { useApi } from '~/api/provider/useApi';
 import type { MutationAccessorOptions } from '~/api/queries/MutationAccessorOptions';
 import type { EditFutureGiroPaymentPayload } from '~/api/types/futurePayments';
 import type { ApprovableSigningBundleOperations } from '~/api/types/signing';
+import { forgetFuturePaymentDetails } from './useFuturePaymentDetails';
 
 /** The change counts once the customer has signed what this answers. */
 export const useEditFutureGiroPayment = (
@@ -14,6 +15,7 @@ export const useEditFutureGiroPayment = (
   const api = useApi();
   return useMutation({
     mutationFn: (payload: EditFutureGiroPaymentPayload) => api.editFutureGiroPayment(payload),
+    onSuccess: forgetFuturePaymentDetails,
     ...options,
   });
 };

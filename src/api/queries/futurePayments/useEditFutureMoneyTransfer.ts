@@ -3,6 +3,7 @@ import { useApi } from '~/api/provider/useApi';
 import type { MutationAccessorOptions } from '~/api/queries/MutationAccessorOptions';
 import type { EditFutureMoneyTransferPayload } from '~/api/types/futurePayments';
 import type { ApprovableSigningBundleOperations } from '~/api/types/signing';
+import { forgetFuturePaymentDetails } from './useFuturePaymentDetails';
 
 /** The change counts once the customer has signed what this answers. */
 export const useEditFutureMoneyTransfer = (
@@ -14,6 +15,7 @@ export const useEditFutureMoneyTransfer = (
   const api = useApi();
   return useMutation({
     mutationFn: (payload: EditFutureMoneyTransferPayload) => api.editFutureMoneyTransfer(payload),
+    onSuccess: forgetFuturePaymentDetails,
     ...options,
   });
 };

@@ -111,6 +111,7 @@ export const PanelButtonDKGiroReceiverInput = ({
           mandatoryFieldConfig={addDebitorRules(assertExists(fields.debitor), giroType, labels)}
           maxLength={debitorId?.maxLength}
           editable={Boolean(debitorId)}
+          autoFocus={Boolean(debitorId)}
           onChangeText={onDebitorChange}
         />
       </View>

@@ -1,4 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { queryClient } from '~/api/provider/queryClient';
+import { getFuturePaymentDetailsPayloadQueryKey } from '~/api/queries/futurePayments/useFuturePaymentDetails';
 import { getBankDay } from '~/api/queries/payments/bankClock';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
@@ -122,9 +124,13 @@ test.each([
   } as const;
   const requests = await openPayment({ payload, answer });
   expect(screen.queryByText('Gem til senere')).toBeNull();
+  const detailsKey = getFuturePaymentDetailsPayloadQueryKey({ futurePaymentCombinedKey: '7' });
+  queryClient.setQueryData(detailsKey, {});
   await approve();
   await waitFor(() => expect(Dialog.showModal).toHaveBeenCalledTimes(1));
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(requests).toHaveLength(count);
   expect(screen.getAllByText('1.000,10 kr.')).toHaveLength(1 + count);
+  const isForgotten = queryClient.getQueryData(detailsKey) === undefined;
+  expect(isForgotten).toBe(count > 0);
 });
