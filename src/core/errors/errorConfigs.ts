@@ -70,3 +70,6 @@ export const SUPPRESS_404_ERROR_CONFIG =
 
 /** The message of the error by which a screen tells its caller that the customer went back. */
 export const NAVIGATE_BACK_ERROR_MESSAGE = 'NAVIGATE_BACK_ERROR';
+
+export const isNavigateBackError = (error: unknown) =>
+  error instanceof Error && error.message === NAVIGATE_BACK_ERROR_MESSAGE;

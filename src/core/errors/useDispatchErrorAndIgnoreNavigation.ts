@@ -1,8 +1,8 @@
 import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
 import type { ErrorConfig, ErrorConfigFactory } from './ErrorHandlerActions';
 import {
+  isNavigateBackError,
   NAVIGATE_BACK_ERROR_CONFIG,
-  NAVIGATE_BACK_ERROR_MESSAGE,
   NO_ACTION_ERROR_CONFIG,
 } from './errorConfigs';
 import { useDispatchError } from './useDispatchError';
@@ -20,7 +20,7 @@ export const useDispatchErrorAndIgnoreNavigation = () => {
       ? NAVIGATE_BACK_ERROR_CONFIG
       : NO_ACTION_ERROR_CONFIG,
   ) => {
-    if (!(error instanceof Error && error.message === NAVIGATE_BACK_ERROR_MESSAGE)) {
+    if (!isNavigateBackError(error)) {
       dispatchError(error, config);
     }
   };

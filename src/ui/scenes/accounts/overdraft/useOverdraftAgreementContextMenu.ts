@@ -2,7 +2,7 @@ import { useDeleteAvoidOverdraftAgreement } from '~/api/queries/accounts/useDele
 import type { SweepAgreement } from '~/api/types/accounts';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { NAVIGATE_BACK_ERROR_MESSAGE } from '~/core/errors/errorConfigs';
+import { isNavigateBackError } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
@@ -26,9 +26,7 @@ export const useOverdraftAgreementContextMenu = () => {
     // The list stays, whatever comes of it.
     onSaved: () => {},
     onFailed: (error) => {
-      const hasLeftSigning =
-        error instanceof Error && error.message === NAVIGATE_BACK_ERROR_MESSAGE;
-      if (!hasLeftSigning) {
+      if (!isNavigateBackError(error)) {
         dispatchError(error);
       }
     },

@@ -8,7 +8,7 @@ import { assertIsDefined } from '~/base/errors/errors';
 import { safelyOpenUrlInAppBrowser } from '~/base/helpers/safelyOpenUrlInAppBrowser';
 import { StorageKey } from '~/base/storage/StorageKey';
 import { getSecurely } from '~/base/storage/secureDeviceStorage';
-import { NAVIGATE_BACK_ERROR_MESSAGE } from '~/core/errors/errorConfigs';
+import { isNavigateBackError } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
 import { useGlobalActivity } from '~/core/globalActivity/useGlobalActivity';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
@@ -58,9 +58,7 @@ export const useOrderBankId = () => {
         ? openBankIdApp(access)
         : safelyOpenUrlInAppBrowser(access.url));
     } catch (error) {
-      const hasLeftSigning =
-        error instanceof Error && error.message === NAVIGATE_BACK_ERROR_MESSAGE;
-      if (!hasLeftSigning) {
+      if (!isNavigateBackError(error)) {
         dispatchError(error);
       }
     }

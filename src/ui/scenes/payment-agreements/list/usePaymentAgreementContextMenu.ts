@@ -6,7 +6,7 @@ import type { PaymentAgreement } from '~/api/types/paymentAgreements';
 import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { NAVIGATE_BACK_ERROR_MESSAGE, NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { isNavigateBackError, NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
@@ -135,9 +135,7 @@ const usePaymentAgreementRejectNextPayment = (labels: Labels) => {
     try {
       await sign(await deleteFuturePayment({ futurePaymentCombinedKey }));
     } catch (error) {
-      const hasLeftSigning =
-        error instanceof Error && error.message === NAVIGATE_BACK_ERROR_MESSAGE;
-      if (!hasLeftSigning) {
+      if (!isNavigateBackError(error)) {
         dispatchError(error, NO_ACTION_ERROR_CONFIG);
       }
     }

@@ -4,7 +4,7 @@ import { containsValidateForeignTransferResponse } from '~/api/guards/apiErrorGu
 import { createLogger } from '~/base/createLogger';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { NAVIGATE_BACK_ERROR_MESSAGE } from '~/core/errors/errorConfigs';
+import { isNavigateBackError } from '~/core/errors/errorConfigs';
 import { useErrorModal } from '~/core/errors/useErrorModal';
 import { useLookupErrorLabel } from '~/core/errors/useLookupErrorLabel';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
@@ -152,11 +152,10 @@ export const usePaymentErrorHandler = ({ navigateToPanel, setApproveState }: Pay
 
   return (error: unknown, { acceptDuplicate, paymentTransferType }: FailedSubmit) => {
     logger.warn('Payment failed', error);
-    const isCancelled = error instanceof Error && error.message === NAVIGATE_BACK_ERROR_MESSAGE;
     if (error instanceof UnconfirmedSigningError) {
       explainUnconfirmed(error, navigateGoBack);
     } else if (
-      isCancelled ||
+      isNavigateBackError(error) ||
       error instanceof SigningError ||
       error instanceof RejectedSigningOperationError
     ) {

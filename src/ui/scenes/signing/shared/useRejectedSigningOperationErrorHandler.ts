@@ -3,8 +3,8 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { localeSelector } from '~/content/locale/localeReducer';
 import {
+  isNavigateBackError,
   NAVIGATE_BACK_ERROR_CONFIG,
-  NAVIGATE_BACK_ERROR_MESSAGE,
   NO_ACTION_ERROR_CONFIG,
 } from '~/core/errors/errorConfigs';
 import { getFallbackErrorLabels } from '~/core/errors/fallbackErrorLabels';
@@ -48,7 +48,7 @@ export const useRejectedSigningOperationErrorHandler = (shouldGoBack = () => tru
           label?.message ?? error.errorMessage ?? (isWholeBundle ? undefined : genericErrorMessage),
         accept: [goBack],
       });
-    } else if (error instanceof Error && error.message === NAVIGATE_BACK_ERROR_MESSAGE) {
+    } else if (isNavigateBackError(error)) {
       goBack();
     } else {
       dispatchError(error, {
