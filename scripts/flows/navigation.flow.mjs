@@ -20,6 +20,15 @@ flow("the browser's way back acts as a phone's back key", {}, async (page) => {
   await page.getByLabel('Tilbage').locator('visible=true').last().dblclick();
   await scene('UserSettingsScene').waitFor({ state: 'detached' });
 
+  // Two presses, before the app could answer the first, don't leave it.
+  await page.getByText('Indstillinger', { exact: true }).click();
+  await scene('UserSettingsScene').waitFor();
+  await page.evaluate(() => {
+    history.back();
+    history.back();
+  });
+  await scene('UserSettingsScene').waitFor({ state: 'detached' });
+
   // A search is closed before the screen that it searches.
   await page.getByTestId('N5FinancialOverviewTab').click();
   await page

@@ -1,32 +1,46 @@
 import type { BackKey } from './types';
 
-/** Marks the second of the page's two history entries, on which the customer stays. */
-const guard = { isBackGuard: true };
-const isOnGuard = () => (history.state as Partial<typeof guard> | null)?.isBackGuard === true;
+/**
+ * Above the history entry that opened the page lie a few guards. The customer stays on the highest:
+ * from there, quick presses don't leave the page before it has answered the first.
+ */
+const maximumGuards = 3;
+type Guard = { guardHeight: number };
+const getHeight = () => (history.state as Partial<Guard> | null)?.guardHeight ?? 0;
 
-let wasOnGuard = false;
+let highest = 0;
+let isLeaving = false;
 const listeners: (() => boolean)[] = [];
 
-/** Browsers skip entries that a page adds by itself, so it waits until the customer does something. */
+/** Browsers skip entries that a page adds by itself: each waits until the customer does something. */
 const addGuard = () => {
-  if (listeners.length > 0 && !isOnGuard()) {
-    history.pushState(guard, '');
-    wasOnGuard = true;
+  if (listeners.length > 0 && getHeight() === highest && highest < maximumGuards) {
+    highest += 1;
+    history.pushState({ guardHeight: highest } satisfies Guard, '');
   }
 };
 
 const askListeners = () => listeners.toReversed().some((onBack) => onBack());
 
+/**
+ * Moves in the history take effect later, and two under way disturb each other. So a press is answered
+ * only when the page is back on its highest guard, and nothing else moves.
+ */
 const answerWayBack = () => {
-  const hasLeftGuard = wasOnGuard && !isOnGuard();
-  wasOnGuard = isOnGuard();
-  if (!hasLeftGuard) {
-    return;
-  }
-  if (askListeners()) {
-    history.forward();
-  } else {
+  const height = getHeight();
+  if (height < highest) {
+    history.go(highest - height);
+  } else if (isLeaving) {
+    isLeaving = false;
     history.back();
+  } else if (height > highest) {
+    // The way forward, to guards of an earlier visit.
+    highest = height;
+  } else if (height > 0 && !askListeners()) {
+    // In two steps: when no page was open before this one, the next press closes the window.
+    isLeaving = true;
+    highest = 0;
+    history.go(-height);
   }
 };
 
@@ -37,7 +51,7 @@ const answerEscape = ({ key, repeat, isComposing }: KeyboardEvent) => {
 };
 
 const startWatching = () => {
-  wasOnGuard = isOnGuard();
+  highest = getHeight();
   addEventListener('pointerup', addGuard, true);
   addEventListener('keydown', addGuard, true);
   addEventListener('popstate', answerWayBack);
