@@ -1,13 +1,9 @@
-import {
-  type DeclineConsentPayload,
-  type GiveConsentPayload,
-  type ListTermsPayload,
-  TermStatus,
-} from '~/api/types/terms';
-import { getTerms, setTermStatus } from '~/mocks/customer/consents';
+import { type GiveConsentPayload, type ListTermsPayload, TermStatus } from '~/api/types/terms';
+import { getAssentLetters, getTerms, setTermStatus } from '~/mocks/customer/consents';
 import { giveConsentResponse } from '~/mocks/stubs/terms/termsStubs';
 import type { MakeReply } from './MockRoute';
 import { replyFromRequest } from './mockReplies';
+import { readFromUrl } from './readFromUrl';
 import { changeWhenSigned } from './signedChanges';
 
 export const listTerms: MakeReply = (delay) =>
@@ -32,7 +28,25 @@ export const giveConsent: MakeReply = (delay) =>
   );
 
 export const declineConsent: MakeReply = (delay) =>
-  replyFromRequest(({ termCombinedKey }: DeclineConsentPayload) => {
-    setTermStatus(termCombinedKey, TermStatus.DECLINED);
+  replyFromRequest((_, request) => {
+    const key = readFromUrl(request, 'DECLINE_CONSENT', '[TERM_COMBINED_KEY]');
+    setTermStatus(key, TermStatus.DECLINED);
     return {};
   }, delay);
+
+export const listAssentLetters: MakeReply = () => replyFromRequest(getAssentLetters);
+
+const answerAssentLetter =
+  (accepted: boolean): MakeReply =>
+  () =>
+    replyFromRequest((_, request) => {
+      const key = readFromUrl(request, 'ACCEPT_ASSENT_LETTER', '[ASSENT_LETTER_KEY]');
+      const letter = getAssentLetters().find((other) => other.key === key);
+      if (letter) {
+        letter.accepted = accepted;
+      }
+      return {};
+    });
+
+export const acceptAssentLetter = answerAssentLetter(true);
+export const declineAssentLetter = answerAssentLetter(false);

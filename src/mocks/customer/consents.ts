@@ -1,4 +1,11 @@
-import { type Term, TermCustomerType, TermScope, TermStatus } from '~/api/types/terms';
+import {
+  type AssentLetter,
+  type Term,
+  TermCustomerType,
+  TermScope,
+  TermStatus,
+} from '~/api/types/terms';
+import { assentLettersListStub } from '~/mocks/stubs/terms/assentLetterStubs';
 import { keep } from './keep';
 
 type Mutable<T> = { -readonly [Key in keyof T]: T[Key] };
@@ -53,3 +60,6 @@ export const setTermStatus = (termCombinedKey: string, status: TermStatus) => {
     term.status = status;
   }
 };
+
+/** Declarations of consent, for one purpose each. */
+export const getAssentLetters = keep((): Mutable<AssentLetter>[] => assentLettersListStub());

@@ -6,14 +6,16 @@ import type { Signable } from '~/api/types/signing';
 import type { DeclineConsentPayload, GiveConsentPayload } from '~/api/types/terms';
 import { termsQueryCategory } from './useTerms';
 
-const onSuccess = () => queryClient.invalidateQueries({ queryKey: [termsQueryCategory] });
+const readTermsAnew = () => queryClient.invalidateQueries({ queryKey: [termsQueryCategory] });
 
-/** A consent counts once the customer has signed what this answers. */
+/** A consent counts once the customer has signed what this answers, which waits for no list. */
 export const useGiveConsent = (options?: MutationAccessorOptions<Signable, GiveConsentPayload>) => {
   const api = useApi();
   return useMutation({
     mutationFn: (payload: GiveConsentPayload) => api.giveConsent(payload),
-    onSuccess,
+    onSuccess: () => {
+      void readTermsAnew();
+    },
     ...options,
   });
 };
@@ -22,7 +24,7 @@ export const useDeclineConsent = () => {
   const api = useApi();
   return useMutation({
     mutationFn: (payload: DeclineConsentPayload) => api.declineConsent(payload),
-    onSuccess,
+    onSuccess: readTermsAnew,
   });
 };
 

@@ -8,6 +8,7 @@ import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { ListRowStackNavigator } from '~/ui/components/list-rows/ListRowStackNavigator';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
+import { menuListStyle } from '../menuListStyle';
 import { DataLoaderType, type TotalEngagementDataPayload } from './DataLoaderType';
 
 const links = [
@@ -50,7 +51,7 @@ const TotalEngagementView = () => {
     navigateRequest(SceneProcedures.totalEngagementDataScene(payload));
   return (
     <SceneBackground navHeaderTop navTabBottom testID={SceneType.TOTAL_ENGAGEMENT}>
-      <ScrollView>
+      <ScrollView contentContainerStyle={menuListStyle}>
         {links.map(({ labelKey, dataLoaderType, feature }) => (
           <ShouldRenderSitecoreFeature key={dataLoaderType} feature={feature}>
             <ListRowStackNavigator

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react';
+import type { CurrencyCode } from '~/api/types/CurrencyCode';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { SitecoreFeatureFlagStatus } from '~/core/featureFlags/SitecoreFeature';
 import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
@@ -19,12 +20,13 @@ const dataContext = {
   ],
 };
 
-const insure = (annualPremium: number, insuranceNumber?: string) =>
-  dataLoaderLifeInsuranceStub({ annualPremium: money(annualPremium, 'DKK'), insuranceNumber });
+const insure = (annualPremium: number, insuranceNumber?: string, currency: CurrencyCode = 'DKK') =>
+  dataLoaderLifeInsuranceStub({ annualPremium: money(annualPremium, currency), insuranceNumber });
 
 it.each([
   ['premiums are added up', [insure(120.5, '1'), insure(30, '2')], '150,50 DKK'],
   ['a sum that can be wrong is not shown', [insure(120.5, '1'), insure(30)], ''],
+  ['currencies are not added up', [insure(120.5, '1'), insure(30, '2', 'EUR')], ''],
   ['without insurances there is no sum', [], undefined],
 ])('%s', async (_, insurances, total) => {
   const { send } = await openMainArea({

@@ -9,19 +9,25 @@ type Insurance = DataLoaderLifeInsurance | DataLoaderOtherInsurancePolicy;
 export const isInsuranceDataType = (records: readonly object[]): records is readonly Insurance[] =>
   records.every((record) => 'insuranceNumber' in record && Boolean(record.insuranceNumber));
 
-/** In the currency of the first insurance; nothing if a record is none. */
+/** Nothing if a record is no insurance, or the premiums have several currencies. */
 export const calculateTotalPremium = (
   records: readonly object[],
   intl: Pick<I18n, 'formatCurrency'>,
 ): string => {
-  if (!isInsuranceDataType(records) || !records[0]) {
+  if (!isInsuranceDataType(records)) {
+    return '';
+  }
+  const [currency, ...others] = new Set(
+    records.map(({ annualPremium }) => annualPremium.currencyCode),
+  );
+  if (!currency || others.length > 0) {
     return '';
   }
   const total = records.reduce(
     (sum, { annualPremium }) => sum + annualPremium.amount.decimalValue,
     0,
   );
-  return intl.formatCurrency(total, records[0].annualPremium.currencyCode, {
+  return intl.formatCurrency(total, currency, {
     showCurrencyDisplay: true,
   });
 };

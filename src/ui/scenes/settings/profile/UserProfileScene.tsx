@@ -1,4 +1,4 @@
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useUserInformation } from '~/api/queries/users/useUserInformation';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
@@ -30,7 +30,7 @@ const UserProfile = () => {
   return (
     <SceneBackground navHeaderTop navTabBottom testID={SceneType.USER_PROFILE}>
       <LoadView loading={isLoading}>
-        <ScrollView>
+        <ScrollView contentContainerStyle={styles.content}>
           <UserInformationList
             userInformation={userInformation}
             labels={labels}
@@ -50,3 +50,8 @@ const UserProfile = () => {
 };
 
 export const UserProfileScene = sceneConnect(UserProfile, { sceneType: SceneType.USER_PROFILE });
+
+const styles = StyleSheet.create({
+  // The button over the tab bar must not cover the last row.
+  content: { paddingBottom: 100 },
+});

@@ -84,7 +84,7 @@ export const ListConsentsScene = sceneConnect(ListConsents, {
 });
 
 const styles = StyleSheet.create({
-  list: { paddingVertical: 16 },
+  list: { paddingTop: 16, paddingBottom: 100 },
   end: { marginHorizontal: 20, marginTop: 4, marginBottom: 16 },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 30 },
 });
