@@ -72,12 +72,13 @@ const compareOutbox = async (page) => {
   await page.waitForTimeout(4000);
   const outbox = page.getByTestId('OutboxPaymentScene');
   const listed = await outbox.getByRole('button', { name: /^Vælg$/ }).count();
+  const expected = listed > 10 ? '10+' : String(listed);
   await page.goBack();
   let number;
   for (let second = 0; second < 10; second += 1) {
     await page.waitForTimeout(1000);
-    number = Number((await tile.innerText()).match(/\d+/) ?? 0);
-    if (number === listed) {
+    number = (await tile.innerText()).match(/\d+\+?/)?.[0] ?? '0';
+    if (number === expected) {
       return [];
     }
   }

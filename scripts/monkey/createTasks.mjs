@@ -52,6 +52,18 @@ export const createTasks = ({ page, country, choose }) => {
     }
   };
 
+  const openAgreements = async (kind) => {
+    await openTab('N5MenuTab');
+    await press('Betalinger');
+    await press(kind);
+  };
+  const pressOption = async (option) => {
+    const menus = find(page.getByRole('button', { name: /^[^,\d]+, \D/ }));
+    await menus.first().waitFor();
+    await menus.nth(choose([0, 1, 2, 3])).click();
+    await pressText(option);
+  };
+
   const beginPayment = async (tab) => {
     await pressId('quickAccessButton');
     await press(tab);
@@ -113,9 +125,7 @@ export const createTasks = ({ page, country, choose }) => {
       await pressText('Slet');
     },
     'transfer every month': async () => {
-      await openTab('N5MenuTab');
-      await press('Betalinger');
-      await press('Faste overførsler');
+      await openAgreements('Faste overførsler');
       await pressId('addNewTransfer');
       await pressId('amountRowId');
       await pressId(`numKeyboard${choose([1, 2, 5])}`);
@@ -128,6 +138,24 @@ export const createTasks = ({ page, country, choose }) => {
       await chooseDay('Startdato');
       await pressId('confirmationTransferButton');
       await swipeToApprove(page);
+    },
+    'pay bills from another account': async () => {
+      await openAgreements(/^(Betalingservice|Autogiro)$/);
+      await pressOption('Redigér');
+      await press(/^Fra konto/);
+      await find(page.getByRole('button', { name: /\d,\d\d/, disabled: false }))
+        .nth(choose([0, 1, 2]))
+        .click();
+      await press(/^(Gem|Opret)$/);
+      await swipeToApprove(page);
+    },
+    'end an agreement': async () => {
+      const isTransfer = choose([true, false]);
+      await openAgreements(isTransfer ? 'Faste overførsler' : /^(Betalingservice|Autogiro)$/);
+      await pressOption('Slet');
+      if (!isTransfer) {
+        await pressId('CONFIRM');
+      }
     },
     'buy a share': async () => {
       await openTab('N5InvestmentOverview');

@@ -8,13 +8,14 @@ import type {
   ValidateNorwegianAccountNumberPayload,
   ValidateNorwegianAccountNumberResponse,
 } from '~/api/types/giro';
-import { findCreditor, findPayeeName } from '~/mocks/customer/receivers';
+import { findCreditor } from '~/mocks/customer/receivers';
 import {
   createAccountProcessStatusResponseStub,
   validateAccountNumberResponseStub,
 } from '~/mocks/stubs/accounts/accountChanges';
 import type { MakeReply } from './MockRoute';
 import { replyFromRequest, replyWith, replyWithError } from './mockReplies';
+import { findCollectorName } from './paymentAgreementReplies';
 
 export const emptyRecord: MakeReply = () => replyWith({});
 
@@ -52,7 +53,7 @@ export const validateNorwegianAccountNumber: MakeReply = () =>
         validateNorwegianAccountNumberResponse: {
           responseHeader: { requestId: '1', responseCode: 200 },
           accountNumberInformation: {
-            name: findPayeeName(request.accountNumber),
+            name: findCollectorName(request.accountNumber),
             isKidRequired: request.accountNumber === '11111111111',
           },
         },

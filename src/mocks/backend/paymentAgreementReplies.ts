@@ -82,6 +82,14 @@ export const getCreditorNumber = ({ text, creditorNumber }: DemoAgreement) =>
 export const getCustomerNumber = ({ text, customerNumber }: DemoAgreement) =>
   customerNumber ?? String(Math.abs(toSeed(`${text} customer`)) % 100_000_000).padStart(8, '0');
 
+/** By whatever account number bills are paid to. */
+export const findCollectorName = (accountNumber: string) =>
+  [...getAgreements().values()].find((agreement) => getCreditorNumber(agreement) === accountNumber)
+    ?.text ?? findPayeeName(accountNumber);
+
+/** The bank keeps no more of it. */
+const ownTextLength = 20;
+
 const getDebitor = ({ accountCombinedKey }: DemoAgreement): DebitorAccount => {
   const { accountName, accountNumber, clearingNumber } = getAccount(accountCombinedKey);
   return { accountName, bankAccountNumber: { accountNumber, clearingNumber } };
@@ -210,7 +218,7 @@ export const getPaymentAgreementsDetails: MakeReply = () =>
               creditor: { accountNumber: creditorNumber, clearingNumber: '' },
               amountLimit: agreement.amountLimit,
               kid: customerNumber,
-              ownText: agreement.message ?? text,
+              ownText: (agreement.message ?? text).slice(0, ownTextLength),
               notifications: false,
               paymentAppliesFrom: createdDate,
             },
@@ -366,7 +374,7 @@ export const updateAutogiroAgreement = signed(
 export const createAvtalegiroAgreement = signed(
   ({ debitor, creditor, kid, ownText, amountLimit }: CreateAvtaleGiroAgreementRequest) =>
     startBill(debitor, creditor.accountNumber, {
-      text: findPayeeName(creditor.accountNumber),
+      text: findCollectorName(creditor.accountNumber),
       customerNumber: kid,
       message: ownText,
       amountLimit: amountLimit ? Number(amountLimit) : undefined,

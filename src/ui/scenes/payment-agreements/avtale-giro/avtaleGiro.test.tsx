@@ -1,0 +1,47 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
+import { openMainArea } from '~/app/testing/openMainArea';
+import { assertExists } from '~/base/assertExists';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { resetDemo } from '~/mocks/customer/keep';
+import { getAgreements } from '~/mocks/customer/paymentAgreements';
+import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
+import { dragApproveHandle } from '~/ui/components/swipe-approve/testing/dragApproveHandle';
+
+afterEach(() => {
+  jest.restoreAllMocks();
+  resetDemo();
+});
+
+const press = async (name: string | RegExp) => {
+  const button = await screen.findByRole('button', { name });
+  await act(async () => fireEvent.click(button));
+};
+
+test('bills are paid from another account, on the terms agreed on before', async () => {
+  const { send } = await openMainArea({ dataContext: dataContextMockNO });
+  const update = jest.spyOn(assertExists(VyxApiProvider.api), 'updateAvtalegiroAgreement');
+  const [paymentAgreementCombinedKey] = assertExists(
+    [...getAgreements()].find(([, { text }]) => text === 'Vestklippe Forsikring'),
+  );
+  await send(
+    AppNavigationActions.navigateOverlayRequest(
+      SceneProcedures.paymentAgreementAvtaleGiroCreateEditScene({ paymentAgreementCombinedKey }),
+    ),
+  );
+  await screen.findByText('Vestklippe Forsikring');
+  await press(/^Fra konto/);
+  await press(/^Lønnskonto/);
+  await press('Opret');
+  await act(async () => dragApproveHandle(400));
+  await waitFor(() => expect(update).toHaveBeenCalledTimes(1));
+  expect(update).toHaveBeenCalledWith({
+    paymentAgreementCombinedKey,
+    debitor: expect.any(String),
+    kid: expect.stringMatching(/^\d{8}$/),
+    ownText: 'Vestklippe Forsikrin',
+    amountLimit: null,
+    notifications: false,
+  });
+});
