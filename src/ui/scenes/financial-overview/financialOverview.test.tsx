@@ -2,6 +2,7 @@ import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import type MockAdapter from 'axios-mock-adapter';
 import type { TarnAccount } from '~/api/types/accounts';
 import { openMainArea } from '~/app/testing/openMainArea';
+import { assertExists } from '~/base/assertExists';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
@@ -71,6 +72,24 @@ it('an outage at the other banks leaves customers their own accounts', async () 
     },
   });
   expect(await findAccounts()).not.toHaveLength(0);
+});
+
+it('accounts that the bank did not give are told as missing, and asked for again', async () => {
+  let bank: MockAdapter | undefined;
+  const { send } = await openOverview({
+    dataContext: dataContextMockNO,
+    prepareBank: (adapter) => {
+      bank = adapter;
+      adapter.onPost(tarnTestEndpoints.ACCOUNTS).reply(503);
+    },
+  });
+  await screen.findByText('Fejl');
+  answerAccounts(assertExists(bank), () => [createAccount('Ferie', 100, 'NOK')]);
+  const { N5_HOME_TAB, N5_FINANCIAL_OVERVIEW_TAB } = N5MainTabNavigationRoutes;
+  await send(AppNavigationActions.navigateTabRequest(N5_HOME_TAB));
+  await send(AppNavigationActions.navigateTabRequest(N5_FINANCIAL_OVERVIEW_TAB));
+  await screen.findAllByText('100,00');
+  expect(screen.queryByText('Fejl')).toBeNull();
 });
 
 it('pulling the accounts down shows their new balances', async () => {

@@ -66,7 +66,10 @@ export const prepareAccountDetailsTerms = (
     },
     {
       term: labels.creditLimitAmountText,
-      detail: creditLimitAmount ? formatCurrency(creditLimitAmount, currencyCode) : '',
+      detail:
+        creditLimitAmount || creditLimitAmount === 0
+          ? formatCurrency(creditLimitAmount, currencyCode)
+          : '',
     },
     ...(isSumInterestAccount ? [{ term: labels.sumInterestAccountHeadline, detail: '' }] : []),
     ...(details.usedForSumInterestCalculation

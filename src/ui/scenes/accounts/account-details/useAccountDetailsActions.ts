@@ -6,6 +6,7 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { useConfirmation } from '~/ui/scenes/confirmation/shared/useConfirmation';
+import { useBusyOverlay } from '~/ui/scenes/signing/shared/useBusyOverlay';
 import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 
@@ -21,7 +22,8 @@ export const useAccountDetailsActions = ({
   const { labels } = useLabelProvider<LabelKey>();
   const { formatAccountAndClearingNumber } = useIntl();
   const { navigateRequest } = useAppNavigation();
-  const { mutateAsync: requestNemKonto } = useChangeNemKonto();
+  const { mutateAsync: requestNemKonto, isPending } = useChangeNemKonto();
+  useBusyOverlay('ChangeNemKonto', isPending);
   const confirm = useConfirmation();
   const explainFailureAndGoBack = useRejectedSigningOperationErrorHandler();
 

@@ -9,6 +9,7 @@ import { askToConfirm } from '~/ui/components/dialog/askToConfirm';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { ModalButtonId } from '~/ui/components/dialog/dialogConstants';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { useBusyOverlay } from '~/ui/scenes/signing/shared/useBusyOverlay';
 import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 
@@ -21,7 +22,8 @@ type Label =
 /** Asks, blocks the card, has that signed and confirms it. */
 export const useBlockPaymentCard = () => {
   const { labels } = useLabelProvider<Label>(SceneType.PAYMENT_CARD_DETAILS);
-  const { mutateAsync: blockCard, error } = useBlockPaymentCardMutation();
+  const { mutateAsync: blockCard, isPending, error } = useBlockPaymentCardMutation();
+  useBusyOverlay('BlockPaymentCard', isPending);
   const { save } = useSaving<PaymentCardKeyPayload>({
     send: async (card) => {
       const signable = await blockCard(card);

@@ -5,6 +5,7 @@ import { useRefreshAccounts } from '~/core/accountHolders/useRefreshAccounts';
 import { PullRefreshContainer } from '~/ui/components/scroll/PullRefreshContainer';
 import { usePullToRefreshProps } from '~/ui/components/scroll/usePullToRefreshProps';
 import { AccountOverviewScrollView } from './AccountOverviewScrollView';
+import { MissingAccounts } from './MissingAccounts';
 import { useAccountOverview } from './useAccountOverview';
 
 /** The accounts of those whom the customer acts for; pulling them down reads the balances anew. */
@@ -33,7 +34,9 @@ export const AccountOverview = () => {
         refreshControl={refreshControl}
       />
     </PullRefreshContainer>
-  ) : null;
+  ) : (
+    <MissingAccounts />
+  );
 };
 
 const styles = StyleSheet.create({ container: { flex: 1 } });

@@ -13,8 +13,8 @@ import { getSecurely } from '~/base/storage/secureDeviceStorage';
 import { localeSelector } from '~/content/locale/localeReducer';
 import { ScreenBlockerSagaActions } from '~/core/screenBlocker/screenBlockerSaga';
 import { SigningError } from '../shared/signingErrors';
+import { useBusyOverlay } from '../shared/useBusyOverlay';
 import type { SigningWayProps } from '../signing-scene/SigningWayProps';
-import { useBusyOverlay } from '../signing-scene/useBusyOverlay';
 
 const logger = createLogger('BioSigningScene');
 

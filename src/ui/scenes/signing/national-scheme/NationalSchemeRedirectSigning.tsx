@@ -6,8 +6,8 @@ import { getRedirectUri } from '~/base/helpers/urls';
 import { signInBrowser } from '../shared/signInBrowser';
 import { SigningError } from '../shared/signingErrors';
 import { UNIVERSAL_LINK_REDIRECT_PATH } from '../shared/UNIVERSAL_LINK_REDIRECT_PATH';
+import { useBusyOverlay } from '../shared/useBusyOverlay';
 import type { SigningWayProps } from '../signing-scene/SigningWayProps';
-import { useBusyOverlay } from '../signing-scene/useBusyOverlay';
 import { useSignInitiation } from './useSignInitiation';
 
 /** The national scheme's signing page in a browser over the app, which is covered meanwhile. */

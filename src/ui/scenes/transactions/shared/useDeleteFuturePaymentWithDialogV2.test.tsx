@@ -1,4 +1,5 @@
-import { renderHook, waitFor } from '@testing-library/react';
+import { NavigationContext } from '@react-navigation/native';
+import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
@@ -10,11 +11,15 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { LocaleReducerActions } from '~/content/locale/localeReducer';
 import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
 import { NAVIGATE_BACK_ERROR_MESSAGE } from '~/core/errors/errorConfigs';
+import { GlobalActivityActions } from '~/core/globalActivity/globalActivityReducer';
 import type { SceneConfig } from '~/core/navigation/SceneConfig';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { ModalButtonId, ModalStatus } from '~/ui/components/dialog/dialogConstants';
 import { useDeleteFuturePaymentWithDialogV2 } from './useDeleteFuturePaymentWithDialogV2';
+
+/** The screen that lists the payment. */
+const account = { addListener: () => () => {}, isFocused: () => true } as never;
 
 const askToDelete = (answer: string | undefined) => {
   jest.spyOn(Dialog, 'showModal').mockResolvedValue({
@@ -29,7 +34,9 @@ const askToDelete = (answer: string | undefined) => {
   store.dispatch(SitecoreApiSagaActions.dataContextSuccess(dataContextMockDK));
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>
-      <VyxApiProvider>{children}</VyxApiProvider>
+      <NavigationContext value={account}>
+        <VyxApiProvider>{children}</VyxApiProvider>
+      </NavigationContext>
     </Provider>
   );
   const { result } = renderHook(() => useDeleteFuturePaymentWithDialogV2(), { wrapper });
@@ -43,7 +50,7 @@ const askToDelete = (answer: string | undefined) => {
 
 test.each([ModalButtonId.CANCEL, undefined])('answering %s deletes nothing', async (answer) => {
   const { outcome, calls, getOpenedScenes } = askToDelete(answer);
-  await outcome;
+  await act(() => outcome);
   expect([calls, getOpenedScenes()]).toEqual([[], []]);
 });
 
@@ -61,7 +68,7 @@ test('a deletion that needs no signature any more is confirmed', async () => {
     isCompleted: true,
     requiredAuthorizations: [],
   });
-  await outcome;
+  await act(() => outcome);
   expect(getOpenedScenes()).toEqual([SceneType.SIMPLE_ACTION_RECEIPT]);
 });
 
@@ -73,6 +80,7 @@ test.each([
   await waitFor(() => expect(calls).toHaveLength(1));
   const countBefore = actions.length;
   nextCall().fail(new Error(message));
-  await expect(outcome).resolves.toBeUndefined();
-  expect(actions.slice(countBefore).map(({ type }) => type)).toEqual(expected);
+  await act(() => outcome);
+  const types = actions.slice(countBefore).map(({ type }) => type);
+  expect(types).toEqual([...expected, GlobalActivityActions.STOP_REQUEST]);
 });

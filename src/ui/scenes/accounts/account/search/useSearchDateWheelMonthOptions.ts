@@ -1,3 +1,4 @@
+import { getBankDay } from '~/api/queries/payments/bankClock';
 import { dateUtc } from '~/base/helpers/dates';
 import { firstCharUpper } from '~/base/helpers/values';
 import type { I18n } from '~/content/formatting/i18n';
@@ -16,13 +17,13 @@ export type SearchMonth = {
 
 /** The current month and those before it, newest first. */
 export const getSearchMonths = (count: number, { dateLocale }: Pick<I18n, 'dateLocale'>) => {
-  const now = dateUtc().locale(dateLocale);
+  const today = dateUtc(getBankDay()).locale(dateLocale);
   return Array.from({ length: count }, (_, monthsBack): SearchMonth => {
-    const month = now.subtract(monthsBack, 'month');
+    const month = today.subtract(monthsBack, 'month');
     const end = month.endOf('month');
     return {
       dateFrom: month.startOf('month').format('YYYY-MM-DD'),
-      dateTo: (end.isAfter(now) ? now : end).format('YYYY-MM-DD'),
+      dateTo: (end.isAfter(today) ? today : end).format('YYYY-MM-DD'),
       monthYear: firstCharUpper(month.format('MMMM YYYY')),
       label: firstCharUpper(month.format('MMM')).replace('.', ''),
     };
