@@ -8,11 +8,11 @@ import { useSceneAnswer } from '~/core/navigation/useSceneAnswer';
 import { Form } from '~/ui/components/form/adapter/Form';
 import { FieldTextInput } from '~/ui/components/form/fields/FieldTextInput';
 import { KeyboardFormLayout } from '~/ui/components/form/keyboard/KeyboardFormLayout';
-import { keepDigits } from '~/ui/components/form/text-input/keepDigits';
 import { useDirtyCheckHandler } from '~/ui/components/form/unsaved-changes/useDirtyCheckHandler';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import type { AmountLimitPayload } from '../shared/AmountLimitPayload';
 import { usePaymentAgreementAvtaleGiroMandatoryFormFields } from '../shared/usePaymentAgreementAvtaleGiroMandatoryFormFields';
+import { keepAmount } from './keepAmount';
 
 type FormValues = Pick<AmountLimitPayload, 'amountLimit'>;
 
@@ -40,7 +40,7 @@ const AmountLimitFields = ({ onLeave }: { onLeave: () => void }) => {
           id="amountLimit"
           mandatoryFieldConfig={amountLimitField}
           keyboardType="number-pad"
-          inputFilter={keepDigits}
+          inputFilter={keepAmount}
           informationText={values.amountLimit ? undefined : labels.amountUnlimited}
           showClearButton
           autoFocus
@@ -57,7 +57,9 @@ const AmountLimit = ({ route }: SceneProps<AmountLimitPayload>) => {
   return (
     <Form<FormValues>
       initialValues={initialValues}
-      onSubmit={({ amountLimit }) => answer(() => payload?.onSubmit(amountLimit || undefined))}
+      onSubmit={({ amountLimit }) =>
+        answer(() => payload?.onSubmit(amountLimit?.replace(',', '.') || undefined))
+      }
     >
       {() => <AmountLimitFields onLeave={() => answer()} />}
     </Form>

@@ -14,6 +14,7 @@ import { ButtonPlain } from '~/ui/components/buttons/ButtonPlain';
 import { Form } from '~/ui/components/form/adapter/Form';
 import { FieldTextInput } from '~/ui/components/form/fields/FieldTextInput';
 import { KeyboardFormLayout } from '~/ui/components/form/keyboard/KeyboardFormLayout';
+import { keepDigits } from '~/ui/components/form/text-input/keepDigits';
 import { useDirtyCheckHandler } from '~/ui/components/form/unsaved-changes/useDirtyCheckHandler';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import type { BGNumberPayload } from './autoGiroPayloads';
@@ -73,6 +74,7 @@ const BgNumberForm = ({ onChoose, onLeave }: Props) => {
           id="bgNumber"
           mandatoryFieldConfig={bgNumberField}
           keyboardType="number-pad"
+          inputFilter={keepDigits}
           informationText={hasValidationErrors || isFetching ? undefined : creditorName}
           showClearButton
           autoFocus

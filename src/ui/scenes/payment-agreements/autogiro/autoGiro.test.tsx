@@ -1,6 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { GlobalErrorCode } from '~/api/errors/GlobalErrorCode';
+import { VyxApiError } from '~/api/errors/VyxApiError';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import type { AutoGiroCreditorDetails } from '~/api/types/paymentAgreements';
+import errorHandlerSaga from '~/app/errors/errorHandlerSaga';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
@@ -9,6 +12,7 @@ import { navigationRef } from '~/core/navigation/navigationRef';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { resetDemo } from '~/mocks/customer/keep';
 import { dataContextMockSE } from '~/mocks/dataContext/dataContextMockSE';
+import { Dialog } from '~/ui/components/dialog/Dialog';
 import { dragApproveHandle } from '~/ui/components/swipe-approve/testing/dragApproveHandle';
 
 afterEach(() => {
@@ -44,7 +48,10 @@ const {
 } = SceneType;
 
 const openForm = async () => {
-  const { send } = await openMainArea({ dataContext: dataContextMockSE });
+  const { send } = await openMainArea({
+    dataContext: dataContextMockSE,
+    routines: [errorHandlerSaga],
+  });
   await send(
     AppNavigationActions.navigateOverlayRequest(
       SceneProcedures.paymentAgreementAutoGiroCreateEditScene(),
@@ -124,4 +131,31 @@ test('a creditor that is found after the search was closed changes nothing', asy
   );
   await expectScene(BG_NUMBER);
   expect(screen.queryByDisplayValue('50501055')).toBeNull();
+});
+
+test('an agreement that the bank may have made is ordered once', async () => {
+  const api = await openForm();
+  const create = jest
+    .spyOn(api, 'createAutogiroAgreement')
+    .mockRejectedValue(new VyxApiError('Timeout', GlobalErrorCode.TIMEOUT, undefined));
+  let close = (_: unknown) => {};
+  const showModal = jest
+    .spyOn(Dialog, 'showModal')
+    .mockReturnValue(new Promise((resolve) => (close = resolve)) as never);
+  await press('Fra konto');
+  await press('Räkningskonto');
+  await openNumber();
+  await type('Bankgironummer', '5330-1928');
+  await press('Godkend');
+  await expectScene(FORM);
+  await press('Opret');
+  await act(async () => dragApproveHandle());
+  const said = expect.objectContaining({ title: 'Banken har ikke svaret endnu' });
+  await waitFor(() => expect(showModal).toHaveBeenCalledWith(said));
+  await act(async () => dragApproveHandle());
+  expect(create).toHaveBeenCalledTimes(1);
+
+  const [accept] = showModal.mock.calls[0]?.[0].buttons ?? [];
+  await act(async () => close({ payload: { buttonId: accept?.id } }));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).not.toBe(FORM));
 });

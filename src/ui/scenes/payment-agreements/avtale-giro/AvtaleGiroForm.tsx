@@ -102,6 +102,8 @@ export const AvtaleGiroForm = ({ initialValues, send }: Props) => {
             id: 'kid',
             mandatoryFieldConfig: getConfig('kid'),
             keyboardType: 'numbers-and-punctuation',
+            // Bills print it in groups.
+            inputFilter: (kid) => kid.replace(/\s/g, ''),
             hideRequiredAsterix: isEditing,
           },
         ]}

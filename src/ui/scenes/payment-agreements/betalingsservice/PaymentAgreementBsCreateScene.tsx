@@ -8,6 +8,7 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { BoxInputSelectAccountField } from '~/ui/components/form/fields/BoxInputSelectAccountField';
 import { BoxTextInputFields } from '~/ui/components/form/fields/BoxTextInputFields';
+import { keepDigits } from '~/ui/components/form/text-input/keepDigits';
 import { Receipt } from '~/ui/components/receipt/Receipt';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
@@ -64,7 +65,12 @@ const BsCreate = () => {
             sceneTitle={getLabel(id)}
             autoFocus
             fields={[
-              { id, mandatoryFieldConfig: assertExists(fields[id]), keyboardType: 'number-pad' },
+              {
+                id,
+                mandatoryFieldConfig: assertExists(fields[id]),
+                keyboardType: 'number-pad',
+                inputFilter: keepDigits,
+              },
             ]}
           />
         ))}

@@ -12,6 +12,7 @@ import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
+import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { SceneFooterButton } from '~/ui/components/buttons/SceneFooterButton';
 import { Form } from '~/ui/components/form/adapter/Form';
 import { BoxInputSelectAccountField } from '~/ui/components/form/fields/BoxInputSelectAccountField';
@@ -20,8 +21,11 @@ import { InfoTextNote } from '~/ui/components/receipt/InfoTextNote';
 import { SimpleActionReceipt } from '~/ui/components/receipt/SimpleActionReceipt';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { isUnconfirmed, signAndConfirm } from '~/ui/scenes/signing/shared/signAndConfirm';
+import { useExplainUnconfirmed } from '~/ui/scenes/signing/shared/useExplainUnconfirmed';
 import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
+import { useSignable } from '~/ui/scenes/signing/shared/useSignable';
 
 type FormValues = { debitor?: TarnAccount };
 
@@ -63,16 +67,21 @@ const BsEdit = ({ route }: SceneProps<{ readonly bsAgreement: PaymentAgreementBs
   );
   const api = useApi();
   const currentAccount = useGetBsDebitAccount(bsAgreement.debitor);
-  const handleError = useRejectedSigningOperationErrorHandler();
+  const explainFailure = useRejectedSigningOperationErrorHandler();
+  const explainUnconfirmed = useExplainUnconfirmed();
+  const { navigateGoBack } = useAppNavigation();
+  const sign = useSignable();
   const [isDone, setIsDone] = useState(false);
-  const { isSaving, save } = useSaving<FormValues>({
+  const { isSaving, save } = useSaving<FormValues, unknown>({
     send: ({ debitor }) =>
       api.updateBsAgreement({
         debitor: assertExists(debitor).accountCombinedKey,
         paymentAgreementID: paymentAgreementCombinedKey,
       }),
+    sign: (signable) => signAndConfirm(sign, signable),
     onSaved: () => setIsDone(true),
-    onFailed: handleError,
+    onFailed: (error) =>
+      isUnconfirmed(error) ? explainUnconfirmed(error, navigateGoBack) : explainFailure(error),
   });
   return (
     <SceneBackground navHeaderTop edges={['top']} color={colorScheme.mutedColors.mute1.bg.color}>

@@ -15,6 +15,8 @@ import {
 } from '~/ui/components/swipe-approve/swipeApproveMeasures';
 import { TradeSwipeApprove } from '~/ui/components/swipe-approve/TradeSwipeApprove';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { isUnconfirmed, signAndConfirm } from '~/ui/scenes/signing/shared/signAndConfirm';
+import { useExplainUnconfirmed } from '~/ui/scenes/signing/shared/useExplainUnconfirmed';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 import { useSignable } from '~/ui/scenes/signing/shared/useSignable';
 import { BulkReceipt } from '~/ui/views/payment-receipts/BulkReceipt';
@@ -78,18 +80,26 @@ export const AgreementForm = <Values extends object>({
   ...approvalProps
 }: Props<Values>) => {
   const { dispatchErrorAndIgnoreNavigation } = useDispatchErrorAndIgnoreNavigation();
+  const explainUnconfirmed = useExplainUnconfirmed();
+  const { navigateCloseOverlay } = useAppNavigation();
+  const sign = useSignable();
   const [state, setState] = useState<SwipeApproveState>(SwipeApproveState.SWIPE_IDLE);
   // The receipt tells what was sent, whatever is read anew after it.
   const [sentValues, setSentValues] = useState<Values>();
   const [signingReceipt, setSigningReceipt] = useState<SigningBundleReceipt>();
   const { save } = useSaving<Values, SigningBundleReceipt | undefined>({
     send,
-    sign: useSignable(),
+    sign: (signable) => signAndConfirm(sign, signable),
     onSaved: ({ receipt }) => {
       setSigningReceipt(receipt);
       setState(SwipeApproveState.SUCCESS);
     },
     onFailed: (error) => {
+      if (isUnconfirmed(error)) {
+        // The form stays covered, so that nobody orders the same again.
+        explainUnconfirmed(error, navigateCloseOverlay);
+        return;
+      }
       setState(SwipeApproveState.SWIPE_IDLE);
       (onFailed ?? dispatchErrorAndIgnoreNavigation)(error);
     },
