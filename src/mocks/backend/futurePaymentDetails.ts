@@ -15,6 +15,7 @@ import { getAccount } from '~/mocks/customer/accounts';
 import { getDemoCountry } from '~/mocks/customer/demoCountry';
 import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
 import type { DatedMovement } from '~/mocks/customer/movements';
+import { findAgreement } from '~/mocks/customer/paymentAgreements';
 import { money } from '~/mocks/stubs/kit/amounts';
 import { createGiroData, toNamedAccount } from './transactionDetails';
 
@@ -102,9 +103,12 @@ const describeBill = (
 
 const describeStandingOrder = (
   accountCombinedKey: string,
-  { value, text, date }: DatedMovement,
+  movement: DatedMovement,
   other: ReturnType<typeof toNamedAccount>,
 ): FuturePaymentDetails => {
+  const { value, text, date } = movement;
+  const { frequency = RecurringTransferFrequency.EVERY_MONTH } =
+    findAgreement(accountCombinedKey, movement) ?? {};
   const account = getAccount(accountCombinedKey);
   const transactionAmount = money(value, getDemoCustomer().currency);
   const [debitorAccount, creditorAccount] = value < 0 ? [account, other] : [other, account];
@@ -117,8 +121,8 @@ const describeStandingOrder = (
       creditorAccount,
       paymentDate: date,
       transactionText: text,
-      paymentFrequency: RecurringTransferFrequency.EVERY_MONTH,
-      frequency: RecurringTransferFrequency.EVERY_MONTH,
+      paymentFrequency: frequency,
+      frequency,
     },
   };
 };

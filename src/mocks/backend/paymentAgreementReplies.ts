@@ -38,6 +38,7 @@ import { createAccountNumber } from '~/mocks/customer/bankNumbers';
 import { getDemoCountry } from '~/mocks/customer/demoCountry';
 import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
 import { getHolderName } from '~/mocks/customer/holders';
+import { personalNumbers } from '~/mocks/customer/otherMortgages';
 import {
   changeAgreement,
   type DemoAgreement,
@@ -237,7 +238,7 @@ export const getPaymentAgreementsDetails: MakeReply = () =>
               debitorAccount,
               creditorPhoneNumber: '0771-40 71 82',
               debitorPaymentNumber: customerNumber,
-              debitorSsn: '',
+              debitorSsn: personalNumbers[0],
             },
           };
         default:
@@ -249,7 +250,7 @@ export const getPaymentAgreementsDetails: MakeReply = () =>
               pbsAgreementNumber: String(Math.abs(toSeed(paymentAgreementCombinedKey)) % 1_000_000),
               pbsCustomerNumber: customerNumber,
               pbsCreditorIdentification: creditorNumber.slice(-8),
-              pbsDebitorGroupNumber: '00001',
+              pbsDebitorGroupNumber: agreement.debitorGroup ?? '00001',
               debitorAccount,
               paymentDate: findNextPayment(agreement)?.date,
               agreementOwnerName,
@@ -334,8 +335,8 @@ const startBill = (
 };
 
 export const createBsAgreement = signed(
-  ({ debitor, creditor, customer }: CreateBsAgreementRequest) =>
-    startBill(debitor, creditor, { customerNumber: customer }),
+  ({ debitor, creditor, customer, debitorGroup }: CreateBsAgreementRequest) =>
+    startBill(debitor, creditor, { customerNumber: customer, debitorGroup }),
 );
 
 export const updateBsAgreement = signed(

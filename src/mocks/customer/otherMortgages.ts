@@ -47,7 +47,8 @@ export const listDlrLoans = (): readonly DlrLoan[] => {
   ];
 };
 
-const personalNumbers = ['19790412-2384', '19810930-1475'] as const;
+/** Of the customer and the partner. */
+export const personalNumbers = ['19790412-2384', '19810930-1475'] as const;
 
 const sbabLoans = [
   {

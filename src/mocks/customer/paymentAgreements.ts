@@ -28,6 +28,8 @@ export type DemoAgreement = {
   readonly message?: string;
   /** By which the creditor knows the customer. */
   readonly customerNumber?: string;
+  /** In which a Danish creditor keeps the customer. */
+  readonly debitorGroup?: string;
   readonly creditorNumber?: string;
   readonly amountLimit?: number;
 };
@@ -131,6 +133,13 @@ const isPaymentOf = ({ text }: DemoAgreement, movement: Movement) =>
 export const findNextPayment = (agreement: DemoAgreement): DatedMovement | undefined =>
   getFutureMovements(agreement.accountCombinedKey).find((movement) =>
     isPaymentOf(agreement, movement),
+  );
+
+/** To which a payment that is to come belongs. */
+export const findAgreement = (accountCombinedKey: string, movement: Movement) =>
+  [...getAgreements().values()].find(
+    (agreement) =>
+      agreement.accountCombinedKey === accountCombinedKey && isPaymentOf(agreement, movement),
   );
 
 const cancelPayments = (agreement: DemoAgreement) => {

@@ -15,7 +15,7 @@ export const PaymentRecurringTransferDetailSceneMockDK: SceneRendering = {
     paymentFrequency: 'Hyppighed',
     receiver: 'Modtager',
     createdDate: 'Oprettet',
-    originalAmount: 'Beløb',
+    originalAmount: 'Oprindeligt beløb',
   },
 };
 export const PaymentRecurringTransferDetailSceneMockFO = PaymentRecurringTransferDetailSceneMockDK;
