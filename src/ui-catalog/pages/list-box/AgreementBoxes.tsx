@@ -41,7 +41,7 @@ const recurringTransfer: PaymentAgreementRecurringTransfer = {
 };
 
 export const AgreementBoxes = () => {
-  const openMenu = useRecurringTransferContextMenu({
+  const { openContextMenu } = useRecurringTransferContextMenu({
     onShowDetails: doNothing,
     onEditTransfer: doNothing,
   });
@@ -66,7 +66,7 @@ export const AgreementBoxes = () => {
         <RecurringTransferItem
           agreement={recurringTransfer}
           onShowDetails={doNothing}
-          onContextMenuPress={openMenu}
+          onContextMenuPress={openContextMenu}
         />
       </UICatalogSection>
     </>

@@ -10,7 +10,7 @@ import { usePaymentAgreementDetailsDescription } from './usePaymentAgreementDeta
 const AgreementDetails = ({ route }: SceneProps<PaymentAgreementDetailsPayload>) => {
   const { paymentAgreementType, paymentAgreementCombinedKey } = route.params.payload;
   const { data, isFetching, error } = usePaymentAgreementsDetails({ paymentAgreementCombinedKey });
-  useErrorHandler(error, NAVIGATE_BACK_ERROR_CONFIG);
+  useErrorHandler(data ? undefined : error, NAVIGATE_BACK_ERROR_CONFIG);
   const description = usePaymentAgreementDetailsDescription(paymentAgreementType, data);
   return <PaymentAgreementDetails isLoading={isFetching} {...description} />;
 };

@@ -1,39 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 import type { EinvoiceAgreement } from '~/api/types/eInvoices';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { Button } from '~/ui/components/buttons/Button';
-import { Card } from '~/ui/components/scene/Card';
-import { TextBody } from '~/ui/components/text/TextBody';
 import { TextBrand } from '~/ui/components/text/TextBrand';
+import { InvitationCard } from '../shared/InvitationCard';
 import { EFakturaActivatedCardAndList } from './EFakturaActivatedCardAndList';
 
-type CardProps = {
+type Props = {
   agreement: EinvoiceAgreement;
+  multipleAgreements: boolean;
   onActivate: (agreement: EinvoiceAgreement) => void;
 };
 
-const EFakturaSignupCard = ({ agreement, onActivate }: CardProps) => {
-  const { labels } = useLabelProvider<`signupCard${'Title' | 'Body' | 'ButtonLabel'}`>();
-  return (
-    <Card title={labels.signupCardTitle}>
-      <TextBody text={labels.signupCardBody} style={styles.body} />
-      <Button
-        type="submit"
-        size="small"
-        title={labels.signupCardButtonLabel}
-        onPress={() => onActivate(agreement)}
-        style={styles.button}
-      />
-    </Card>
-  );
-};
-
 /** One of the customer's agreements with the bank, and how it stands with e-invoices. */
-export const EFakturaAgreementItem = ({
-  agreement,
-  multipleAgreements,
-  onActivate,
-}: CardProps & { multipleAgreements: boolean }) => {
+export const EFakturaAgreementItem = ({ agreement, multipleAgreements, onActivate }: Props) => {
+  const { labels } = useLabelProvider<`signupCard${'Title' | 'Body' | 'ButtonLabel'}`>();
   const { agreementCombinedKey, isSignedUp, primaryOwnerName, receiver } = agreement;
   return (
     <View style={styles.item}>
@@ -46,7 +26,12 @@ export const EFakturaAgreementItem = ({
           agreementCombinedKey={agreementCombinedKey}
         />
       ) : (
-        <EFakturaSignupCard agreement={agreement} onActivate={onActivate} />
+        <InvitationCard
+          title={labels.signupCardTitle}
+          text={labels.signupCardBody}
+          buttonLabel={labels.signupCardButtonLabel}
+          onPress={() => onActivate(agreement)}
+        />
       )}
     </View>
   );
@@ -55,6 +40,4 @@ export const EFakturaAgreementItem = ({
 const styles = StyleSheet.create({
   item: { paddingVertical: 20 },
   owner: { textAlign: 'left', paddingHorizontal: 20, paddingBottom: 16 },
-  body: { textAlign: 'center' },
-  button: { alignSelf: 'center', marginTop: 20 },
 });

@@ -12,6 +12,7 @@ import { FieldTextInput } from '~/ui/components/form/fields/FieldTextInput';
 import { KeyboardFormLayout } from '~/ui/components/form/keyboard/KeyboardFormLayout';
 import { ListRowSwitch } from '~/ui/components/list-rows/ListRowSwitch';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
 
 export type EFakturaContactValues = {
   emailAddress?: string;
@@ -50,6 +51,7 @@ export const EFakturaContactForm = ({ sceneType, initialValues, isSaving, onSubm
             submitButtonLabel={labels.submitButtonTitle}
             isSubmitDisabled={hasValidationErrors || isSaving}
             onSubmitPress={handleSubmit}
+            barColor={colorScheme.mutedColors.mute1.bg.color}
           >
             <FieldTextInput
               id="emailAddress"

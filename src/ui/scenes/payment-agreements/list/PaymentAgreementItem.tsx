@@ -13,7 +13,6 @@ import {
   mapPaymentAgreementStatusLabel,
   type StatusLabels,
 } from '../shared/paymentAgreementStatusLabels';
-import { usePaymentAgreementContextMenu } from './usePaymentAgreementContextMenu';
 
 type Labels = StatusLabels & AutoGiroStatusLabels & { sceneTitle: string };
 
@@ -59,11 +58,15 @@ const useDescription = (agreement: PaymentAgreement) => {
   }
 };
 
+type Props = {
+  agreement: PaymentAgreement;
+  onContextMenuPress: (agreement: PaymentAgreement) => unknown;
+};
+
 /** An agreement by which a creditor collects its bills. */
-export const PaymentAgreementItem = ({ agreement }: { agreement: PaymentAgreement }) => {
+export const PaymentAgreementItem = ({ agreement, onContextMenuPress }: Props) => {
   const { labels } = useLabelProvider<'sceneTitle'>(SceneType.PAYMENT_AGREEMENT_LIST);
   const { navigateOverlayRequest } = useAppNavigation();
-  const openContextMenu = usePaymentAgreementContextMenu();
   const description = useDescription(agreement);
   if (!description) {
     return null;
@@ -76,7 +79,7 @@ export const PaymentAgreementItem = ({ agreement }: { agreement: PaymentAgreemen
       title={creditor.name}
       subtitle={debitor.accountName}
       contextMenuLabel={`${labels.sceneTitle}, ${creditor.name}`}
-      onContextMenuPress={hasMenu ? () => openContextMenu(agreement) : undefined}
+      onContextMenuPress={hasMenu ? () => onContextMenuPress(agreement) : undefined}
       onPress={() =>
         navigateOverlayRequest(
           SceneProcedures.paymentAgreementDetailsScene({

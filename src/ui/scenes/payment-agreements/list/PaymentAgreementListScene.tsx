@@ -14,6 +14,7 @@ import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { PaymentAgreementSections } from '../shared/PaymentAgreementSections';
 import { PaymentAgreementItem } from './PaymentAgreementItem';
+import { usePaymentAgreementContextMenu } from './usePaymentAgreementContextMenu';
 
 /** Each country's creditors collect their bills in one way. */
 const agreementTypes: Partial<Record<Country, PaymentAgreementType>> = {
@@ -37,14 +38,17 @@ const PaymentAgreementList = () => {
     agreements,
     filter: { paymentAgreementTypes },
   });
-  useErrorHandler(error, NO_ACTION_ERROR_CONFIG);
+  useErrorHandler(data ? undefined : error, NO_ACTION_ERROR_CONFIG);
+  const { isEnding, openContextMenu } = usePaymentAgreementContextMenu();
   return (
     <SceneBackground navHeaderTop navTabBottom color={colorScheme.mutedColors.mute1.bg.color}>
-      <LoadView loading={isLoading}>
+      <LoadView loading={isLoading || isEnding} keepChildStaged>
         <PaymentAgreementSections
           agreements={(data ?? []).filter(({ type }) => type === agreementTypes[country])}
           emptyText={labels.noPaymentAgreementLabel}
-          renderAgreement={(agreement) => <PaymentAgreementItem agreement={agreement} />}
+          renderAgreement={(agreement) => (
+            <PaymentAgreementItem agreement={agreement} onContextMenuPress={openContextMenu} />
+          )}
         />
       </LoadView>
     </SceneBackground>

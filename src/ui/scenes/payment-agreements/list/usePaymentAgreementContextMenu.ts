@@ -6,14 +6,11 @@ import type { PaymentAgreement } from '~/api/types/paymentAgreements';
 import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { isNavigateBackError, NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
-import { useDispatchError } from '~/core/errors/useDispatchError';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { Dialog } from '~/ui/components/dialog/Dialog';
-import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
-import { useSignable } from '~/ui/scenes/signing/shared/useSignable';
 import { getPaymentAgreementPermissions } from '../shared/paymentAgreementItems';
+import { useEnding } from '../shared/useEnding';
 
 export const PaymentAgreementContextMenuAction = {
   VIEW: 0,
@@ -93,35 +90,15 @@ const askWhetherSure = async ({ cancelLabel, confirmLabel, ...question }: Questi
   return payload?.buttonId === 'CONFIRM';
 };
 
-const usePaymentAgreementDelete = (labels: Labels) => {
+/** Asks what to do with an agreement, and does it. */
+export const usePaymentAgreementContextMenu = () => {
+  const { labels } = useLabelProvider<Label>(SceneType.PAYMENT_AGREEMENT_LIST);
+  const { navigateOverlayRequest } = useAppNavigation();
   const { mutateAsync: deleteAgreement } = useDeletePaymentAgreement();
-  const sign = useSignable();
-  // The list stays, whatever comes of it.
-  const handleError = useRejectedSigningOperationErrorHandler(() => false);
-  return async (agreement: PaymentAgreement) => {
-    const isSure = await askWhetherSure({
-      id: 'PAYMENT_AGREEMENT_DELETE_ALERT',
-      title: labels.deleteAlertTitle,
-      message: labels.deleteAlertMessage,
-      cancelLabel: labels.deleteAlertCancelButtonLabel,
-      confirmLabel: labels.deleteAlertDeleteButtonLabel,
-    });
-    if (!isSure) {
-      return;
-    }
-    try {
-      await sign(await deleteAgreement(agreement));
-    } catch (error) {
-      handleError(error);
-    }
-  };
-};
-
-const usePaymentAgreementRejectNextPayment = (labels: Labels) => {
   const { mutateAsync: deleteFuturePayment } = useDeleteFuturePayment();
-  const sign = useSignable();
-  const dispatchError = useDispatchError();
-  return async (futurePaymentCombinedKey: string) => {
+  const { isEnding, end } = useEnding();
+
+  const rejectNextPayment = async (futurePaymentCombinedKey: string) => {
     const isSure = await askWhetherSure({
       id: 'PAYMENT_AGREEMENT_REJECT_ALERT',
       title: labels.rejectAlertTitle,
@@ -129,27 +106,25 @@ const usePaymentAgreementRejectNextPayment = (labels: Labels) => {
       cancelLabel: labels.rejectAlertCancelButtonLabel,
       confirmLabel: labels.rejectAlertRejectButtonLabel,
     });
-    if (!isSure) {
-      return;
-    }
-    try {
-      await sign(await deleteFuturePayment({ futurePaymentCombinedKey }));
-    } catch (error) {
-      if (!isNavigateBackError(error)) {
-        dispatchError(error, NO_ACTION_ERROR_CONFIG);
-      }
+    if (isSure) {
+      await end(() => deleteFuturePayment({ futurePaymentCombinedKey }));
     }
   };
-};
 
-/** Asks what to do with an agreement, and does it. */
-export const usePaymentAgreementContextMenu = () => {
-  const { labels } = useLabelProvider<Label>(SceneType.PAYMENT_AGREEMENT_LIST);
-  const { navigateOverlayRequest } = useAppNavigation();
-  const onDelete = usePaymentAgreementDelete(labels);
-  const onReject = usePaymentAgreementRejectNextPayment(labels);
+  const endAgreement = async (agreement: PaymentAgreement) => {
+    const isSure = await askWhetherSure({
+      id: 'PAYMENT_AGREEMENT_DELETE_ALERT',
+      title: labels.deleteAlertTitle,
+      message: labels.deleteAlertMessage,
+      cancelLabel: labels.deleteAlertCancelButtonLabel,
+      confirmLabel: labels.deleteAlertDeleteButtonLabel,
+    });
+    if (isSure) {
+      await end(() => deleteAgreement(agreement));
+    }
+  };
 
-  return async (agreement: PaymentAgreement) => {
+  const openContextMenu = async (agreement: PaymentAgreement) => {
     const { payload } = await Dialog.showActionSheet({
       id: 'PAYMENT_AGREEMENT_CONTEXT_MENU_ID',
       title: labels.sceneTitle,
@@ -167,14 +142,15 @@ export const usePaymentAgreementContextMenu = () => {
     } else if (payload?.actionId === EDIT && editScene) {
       navigateOverlayRequest(editScene);
     } else if (payload?.actionId === REJECT_NEXT_PAYMENT) {
-      await onReject(
+      await rejectNextPayment(
         assertExists(
           futurePaymentCombinedKey || undefined,
           'Expected futurePaymentCombinedKey to be present on Payment Agreement item.',
         ),
       );
     } else if (payload?.actionId === DELETE) {
-      await onDelete(agreement);
+      await endAgreement(agreement);
     }
   };
+  return { isEnding, openContextMenu };
 };

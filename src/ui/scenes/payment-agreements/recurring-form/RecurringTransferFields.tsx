@@ -50,6 +50,7 @@ export const RecurringTransferFields = ({ fields, currencyCode, nonBankDays }: P
       <BoxSelectInputField
         id="frequency"
         mandatoryFieldConfig={getConfig('frequency')}
+        sceneTitle={getConfig('frequency').label}
         options={getFrequencyOptions(labels.frequencyHelpTexts)}
         testID={testIds.frequencyRow}
       />

@@ -53,12 +53,12 @@ const PaymentRecurringTransfer = () => {
     agreements,
     filter: { paymentAgreementTypes },
   });
-  useErrorHandler(error);
+  useErrorHandler(data ? undefined : error);
   const handlers = useOpenAgreement();
-  const openContextMenu = useRecurringTransferContextMenu(handlers);
+  const { isEnding, openContextMenu } = useRecurringTransferContextMenu(handlers);
   return (
     <SceneBackground navHeaderTop navTabBottom>
-      <LoadView loading={isFetching}>
+      <LoadView loading={isFetching || isEnding} keepChildStaged>
         <PaymentAgreementSections
           agreements={data ?? []}
           emptyText={labels.noRecurringPayments}

@@ -30,7 +30,7 @@ type Props = SceneProps<PaymentAgreementKeyPayload>;
 const RecurringTransferDetail = ({ route }: Props) => {
   const { paymentAgreementCombinedKey } = route.params.payload;
   const { data, isLoading, error } = useRecurringTransferDetails({ paymentAgreementCombinedKey });
-  useErrorHandler(error);
+  useErrorHandler(data ? undefined : error);
   const context = useRowContext();
   return (
     <PaymentAgreementDetails
@@ -45,7 +45,7 @@ const RecurringTransferDetail = ({ route }: Props) => {
 const RepeatingPensionDetail = ({ route }: Props) => {
   const { paymentAgreementCombinedKey } = route.params.payload;
   const { data, isLoading, error } = useRepeatingPensionDetails({ paymentAgreementCombinedKey });
-  useErrorHandler(error);
+  useErrorHandler(data ? undefined : error);
   const context = useRowContext();
   return (
     <PaymentAgreementDetails

@@ -24,7 +24,7 @@ export const RecurringTransferItem = ({ agreement, onShowDetails, onContextMenuP
   const part = isTransfer ? agreement.recurringTransfer : agreement.repeatingPension;
   const { debitor, creditor, amount, nextPaymentDate } = part;
   const title = isTransfer
-    ? agreement.recurringTransfer.ownText
+    ? agreement.recurringTransfer.ownText || agreement.recurringTransfer.creditor.accountName
     : `${labels.repeatingPensionPrefix} ${creditor.clearingNumber} ${creditor.accountNumber}`;
   const canView = permissions.includes(PaymentAgreementPermission.VIEW);
   return (

@@ -9,9 +9,8 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
 import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
 import { Dialog } from '~/ui/components/dialog/Dialog';
-import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
-import { useSignable } from '~/ui/scenes/signing/shared/useSignable';
 import { getPaymentAgreementPermissions } from '../shared/paymentAgreementItems';
+import { useEnding } from '../shared/useEnding';
 
 const Action = { DELETE: 0, VIEW: 1, EDIT: 2 } as const;
 
@@ -31,9 +30,7 @@ export const useRecurringTransferContextMenu = ({ onShowDetails, onEditTransfer 
   const { labels } = useLabelProvider<Label>(SceneType.PAYMENT_RECURRING_TRANSFER);
   const hasEditing = useSitecoreFeatureFlag(SitecoreFeatureFlagName.EDIT_RECURRING_TRANSFER);
   const { mutateAsync: deleteAgreement } = useDeletePaymentAgreement();
-  const sign = useSignable();
-  // The list stays, whatever comes of it.
-  const handleError = useRejectedSigningOperationErrorHandler(() => false);
+  const { isEnding, end } = useEnding();
 
   const getActions = (agreement: RecurringAgreement) => {
     const permissions = getPaymentAgreementPermissions(agreement);
@@ -52,7 +49,7 @@ export const useRecurringTransferContextMenu = ({ onShowDetails, onEditTransfer 
     ];
   };
 
-  return async (agreement: RecurringAgreement) => {
+  const openContextMenu = async (agreement: RecurringAgreement) => {
     const isTransfer = agreement.type === PaymentAgreementType.RECURRING_TRANSFER;
     const { payload } = await Dialog.showActionSheet({
       id: isTransfer ? 'RECURRING_TRANSFER_CONTEXT_MENU_ID' : 'REPEATING_PENSION_CONTEXT_MENU_ID',
@@ -64,11 +61,8 @@ export const useRecurringTransferContextMenu = ({ onShowDetails, onEditTransfer 
     } else if (payload?.actionId === Action.EDIT && isTransfer) {
       onEditTransfer(agreement);
     } else if (payload?.actionId === Action.DELETE) {
-      try {
-        await sign(await deleteAgreement(agreement));
-      } catch (error) {
-        handleError(error);
-      }
+      await end(() => deleteAgreement(agreement));
     }
   };
+  return { isEnding, openContextMenu };
 };

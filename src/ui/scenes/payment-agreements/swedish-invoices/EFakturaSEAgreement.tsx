@@ -11,9 +11,8 @@ import { Button } from '~/ui/components/buttons/Button';
 import { IconN80Button } from '~/ui/components/buttons/IconN80Button';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { TextPlain } from '~/ui/components/text/TextPlain';
-import { EFakturaSECard } from './EFakturaSECard';
+import { InvitationCard } from '../shared/InvitationCard';
 import { EFakturaSECreditorList } from './EFakturaSECreditorList';
-import { useEndEInvoices } from './useEndEInvoices';
 
 type Label =
   | `signupCard${'Title' | 'Body' | 'ButtonLabel'}`
@@ -21,12 +20,18 @@ type Label =
   | 'eFakturaSEActivated'
   | 'actionDialogTitle';
 
-const ActivatedAgreement = ({ agreementCombinedKey, eGiroAddress }: EInvoiceSeAgreement) => {
+type Props = {
+  agreement: EInvoiceSeAgreement;
+  holderName?: string;
+  onEndPress: (agreementCombinedKey: string) => unknown;
+};
+
+const ActivatedAgreement = ({ agreement, holderName, onEndPress }: Props) => {
+  const { agreementCombinedKey, eGiroAddress } = agreement;
   const { labels } = useLabelProvider<Label>();
   const { navigateRequest } = useAppNavigation();
-  const endEInvoices = useEndEInvoices();
   const { data, isLoading, error } = useListEInvoiceSeAgreementCreditors(agreementCombinedKey);
-  useErrorHandler(error, NO_ACTION_ERROR_CONFIG);
+  useErrorHandler(data ? undefined : error, NO_ACTION_ERROR_CONFIG);
   const addCreditor = () =>
     navigateRequest(MutedSceneProcedures.eFakturaSeAddCreditorScene({ agreementCombinedKey }));
   return (
@@ -38,8 +43,8 @@ const ActivatedAgreement = ({ agreementCombinedKey, eGiroAddress }: EInvoiceSeAg
         </View>
         <IconN80Button
           name="threeDotsVertical"
-          accessibilityLabel={labels.actionDialogTitle}
-          onPress={() => endEInvoices(agreementCombinedKey)}
+          accessibilityLabel={[labels.actionDialogTitle, holderName].filter(Boolean).join(', ')}
+          onPress={() => onEndPress(agreementCombinedKey)}
         />
       </View>
       <LoadView loading={isLoading}>
@@ -51,16 +56,19 @@ const ActivatedAgreement = ({ agreementCombinedKey, eGiroAddress }: EInvoiceSeAg
             />
             <Button
               type="submit"
+              size="small"
+              icon="plus"
               title={labels.addCreditorCardButtonLabel}
               style={styles.add}
               onPress={addCreditor}
             />
           </>
         ) : (
-          <EFakturaSECard
+          <InvitationCard
             title={labels.addCreditorCardTitle}
             text={labels.addCreditorCardBody}
             buttonLabel={labels.addCreditorCardButtonLabel}
+            icon="plus"
             onPress={addCreditor}
           />
         )}
@@ -69,10 +77,9 @@ const ActivatedAgreement = ({ agreementCombinedKey, eGiroAddress }: EInvoiceSeAg
   );
 };
 
-type Props = { agreement: EInvoiceSeAgreement; holderName?: string };
-
 /** The e-invoices of one account holder, or the way to get them. */
-export const EFakturaSEAgreement = ({ agreement, holderName }: Props) => {
+export const EFakturaSEAgreement = (props: Props) => {
+  const { agreement, holderName } = props;
   const { labels } = useLabelProvider<Label>();
   const { navigateOverlayRequest } = useAppNavigation();
   const { agreementCombinedKey, hasEfakturaAgreement } = agreement;
@@ -87,9 +94,9 @@ export const EFakturaSEAgreement = ({ agreement, holderName }: Props) => {
         />
       )}
       {hasEfakturaAgreement ? (
-        <ActivatedAgreement {...agreement} />
+        <ActivatedAgreement {...props} />
       ) : (
-        <EFakturaSECard
+        <InvitationCard
           title={labels.signupCardTitle}
           text={labels.signupCardBody}
           buttonLabel={labels.signupCardButtonLabel}
@@ -103,9 +110,15 @@ export const EFakturaSEAgreement = ({ agreement, holderName }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  agreement: { paddingVertical: 20, paddingHorizontal: 20 },
-  holder: { marginBottom: 10 },
-  header: { flexDirection: 'row', alignItems: 'center', marginVertical: 10 },
+  agreement: { paddingVertical: 20 },
+  holder: { marginBottom: 10, paddingHorizontal: 20 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginVertical: 10,
+    paddingLeft: 20,
+    paddingRight: 10,
+  },
   texts: { flex: 1 },
   add: { marginTop: 20, alignSelf: 'center' },
 });

@@ -10,24 +10,27 @@ import { LoadView } from '~/ui/components/loading/LoadView';
 import { Ruler } from '~/ui/components/scene/Ruler';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { EFakturaSEAgreement } from './EFakturaSEAgreement';
+import { useEndEInvoices } from './useEndEInvoices';
 
 const AgreementsList = () => {
   const holders = useSelector(companySelectorSelector.selectedOwnAccountHolders);
   const { data, isFetching, error } = useListEInvoiceSeAgreements(
     holders.map(({ selfServiceAgreement }) => selfServiceAgreement),
   );
-  useErrorHandler(error);
+  useErrorHandler(data ? undefined : error);
+  const { isEnding, endEInvoices } = useEndEInvoices();
   const getHolderName = (agreementCombinedKey: string) =>
     holders.find(({ selfServiceAgreement }) => selfServiceAgreement === agreementCombinedKey)?.name;
   return (
     <SceneBackground navHeaderTop navTabBottom>
-      <LoadView loading={isFetching}>
+      <LoadView loading={isFetching || isEnding} keepChildStaged>
         <ScrollView contentContainerStyle={{ paddingBottom: 90 }}>
           {data?.map((agreement, index) => (
             <Fragment key={agreement.agreementCombinedKey}>
               {index > 0 && <Ruler />}
               <EFakturaSEAgreement
                 agreement={agreement}
+                onEndPress={endEInvoices}
                 holderName={
                   data.length > 1 ? getHolderName(agreement.agreementCombinedKey) : undefined
                 }

@@ -46,7 +46,7 @@ export const EFakturaSECreditorList = ({ agreementCombinedKey, connections }: Pr
 
   return (
     <BoxBackground>
-      {connections.map((connection) => {
+      {connections.map((connection, index) => {
         const { payerNumber, refGiroNumber, senderName, availableActions, status } = connection;
         const canRemove = availableActions.includes(CreditorConnectionActions.CANCEL);
         const isEnding = !canRemove && status === CreditorConnectionStatus.CANCEL;
@@ -54,6 +54,8 @@ export const EFakturaSECreditorList = ({ agreementCombinedKey, connections }: Pr
           <ListRow
             key={`${refGiroNumber}-${payerNumber}`}
             title={senderName}
+            insideBox
+            border={index < connections.length - 1}
             subtitle={isEnding ? labels.creditorAgreementIsBeingCanceled : undefined}
             disabled={isEnding}
             renderRightComponent={

@@ -3,8 +3,7 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { askToConfirm } from '~/ui/components/dialog/askToConfirm';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { useConfirmation } from '~/ui/scenes/confirmation/shared/useConfirmation';
-import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
-import { useSignable } from '~/ui/scenes/signing/shared/useSignable';
+import { useEnding } from '../shared/useEnding';
 
 const REMOVE = 0;
 
@@ -18,10 +17,10 @@ type Label =
 export const useEndEInvoices = () => {
   const { labels } = useLabelProvider<Label>();
   const api = useApi();
-  const sign = useSignable();
   const confirm = useConfirmation();
-  // The list stays, whatever comes of it.
-  const handleError = useRejectedSigningOperationErrorHandler(() => false);
+  const { isEnding, end } = useEnding(() =>
+    confirm({ title: labels.eFakturaSEConfirmationTitle, text: labels.eFakturaSEConfirmationBody }),
+  );
 
   const isWanted = async () => {
     const choice = await Dialog.showActionSheet({
@@ -39,18 +38,10 @@ export const useEndEInvoices = () => {
     });
   };
 
-  return async (agreementCombinedKey: string) => {
-    if (!(await isWanted())) {
-      return;
-    }
-    try {
-      await sign(await api.removeEInvoiceSeAgreement({ agreementCombinedKey }));
-      confirm({
-        title: labels.eFakturaSEConfirmationTitle,
-        text: labels.eFakturaSEConfirmationBody,
-      });
-    } catch (error) {
-      handleError(error);
+  const endEInvoices = async (agreementCombinedKey: string) => {
+    if (await isWanted()) {
+      await end(() => api.removeEInvoiceSeAgreement({ agreementCombinedKey }));
     }
   };
+  return { isEnding, endEInvoices };
 };
