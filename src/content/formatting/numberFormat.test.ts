@@ -5,6 +5,7 @@ import {
   formatWithCurrencyCode,
   formatWithCurrencySymbol,
 } from './formatCurrency';
+import { formatMoney } from './formatMoney';
 import {
   DAI18nLocale,
   ENI18nLocale,
@@ -86,6 +87,15 @@ test.each([
   expect(formats.getCurrencySymbol(currency)).toBe(symbol);
   const options = formatWithCurrencySymbol(currency);
   expect(visible(formats.formatCurrency(-1234.5, currency, options))).toBe(text);
+});
+
+test.each([
+  [{ amount: 0, currencyCode: 'SEK' }, '0,00 SEK'],
+  [{ amount: getDecimalDescription(-12, 2), currencyCode: 'DKK' }, '-12,00 DKK'],
+  [{ currencyCode: 'DKK' }, ''],
+  [null, ''],
+])('the money %j is written as "%s"', (money, text) => {
+  expect(formatMoney(DAI18nLocale, money)).toBe(text);
 });
 
 test.each([

@@ -5,6 +5,7 @@ import {
 } from '~/api/guards/signingReceiptGuards';
 import type { OutboxBundleReceiptItem } from '~/api/types/signing';
 import { SceneType } from '~/content/dataContext/SceneType';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { ReceiptItem } from './ReceiptItem';
@@ -25,12 +26,11 @@ type Props = { item: OutboxBundleReceiptItem; withBorder?: boolean };
 export const OutboxBundleItem = ({ item, withBorder = true }: Props) => {
   const { labels } = useLabelProvider(SceneType.OUTBOX_PAYMENT);
   const intl = useIntl();
-  const { amount, currencyCode } = item.nativeAmount;
   return (
     <ReceiptItem
       leftText={getOutBoxBundleReceiptItemReceiver(item, intl)}
       leftSubText={getPaymentTypeLabel(item, labels)}
-      rightText={intl.formatCurrency(amount, currencyCode, { showCurrencyDisplay: true })}
+      rightText={formatMoney(intl, item.nativeAmount)}
       rightSubText={intl.formatShortDate(item.paymentDate)}
       errorMessage={item.reason}
       withBorder={withBorder}

@@ -1,5 +1,6 @@
 import type { SigningExecutionResult } from '~/api/types/signing';
 import { SceneType } from '~/content/dataContext/SceneType';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import { getLabelMapping, type LabelMapping } from '~/content/labels/getLabelMapping';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
@@ -19,8 +20,7 @@ export const PaymentsFileReceiptItem = ({ paymentsFileItem }: Props) => {
   const {
     labels: { paymentStatusTypes },
   } = useLabelProvider<{ paymentStatusTypes?: readonly LabelMapping[] }>(SceneType.OUTBOX_PAYMENT);
-  const { formatCurrency } = useIntl();
-  const total = currencyTotals?.[0];
+  const intl = useIntl();
   return (
     <ReceiptItemFrame withBorder>
       <ReceiptRow
@@ -35,9 +35,7 @@ export const PaymentsFileReceiptItem = ({ paymentsFileItem }: Props) => {
       />
       <ReceiptRow
         name={labels.paymentsFileReceiptTotalAmountText}
-        value={
-          total && formatCurrency(total.amount, total.currencyCode, { showCurrencyDisplay: true })
-        }
+        value={formatMoney(intl, currencyTotals?.[0])}
       />
     </ReceiptItemFrame>
   );

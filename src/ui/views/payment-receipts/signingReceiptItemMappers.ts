@@ -1,4 +1,5 @@
 import type { SigningOperationReceiptItem, SigningReceiptAccount } from '~/api/types/signing';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import type { I18n } from '~/content/formatting/i18n';
 import { getLabelMapping, type LabelMapping } from '~/content/labels/getLabelMapping';
 import type { ReceiptItemTexts } from './ReceiptItem';
@@ -15,22 +16,15 @@ const getCommonTexts = (
   leftSubText: status && getLabelMapping(statusLabels, status),
 });
 
-const getAmount = (
-  { formatCurrency }: Formats,
-  { executionResult: { nativeAmount } }: SigningOperationReceiptItem,
-) =>
-  nativeAmount &&
-  formatCurrency(nativeAmount.amount, nativeAmount.currencyCode, { showCurrencyDisplay: true });
-
 export const giroSigningOperationReceiptItemMapper = (
   formats: Formats,
   item: SigningOperationReceiptItem,
   statusLabels: StatusLabels,
 ): ReceiptItemTexts => {
-  const { giroNumber, errorMessage } = item.executionResult;
+  const { nativeAmount, giroNumber, errorMessage } = item.executionResult;
   return {
     ...getCommonTexts(item, statusLabels),
-    leftText: getAmount(formats, item),
+    leftText: formatMoney(formats, nativeAmount),
     // Swedish numbers are only written in parts when their giro system is known.
     rightSubText: giroNumber && (formats.formatGiroNumber({ giroNumber }) || giroNumber),
     errorMessage,
@@ -47,10 +41,10 @@ export const paymentSigningOperationReceiptItemMapper = (
   item: SigningOperationReceiptItem,
   statusLabels: StatusLabels,
 ): ReceiptItemTexts => {
-  const { to } = item.executionResult;
+  const { nativeAmount, to } = item.executionResult;
   return {
     ...getCommonTexts(item, statusLabels),
-    leftText: getAmount(formats, item),
+    leftText: formatMoney(formats, nativeAmount),
     rightSubText: typeof to === 'object' ? formatReceiver(formats, to) : to,
   };
 };

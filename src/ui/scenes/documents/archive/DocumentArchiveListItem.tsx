@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { SignedDocumentListItem } from '~/api/types/documents';
 import { SignedDocumentType } from '~/api/types/enums';
 import { SceneType } from '~/content/dataContext/SceneType';
-import { formatWithCurrencyCode } from '~/content/formatting/formatCurrency';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { ListBoxTouchBadgeIcon } from '~/ui/components/list-boxes/ListBoxTouchBadgeIcon';
@@ -20,20 +20,18 @@ type Props = { document: SignedDocumentListItem; onPress: () => void };
 
 export const DocumentArchiveListItem = ({ document, onPress }: Props) => {
   const { labels } = useLabelProvider<DocumentArchiveLabelKey>(SceneType.DOCUMENT_ARCHIVE);
-  const { formatLongDate, formatCurrency } = useIntl();
+  const intl = useIntl();
   const { name, createdDate, type, statusDto, amount } = document;
   const typeLabel = mapDocumentTypeToLabel(type, labels);
   const isInvoice = type === E_INVOICE || type === E_INVOICE_WITH_AUTOGIRO;
-  const total =
-    amount &&
-    formatCurrency(amount.amount, amount.currencyCode, formatWithCurrencyCode(amount.currencyCode));
+  const total = formatMoney(intl, amount);
   return (
     <ListBoxTouchBadgeIcon badgeIcon={mapTypeToIcon(type)} onPress={onPress} boxHeight={78}>
       <View style={styles.row}>
         <View style={styles.left}>
           <TextPlain text={name} fontSize={14} fontWeight="black" numberOfLines={1} />
           <TextPlain
-            text={createdDate && formatLongDate(createdDate)}
+            text={createdDate && intl.formatLongDate(createdDate)}
             fontSize={13}
             numberOfLines={1}
           />

@@ -4,7 +4,7 @@ import {
   type InvestmentAgreementTransaction,
   InvestmentAgreementTransactionType,
 } from '~/api/types/investmentAgreements';
-import { formatWithCurrencyCode } from '~/content/formatting/formatCurrency';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { BadgeIcon } from '~/ui/components/badges/BadgeIcon';
@@ -29,7 +29,7 @@ const InvestmentAgreementTransactionItem = ({
 }: ItemProps) => {
   const { quantity, name, tradeDate, settlementDate, transactionType, total } =
     investmentAgreementTransaction;
-  const { country, formatCurrency, formatLongDate } = useIntl();
+  const intl = useIntl();
   const formatQuantity = useFormatQuantity();
   const line = { fontSize: 13, numberOfLines: 1 } as const;
   return (
@@ -44,7 +44,7 @@ const InvestmentAgreementTransactionItem = ({
           <TextPlain {...line} text={name} />
           <TextPlain
             {...line}
-            text={formatLongDate(country === Country.SE ? tradeDate : settlementDate)}
+            text={intl.formatLongDate(intl.country === Country.SE ? tradeDate : settlementDate)}
           />
         </View>
         <View style={styles.right}>
@@ -56,17 +56,7 @@ const InvestmentAgreementTransactionItem = ({
                 : labels.transactionTypeSold
             }
           />
-          {total && (
-            <TextPlain
-              {...line}
-              fontWeight="bold"
-              text={formatCurrency(
-                total.amount,
-                total.currencyCode,
-                formatWithCurrencyCode(total.currencyCode),
-              )}
-            />
-          )}
+          {total && <TextPlain {...line} fontWeight="bold" text={formatMoney(intl, total)} />}
         </View>
       </View>
       <Ruler />

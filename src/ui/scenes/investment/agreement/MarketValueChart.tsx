@@ -2,7 +2,7 @@ import { useWindowDimensions } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { MarketValuePoint } from '~/api/types/investmentAgreements';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
-import { formatWithCurrencyCode } from '~/content/formatting/formatCurrency';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import { AreaChartPlain, type AreaChartPlainProps } from '~/ui/components/charts/AreaChartPlain';
 import { describeSeries } from '~/ui/components/charts/seriesInWords';
@@ -16,11 +16,11 @@ const getValue = ({ marketValue }: MarketValuePoint) => marketValue.amount.decim
 /** What something was worth, as wide as the screen. */
 export const MarketValueChart = ({ points = [], ...chartProps }: Props) => {
   const { width } = useWindowDimensions();
-  const { formatCurrency, formatNumber, formatShortDate } = useIntl();
+  const intl = useIntl();
   const { languageTag } = useSelector(dataContextSelector.locale);
   const descriptions = points.map(
-    ({ timeStamp, marketValue: { amount, currencyCode } }) =>
-      `${formatShortDate(timeStamp)}: ${formatCurrency(amount, currencyCode, formatWithCurrencyCode(currencyCode))}`,
+    ({ timeStamp, marketValue }) =>
+      `${intl.formatShortDate(timeStamp)}: ${formatMoney(intl, marketValue)}`,
   );
   return (
     <AreaChartPlain
@@ -29,7 +29,7 @@ export const MarketValueChart = ({ points = [], ...chartProps }: Props) => {
       y={getValue}
       width={width}
       showYAxisGrid
-      yAxisFormat={(value) => formatNumber({ value })}
+      yAxisFormat={(value) => intl.formatNumber({ value })}
       accessibilityLabel={describeSeries({
         values: points.map(getValue),
         describe: (index) => descriptions[index] ?? '',

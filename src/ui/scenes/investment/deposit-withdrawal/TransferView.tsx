@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { CustodyAccount } from '~/api/types/custody';
 import { ProductType } from '~/api/types/enums';
-import { formatWithCurrencyCode } from '~/content/formatting/formatCurrency';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useSelectedTarnAccountHoldersByAgreement } from '~/core/accountHolders/useSelectedTarnAccountHoldersByAgreement';
@@ -75,7 +75,7 @@ type ReceiptProps = Pick<Props, 'direction' | 'custodyAccount' | 'currencyCode'>
 
 const TransferReceipt = ({ direction, custodyAccount, currencyCode, transfer }: ReceiptProps) => {
   const { labels } = useLabelProvider<DepositWithdrawalLabels>();
-  const { formatAccountNumber, formatAccountAndClearingNumber, formatCurrency } = useIntl();
+  const intl = useIntl();
   const { typeLabel, accountLabel } = directions[direction];
   const { account, amount } = transfer;
   return (
@@ -83,13 +83,13 @@ const TransferReceipt = ({ direction, custodyAccount, currencyCode, transfer }: 
       <Receipt
         badgeIcon="investment"
         title={custodyAccount.accountName}
-        titleNumber={formatAccountNumber(custodyAccount.accountNumber)}
-        subtitle={formatCurrency(amount, currencyCode, formatWithCurrencyCode(currencyCode))}
+        titleNumber={intl.formatAccountNumber(custodyAccount.accountNumber)}
+        subtitle={formatMoney(intl, { amount, currencyCode })}
         details={[
           { term: labels.detailTermTransferType, detail: labels[typeLabel] },
           {
             term: labels[accountLabel],
-            detail: formatAccountAndClearingNumber(
+            detail: intl.formatAccountAndClearingNumber(
               account.accountNumber,
               account.accountClearingNumber,
             ),

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import type { AmountWithCurrency } from '~/api/types/money';
 import { type InstantPriceGroup, SecurityType } from '~/api/types/securities';
-import { formatWithCurrencyCode } from '~/content/formatting/formatCurrency';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { ListBoxTouch } from '~/ui/components/list-boxes/ListBoxTouch';
@@ -18,10 +17,8 @@ type Props = {
 /** For how much the bank buys a security, and for how much it sells it. */
 export const InvestmentInstantPriceSecurityListItem = ({ security, onPress }: Props) => {
   const { labels } = useLabelProvider<'instantSellPriceLabel' | 'instantBuyPriceLabel'>();
-  const { formatCurrency } = useIntl();
+  const intl = useIntl();
   const { isin, name, sellPrice, buyPrice } = security;
-  const format = ({ amount, currencyCode }: AmountWithCurrency) =>
-    formatCurrency(amount, currencyCode, formatWithCurrencyCode(currencyCode));
   return (
     <ListBoxTouch boxHeight={120} onPress={() => onPress(security)}>
       <View style={styles.box}>
@@ -38,11 +35,11 @@ export const InvestmentInstantPriceSecurityListItem = ({ security, onPress }: Pr
         <View style={styles.prices}>
           <View>
             <TextPlain text={labels.instantSellPriceLabel} fontSize={13} lineItem />
-            <TextPlain text={format(sellPrice)} fontSize={13} fontWeight="bold" />
+            <TextPlain text={formatMoney(intl, sellPrice)} fontSize={13} fontWeight="bold" />
           </View>
           <View style={styles.right}>
             <TextPlain text={labels.instantBuyPriceLabel} fontSize={13} lineItem />
-            <TextPlain text={format(buyPrice)} fontSize={13} fontWeight="bold" />
+            <TextPlain text={formatMoney(intl, buyPrice)} fontSize={13} fontWeight="bold" />
           </View>
         </View>
       </View>

@@ -8,12 +8,12 @@ import type {
   SaxoInvestmentAgreement,
 } from '~/api/types/investmentAgreements';
 import { useIntl } from '~/content/formatting/useIntl';
-import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { CardCarousel } from '~/ui/components/carousel/CardCarousel';
 import type { CardDeckHandle } from '~/ui/components/carousel/CardDeck';
 import { CarouselPaginator } from '~/ui/components/carousel/CarouselPaginator';
+import { useOpenSaxoPlatform } from '../saxo/useOpenSaxoPlatform';
 import { CustodyAccountInvestBox } from './boxes/CustodyAccountInvestBox';
 import { InvestBoxTypes } from './boxes/InvestBoxContainer';
 import { InvestmentAgreementInvestBox } from './boxes/InvestmentAgreementInvestBox';
@@ -51,12 +51,7 @@ const useOpenBoxes = () => {
         SceneProcedures.investmentAgreementScene({ investmentAgreement, title: name, subtitle }),
       );
     },
-    openSaxo: ({ ssoUrl, saxoUserId, redirectUrl }: SaxoInvestmentAgreement) => {
-      if (ssoUrl && saxoUserId && redirectUrl) {
-        const payload = { url: ssoUrl, userId: saxoUserId, redirectUrl };
-        navigateRequest(MutedSceneProcedures.saxoInvestmentWebViewScene(payload));
-      }
-    },
+    openSaxo: useOpenSaxoPlatform(),
   };
 };
 

@@ -1,21 +1,19 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useListSaxoRiskProfileAccounts } from '~/api/queries/investment/useListSaxoRiskProfileAccounts';
 import type { SaxoRiskProfileAccount } from '~/api/types/investmentAgreements';
-import type { AmountWithCurrency } from '~/api/types/money';
 import { SceneType } from '~/content/dataContext/SceneType';
-import { formatWithCurrencyCode } from '~/content/formatting/formatCurrency';
-import { useSafelyFormatting } from '~/content/formatting/useSafelyFormatting';
+import { formatMoney } from '~/content/formatting/formatMoney';
+import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
-import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
-import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { ButtonPlain } from '~/ui/components/buttons/ButtonPlain';
 import { ListBoxTouch } from '~/ui/components/list-boxes/ListBoxTouch';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import type { SaxoAccountListPayload } from '~/ui/scenes/investment/shared/investmentPayloads';
+import { useOpenSaxoPlatform } from './useOpenSaxoPlatform';
 
 type Labels =
   | 'custodyTotalAmount'
@@ -25,21 +23,11 @@ type Labels =
 
 const useLabels = () => useLabelProvider<Labels>(SceneType.INVESTMENT_OVERVIEW).labels;
 
-const useFormatAmount = () => {
-  const { safelyFormatCurrency } = useSafelyFormatting();
-  return (value?: AmountWithCurrency) =>
-    safelyFormatCurrency(
-      value?.amount,
-      value?.currencyCode,
-      value && formatWithCurrencyCode(value.currencyCode),
-    );
-};
-
 type BoxProps = { account: SaxoRiskProfileAccount; onPress: () => void };
 
 const AccountBox = ({ account, onPress }: BoxProps) => {
   const labels = useLabels();
-  const format = useFormatAmount();
+  const intl = useIntl();
   return (
     <ListBoxTouch onPress={onPress}>
       <View style={styles.box}>
@@ -47,11 +35,19 @@ const AccountBox = ({ account, onPress }: BoxProps) => {
         <View style={styles.line}>
           <View>
             <TextPlain text={labels.custodyAccountMarketValueLabel} fontSize={13} lineItem />
-            <TextPlain text={format(account.marketValue)} fontSize={13} fontWeight="bold" />
+            <TextPlain
+              text={formatMoney(intl, account.marketValue)}
+              fontSize={13}
+              fontWeight="bold"
+            />
           </View>
           <View style={styles.right}>
             <TextPlain text={labels.disposableLabel} fontSize={13} lineItem />
-            <TextPlain text={format(account.availableBalance)} fontSize={13} fontWeight="bold" />
+            <TextPlain
+              text={formatMoney(intl, account.availableBalance)}
+              fontSize={13}
+              fontWeight="bold"
+            />
           </View>
         </View>
       </View>
@@ -63,33 +59,27 @@ const SaxoAccountList = ({ route }: SceneProps<SaxoAccountListPayload>) => {
   const { saxoAgreement } = route.params.payload;
   const { riskProfileCombinedKey, saxoUserId, totalValue } = saxoAgreement;
   const labels = useLabels();
-  const format = useFormatAmount();
-  const { navigateRequest } = useAppNavigation();
+  const intl = useIntl();
   const {
     data = [],
     error,
     isLoading,
   } = useListSaxoRiskProfileAccounts({ riskProfileCombinedKey });
   useErrorHandler(error);
-  const openPlatform = ({ ssoUrl, redirectUrl }: { ssoUrl?: string; redirectUrl?: string }) => {
-    if (ssoUrl && saxoUserId && redirectUrl) {
-      const payload = { url: ssoUrl, userId: saxoUserId, redirectUrl };
-      navigateRequest(MutedSceneProcedures.saxoInvestmentWebViewScene(payload));
-    }
-  };
+  const openPlatform = useOpenSaxoPlatform();
   return (
     <SceneBackground navHeaderTop navTabBottom>
       <LoadView loading={isLoading}>
         <ScrollView contentContainerStyle={styles.content}>
           <View style={[styles.line, styles.total]}>
             <TextPlain text={labels.custodyTotalAmount} />
-            <TextPlain text={format(totalValue)} fontWeight="bold" />
+            <TextPlain text={formatMoney(intl, totalValue)} fontWeight="bold" />
           </View>
           {data.map((account) => (
             <AccountBox
               key={account.accountCombinedKey}
               account={account}
-              onPress={() => openPlatform(account)}
+              onPress={() => openPlatform({ ...account, saxoUserId })}
             />
           ))}
           <View style={styles.open}>

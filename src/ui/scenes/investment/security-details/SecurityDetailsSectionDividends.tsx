@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { SecurityDetails } from '~/api/types/securities';
-import { formatWithCurrencyCode } from '~/content/formatting/formatCurrency';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { TextPlain } from '~/ui/components/text/TextPlain';
@@ -13,7 +13,7 @@ export const SecurityDetailsSectionDividends = ({
   securityDetails: SecurityDetails;
 }) => {
   const { labels } = useLabelProvider<'dividendsHeader' | 'noDividends'>();
-  const { formatCurrency, formatLongDate } = useIntl();
+  const intl = useIntl();
   return (
     <DetailsPart heading={labels.dividendsHeader}>
       {dividends.length === 0 && <SecurityDetailsSectionNoData text={labels.noDividends} />}
@@ -26,9 +26,9 @@ export const SecurityDetailsSectionDividends = ({
             { borderColor: colorScheme.foregroundColors.dark.shade1 },
           ]}
         >
-          <TextPlain text={formatLongDate(date)} fontSize={13} />
+          <TextPlain text={intl.formatLongDate(date)} fontSize={13} />
           <TextPlain
-            text={formatCurrency(amount, currency, formatWithCurrencyCode(currency))}
+            text={formatMoney(intl, { amount, currencyCode: currency })}
             fontSize={13}
             fontWeight="bold"
           />

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { AmountWithCurrency } from '~/api/types/money';
 import type { ChangeToday } from '~/api/types/securities';
-import { formatWithCurrencyCode } from '~/content/formatting/formatCurrency';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { TextPercentageDeltaPlain } from './TextPercentageDeltaPlain';
@@ -13,19 +13,11 @@ type Props = { price?: AmountWithCurrency; change?: ChangeToday };
 
 /** The last price, above how much it has changed today. */
 export const PriceWithChange = ({ price, change }: Props) => {
-  const { formatCurrency } = useIntl();
+  const intl = useIntl();
   return (
     <View style={styles.column}>
       <TextPlain
-        text={
-          price
-            ? formatCurrency(
-                price.amount,
-                price.currencyCode,
-                formatWithCurrencyCode(price.currencyCode),
-              )
-            : NO_PRICE
-        }
+        text={price ? formatMoney(intl, price) : NO_PRICE}
         fontSize={13}
         fontWeight="bold"
         numberOfLines={1}

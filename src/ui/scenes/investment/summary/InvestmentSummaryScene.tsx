@@ -1,10 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { InvestmentTotals } from '~/api/types/custody';
-import type { AmountWithCurrency } from '~/api/types/money';
 import { SceneType } from '~/content/dataContext/SceneType';
-import { formatWithCurrencyCode } from '~/content/formatting/formatCurrency';
-import { useSafelyFormatting } from '~/content/formatting/useSafelyFormatting';
+import { formatMoney } from '~/content/formatting/formatMoney';
+import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
 import { sceneConnect } from '~/core/navigation/sceneConnect';
@@ -30,15 +29,9 @@ const listOwnerValues = ({ summaryByPrimaryOwner = [] }: InvestmentTotals) =>
 
 const InvestmentSummary = () => {
   const { labels } = useLabelProvider<'headerTitle' | 'infoText'>();
-  const { safelyFormatCurrency } = useSafelyFormatting();
+  const intl = useIntl();
   const agreementCombinedKeys = useSelector(companySelectorSelector.selectedSelfServiceAgreements);
   const { data, isLoading } = useListInvestmentTotalsWithRefetchLogic({ agreementCombinedKeys });
-  const format = (value?: AmountWithCurrency) =>
-    safelyFormatCurrency(
-      value?.amount,
-      value?.currencyCode,
-      value && formatWithCurrencyCode(value.currencyCode),
-    );
   const rows = data ? listOwnerValues(data) : [];
   return (
     <HubSpokeContainer>
@@ -48,7 +41,7 @@ const InvestmentSummary = () => {
             <BadgeIcon icon80Name="investment" />
             <TextPlain text={labels.headerTitle} style={styles.header} />
             <TextBrand
-              text={format(data?.summary?.marketValues?.[0])}
+              text={formatMoney(intl, data?.summary?.marketValues?.[0])}
               fontSizeName="lion"
               numberOfLines={1}
               adjustsFontSizeToFit
@@ -58,7 +51,7 @@ const InvestmentSummary = () => {
           <DescriptionRows
             details={rows.map(({ primaryOwnerName, marketValue }) => ({
               term: primaryOwnerName,
-              detail: format(marketValue),
+              detail: formatMoney(intl, marketValue),
             }))}
           />
           <InfoTextNote text={labels.infoText} style={styles.note} />

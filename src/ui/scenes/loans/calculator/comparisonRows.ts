@@ -1,7 +1,7 @@
 import type { NewMortgageLoan } from '~/api/types/mortgageLoans';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import type { I18n } from '~/content/formatting/i18n';
 import { detailsBuilder } from '~/ui/components/description/detailsBuilder';
-import { formatMoney } from '../formatMoney';
 import type { TKLoanCalculationLabels } from './TKLoanCalculationLabels';
 
 type ComparisonKey = keyof NewMortgageLoan['comparison'];

@@ -1,7 +1,7 @@
 import type { DecimalDescription } from '~/api/types/money';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import type { I18n } from '~/content/formatting/i18n';
 import type { DescriptionListItem } from '~/ui/components/description/detailsBuilder';
-import { formatMoney } from '../formatMoney';
 
 type Detail = DescriptionListItem['detail'];
 

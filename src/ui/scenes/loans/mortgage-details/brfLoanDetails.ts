@@ -1,9 +1,9 @@
 import type { DateTimeString } from '~/api/types/dates';
 import type { DecimalDescription } from '~/api/types/money';
 import type { BrfLoanDetails, BrfPaymentPlanItem } from '~/api/types/mortgageLoans';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import type { I18n } from '~/content/formatting/i18n';
 import { getLabelMapping } from '~/content/labels/getLabelMapping';
-import { formatMoney } from '../formatMoney';
 import { findNextInstalment } from './findNextInstalment';
 import type { MortgageDetailsLabels } from './MortgageDetailsLabels';
 import { rowsInOrder } from './rowsInOrder';

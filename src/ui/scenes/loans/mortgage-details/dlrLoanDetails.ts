@@ -3,8 +3,8 @@ import type { DateTimeString } from '~/api/types/dates';
 import type { AmountWithCurrency, DecimalDescription } from '~/api/types/money';
 import type { DlrLoan, DlrLoanData } from '~/api/types/mortgageLoans';
 import { getDateInstance, readInUtc } from '~/base/helpers/dates';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import type { I18n } from '~/content/formatting/i18n';
-import { formatMoney } from '../formatMoney';
 import type { MortgageDetailsLabels } from './MortgageDetailsLabels';
 
 type DlrDetailRow = {

@@ -1,6 +1,6 @@
 import type { SbabLoanDetails } from '~/api/types/mortgageLoans';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import type { I18n } from '~/content/formatting/i18n';
-import { formatMoney } from '../formatMoney';
 import type { MortgageDetailsLabels } from './MortgageDetailsLabels';
 import { rowsInOrder } from './rowsInOrder';
 

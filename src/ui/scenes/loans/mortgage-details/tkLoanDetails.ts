@@ -3,9 +3,9 @@ import type {
   MortgageInstalment,
   MortgageLoanDetails,
 } from '~/api/types/mortgageLoans';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import type { I18n } from '~/content/formatting/i18n';
 import type { compileYearsAndMonthsMessage } from '~/content/labels/labelTemplates';
-import { formatMoney } from '../formatMoney';
 import { findNextInstalment } from './findNextInstalment';
 import type { MortgageDetailsLabels } from './MortgageDetailsLabels';
 import { rowsInOrder } from './rowsInOrder';

@@ -1,5 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SceneType } from '~/content/dataContext/SceneType';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
@@ -10,7 +11,6 @@ import { IconN80Button } from '~/ui/components/buttons/IconN80Button';
 import { ACTIVE_OPACITY_SUBTLE } from '~/ui/components/buttons/touchOpacities';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { formatMoney } from '../formatMoney';
 import type { ListLabelKey } from '../loan-surveillance/surveillanceVerdicts';
 import { TKSurveillanceLabel } from '../loan-surveillance/TKSurveillanceLabel';
 import { isPrepareLoansListDataPropsZodarIvorev, type LoanListItem } from './LoanListItem';

@@ -7,6 +7,7 @@ import type {
   DataLoaderSecurity,
 } from '~/api/types/dataLoaders';
 import type { AmountWithCurrency } from '~/api/types/money';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import type { I18n } from '~/content/formatting/i18n';
 import { DataLoaderType } from './DataLoaderType';
 import type { TableCardRow } from './TableCardDescription';
@@ -30,9 +31,8 @@ const getValues = (
   { type, data }: DataSet,
   intl: Formatters,
 ): readonly (readonly [labelKey: string, value: string])[] => {
-  const { formatCurrency, formatShortDate, formatPercentage } = intl;
-  const money = ({ amount, currencyCode }: AmountWithCurrency) =>
-    formatCurrency(amount, currencyCode, { showCurrencyDisplay: true });
+  const { formatShortDate, formatPercentage } = intl;
+  const money = (value: AmountWithCurrency) => formatMoney(intl, value);
   switch (type) {
     case DataLoaderType.CARD:
       return [

@@ -3,6 +3,7 @@ import { usePaymentDetails } from '~/api/queries/outbox/usePaymentDetails';
 import { PaymentItemSource } from '~/api/types/enums';
 import type { PaymentItem, PaymentItemDetails } from '~/api/types/paymentItems';
 import { SceneType } from '~/content/dataContext/SceneType';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useSegment } from '~/core/accountHolders/useSegment';
@@ -12,7 +13,6 @@ import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { Receipt } from '~/ui/components/receipt/Receipt';
 import { ReceiptContainer } from '~/ui/components/receipt/ReceiptContainer';
-import { formatAmount } from '../shared/describePaymentItem';
 import { getPaymentItemKey } from '../shared/paymentItemKinds';
 import { usePaymentItemDisplayModelFactory } from '../shared/usePaymentItemDisplayModelFactory';
 import { createDetailRows, type DetailLabelKey } from './createDetailRows';
@@ -28,7 +28,7 @@ const PaymentItemReceipt = ({ item, details }: Props) => {
   const segment = useSegment();
   const isRequest = item.itemSource === PaymentItemSource.REQUEST_FOR_TRANSFER;
   const { paymentTypeLabel, icon, amount } = isRequest
-    ? { amount: formatAmount(i18n, item.requestForTransferItem.amount) }
+    ? { amount: formatMoney(i18n, item.requestForTransferItem.amount) }
     : createPaymentItemDisplayModel(item);
   return (
     <Receipt

@@ -7,6 +7,7 @@ import type {
   PaymentsFileProcessDetailsPayload,
 } from '~/api/types/paymentsFiles';
 import { SceneType } from '~/content/dataContext/SceneType';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
@@ -21,7 +22,6 @@ import { List } from '~/ui/components/scroll/List';
 import { TextBrand } from '~/ui/components/text/TextBrand';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { formatAmount } from '../shared/describePaymentItem';
 import { getPaymentName } from './describeFilePayment';
 
 export type PaymentFileDetailsPayload = PaymentsFileProcessDetailsPayload & {
@@ -46,7 +46,7 @@ const FileHeader = ({ title, currencyTotals, details }: FileHeaderProps) => {
   const { labels } = useLabelProvider<LabelKey>();
   const i18n = useIntl();
   const { creator, approver, secondApprover } = details.signing;
-  const totals = currencyTotals.map((total) => formatAmount(i18n, total) ?? '');
+  const totals = currencyTotals.map((total) => formatMoney(i18n, total));
   return (
     <View>
       <View style={styles.top}>
@@ -88,7 +88,7 @@ const PaymentRow = ({ payment }: { payment: PaymentsFilePayment }) => {
         <TextPlain text={getPaymentName(payment, i18n)} fontSize={14} numberOfLines={1} />
         <TextPlain text={i18n.formatShortDate(payment.paymentDate)} fontSize={13} />
       </View>
-      <TextPlain text={formatAmount(i18n, payment.amount)} fontSize={14} fontWeight="black" />
+      <TextPlain text={formatMoney(i18n, payment.amount)} fontSize={14} fontWeight="black" />
     </TouchableOpacity>
   );
 };

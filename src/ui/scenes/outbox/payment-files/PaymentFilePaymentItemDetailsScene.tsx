@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { PaymentsFilePayment } from '~/api/types/paymentsFiles';
 import { SceneType } from '~/content/dataContext/SceneType';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
@@ -10,7 +11,6 @@ import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { TextBrand } from '~/ui/components/text/TextBrand';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { formatAmount } from '../shared/describePaymentItem';
 import { getCreditorAccount, getDebtorAccount, getPaymentName } from './describeFilePayment';
 
 type LabelKey =
@@ -34,7 +34,7 @@ const PaymentFilePaymentItemDetails = ({
   const { item } = route.params.payload;
   const { labels } = useLabelProvider<LabelKey>();
   const i18n = useIntl();
-  const amount = formatAmount(i18n, item.amount);
+  const amount = formatMoney(i18n, item.amount);
   const rows = (
     [
       [labels.fromAccount, getDebtorAccount(item, i18n)],

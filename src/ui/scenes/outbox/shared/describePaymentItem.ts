@@ -15,6 +15,7 @@ import {
 import { SegmentType } from '~/api/types/SegmentType';
 import { OutboxPaymentStatus } from '~/api/types/signing';
 import { toDateTimeString } from '~/base/helpers/dates';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import type { I18n } from '~/content/formatting/i18n';
 import { getLabelMapping, type LabelMapping } from '~/content/labels/getLabelMapping';
 import { compileNumberOfPaymentsLabelPlural } from '~/content/labels/labelTemplates';
@@ -80,9 +81,6 @@ export const formatAccount = (
 const formatReceiver = (i18n: I18n, account: Partial<BankAccountNumber>, isAbroad: boolean) =>
   isAbroad ? account.accountNumber : formatAccount(i18n, account);
 
-export const formatAmount = ({ formatCurrency }: I18n, money?: AmountWithCurrency) =>
-  money && formatCurrency(money.amount, money.currencyCode, { showCurrencyDisplay: true });
-
 const isOverdue = (date: string) => toDateTimeString(date) < toDateTimeString(Date.now());
 
 export const getRejectedPaymentTypeLabel = (
@@ -107,7 +105,7 @@ export const getRejectedPaymentTypeLabel = (
 const describePayment = (payment: OutboxItem, { i18n, labels, segment }: Context) => {
   const { giroPayment, originalAmount, outboxStatus, dueDate } = payment;
   const common = {
-    amount: formatAmount(i18n, originalAmount),
+    amount: formatMoney(i18n, originalAmount),
     date: i18n.formatShortDate(dueDate),
     status: getLabelMapping(labels.paymentStatusTypes, outboxStatus),
     highlightStatus: outboxStatus === OutboxPaymentStatus.EXPIRED || isOverdue(dueDate),
@@ -140,7 +138,7 @@ const describeRejectedPayment = (payment: RejectedPayment, { i18n, labels }: Con
     payment.receiver,
     payment.paymentType === RejectedPaymentType.FOREIGN_TRANSFER,
   ),
-  amount: formatAmount(i18n, payment.originalAmount),
+  amount: formatMoney(i18n, payment.originalAmount),
   date: i18n.formatShortDate(payment.paymentDate),
   icon: 'arrowTowards' as const,
   paymentTypeLabel: getRejectedPaymentTypeLabel(labels, payment.paymentType),
@@ -152,10 +150,7 @@ const describeScannedBill = ({ voucher, status }: ScanAndPayItem, { i18n, labels
   return {
     title: recipientName || '…',
     subtitle: '…',
-    amount:
-      totalAmount && currencyCode
-        ? i18n.formatCurrency(totalAmount, currencyCode, { showCurrencyDisplay: true })
-        : undefined,
+    amount: totalAmount ? formatMoney(i18n, { amount: totalAmount, currencyCode }) : undefined,
     date: transferDate && i18n.formatShortDate(transferDate),
     icon: 'scanDoc' as const,
     paymentTypeLabel: labels.paymentTypeLabelScanPay,
@@ -177,7 +172,7 @@ export const describeFile = (
   const { fileName = '', noOfPayments, currencyTotals, createdTimestamp, status } = file;
   return {
     title: fileName,
-    amount: currencyTotals.length === 1 ? formatAmount(i18n, currencyTotals[0]) : undefined,
+    amount: currencyTotals.length === 1 ? formatMoney(i18n, currencyTotals[0]) : undefined,
     date: i18n.formatShortDate(createdTimestamp),
     icon: 'document',
     paymentTypeLabel: compileNumberOfPaymentsLabelPlural(
@@ -212,7 +207,7 @@ const describeAgreement = (
     agreement && {
       title: formatAccount(i18n, agreement.debitor),
       subtitle: part.recurringTransfer && formatAccount(i18n, part.recurringTransfer.creditor),
-      amount: formatAmount(i18n, part.recurringTransfer?.amount),
+      amount: formatMoney(i18n, part.recurringTransfer?.amount),
       icon: part.bsAgreement ? ('betalingsservice' as const) : ('arrowTowards' as const),
       paymentTypeLabel: getAgreementTypeLabel(part, labels),
       status: part.bsAgreement
@@ -242,7 +237,7 @@ const describeEInvoice = (
   { i18n, labels }: Context,
 ) => ({
   title,
-  amount: formatAmount(i18n, invoice.amount),
+  amount: formatMoney(i18n, invoice.amount),
   date: i18n.formatShortDate(invoice.dueDate),
   icon: 'eFaktura' as const,
   paymentTypeLabel: labels.paymentTypeLabelEfaktura,

@@ -1,7 +1,7 @@
 import { PaymentAgreementType } from '~/api/types/enums';
 import type { PaymentAgreement } from '~/api/types/paymentAgreements';
 import { SceneType } from '~/content/dataContext/SceneType';
-import { formatWithCurrencyCode } from '~/content/formatting/formatCurrency';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
@@ -18,7 +18,7 @@ type Labels = StatusLabels & AutoGiroStatusLabels & { sceneTitle: string };
 
 const useDescription = (agreement: PaymentAgreement) => {
   const { labels } = useLabelProvider<Labels>(SceneType.PAYMENT_AGREEMENT_LIST);
-  const { formatCurrency, formatShortDate } = useIntl();
+  const intl = useIntl();
   switch (agreement.type) {
     case PaymentAgreementType.BS_AGREEMENT: {
       const { creditor, debitor, status, payment, permissions } = agreement.bsAgreement;
@@ -26,14 +26,8 @@ const useDescription = (agreement: PaymentAgreement) => {
       return {
         ...{ creditor, debitor, icon: 'betalingsservice' as const },
         status: mapPaymentAgreementStatusLabel(status, labels),
-        value:
-          amount &&
-          formatCurrency(
-            amount.amount,
-            amount.currencyCode,
-            formatWithCurrencyCode(amount.currencyCode),
-          ),
-        note: date && formatShortDate(date),
+        value: formatMoney(intl, amount),
+        note: date && intl.formatShortDate(date),
         hasMenu: permissions.length > 0,
       };
     }

@@ -2,6 +2,7 @@ import { useRecurringTransferDetails } from '~/api/queries/paymentAgreements/use
 import { useRepeatingPensionDetails } from '~/api/queries/paymentAgreements/useRepeatingPensionDetails';
 import type { PaymentAgreementKeyPayload } from '~/api/types/paymentAgreements';
 import { SceneType } from '~/content/dataContext/SceneType';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import type { LabelMapping } from '~/content/labels/getLabelMapping';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
@@ -9,7 +10,6 @@ import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { PaymentAgreementDetails } from '../details/PaymentAgreementDetails';
 import {
-  formatAmount,
   getRecurringTransferDetailsInformation,
   getRepeatingPensionDetailsInformation,
   type RecurringTransferLabels,
@@ -36,7 +36,7 @@ const RecurringTransferDetail = ({ route }: Props) => {
     <PaymentAgreementDetails
       isLoading={isLoading}
       description={context.labels.recurringTransferHeader}
-      formattedAmount={data && formatAmount(context.formats, data.amount)}
+      formattedAmount={data && formatMoney(context.formats, data.amount)}
       details={data ? getRecurringTransferDetailsInformation(data, context) : []}
     />
   );
@@ -51,7 +51,7 @@ const RepeatingPensionDetail = ({ route }: Props) => {
     <PaymentAgreementDetails
       isLoading={isLoading}
       description={context.labels.recurringTransferHeader}
-      formattedAmount={data && formatAmount(context.formats, data.actualAmount)}
+      formattedAmount={data && formatMoney(context.formats, data.actualAmount)}
       details={data ? getRepeatingPensionDetailsInformation(data, context) : []}
     />
   );

@@ -1,10 +1,10 @@
 import { PaymentAgreementPermission, PaymentAgreementType } from '~/api/types/enums';
 import { SceneType } from '~/content/dataContext/SceneType';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { PaymentAgreementListItem } from '../shared/PaymentAgreementListItem';
 import { getPaymentAgreementPermissions } from '../shared/paymentAgreementItems';
-import { formatAmount } from './recurringTransferRows';
 import type { RecurringAgreement } from './useRecurringTransferContextMenu';
 
 type Props = {
@@ -32,7 +32,7 @@ export const RecurringTransferItem = ({ agreement, onShowDetails, onContextMenuP
       icon="coinsCircleArrow"
       title={title}
       subtitle={debitor.accountName}
-      value={formatAmount(formats, amount)}
+      value={formatMoney(formats, amount)}
       note={nextPaymentDate && formats.formatLongDate(nextPaymentDate)}
       disabled={!canView}
       contextMenuLabel={`${labels.sceneTitle}, ${title}`}

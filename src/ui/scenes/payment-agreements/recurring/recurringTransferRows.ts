@@ -4,6 +4,7 @@ import type {
   RecurringTransferDetails,
   RepeatingPensionDetails,
 } from '~/api/types/paymentAgreements';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import type { useIntl } from '~/content/formatting/useIntl';
 import { getLabelMapping, type LabelMapping } from '~/content/labels/getLabelMapping';
 import { detailsBuilder } from '~/ui/components/description/detailsBuilder';
@@ -33,11 +34,6 @@ type Context = {
   frequencyHelpTexts: readonly LabelMapping[];
 };
 
-export const formatAmount = (
-  { formatCurrency }: Formats,
-  { amount, currencyCode }: AmountWithCurrency,
-) => formatCurrency(amount, currencyCode, { showCurrencyDisplay: true });
-
 /** Where an amount has been changed, what it was at first. */
 const describeOriginalAmount = (
   { formats, labels }: Context,
@@ -45,7 +41,7 @@ const describeOriginalAmount = (
   original?: AmountWithCurrency,
 ) =>
   original && original.amount.decimalValue !== amount.amount.decimalValue
-    ? [{ term: labels.originalAmount, detail: formatAmount(formats, original) }]
+    ? [{ term: labels.originalAmount, detail: formatMoney(formats, original) }]
     : [];
 
 type Schedule = Pick<

@@ -1,6 +1,7 @@
 import type { SecurityTransactionDetails } from '~/api/types/custody';
 import type { AmountWithCurrency } from '~/api/types/money';
 import { formatWithCurrencyCode } from '~/content/formatting/formatCurrency';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import type { I18n } from '~/content/formatting/i18n';
 import { getLabelMapping, type LabelMapping } from '~/content/labels/getLabelMapping';
 
@@ -27,9 +28,6 @@ export const createSecurityTransactionDetailsInformation = (
   { formatCurrency, formatNumber, formatShortDate }: I18n,
   labels: SecurityTransactionDetailsLabels,
 ) => {
-  const formatPrice = (money?: AmountWithCurrency) =>
-    money &&
-    formatCurrency(money.amount, money.currencyCode, formatWithCurrencyCode(money.currencyCode));
   /** Fees have as many decimals as the bank says. */
   const formatFee = (money?: AmountWithCurrency) => {
     if (!money) {
@@ -47,8 +45,8 @@ export const createSecurityTransactionDetailsInformation = (
     ['fees', formatFee(transaction.fees)],
     ['tradeType', tradeType && getLabelMapping(labels.tradeTypes, tradeType)],
     ['orderType', transaction.orderType],
-    ['price', formatPrice(transaction.price)],
-    ['totalPrice', formatPrice(transaction.totalPrice)],
+    ['price', formatMoney({ formatCurrency }, transaction.price)],
+    ['totalPrice', formatMoney({ formatCurrency }, transaction.totalPrice)],
     [
       'quantity',
       quantity &&

@@ -1,6 +1,7 @@
 import type { BankAccountNumber, NamedBankAccountNumber } from '~/api/types/accounts';
 import type { AmountWithCurrency } from '~/api/types/money';
 import type { SigningInformation } from '~/api/types/signing';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import type { I18n } from '~/content/formatting/i18n';
 import type { LabelMapping } from '~/content/labels/getLabelMapping';
 import type { DescriptionListItem } from '~/ui/components/description/detailsBuilder';
@@ -65,11 +66,7 @@ export const createFormats = (i18n: I18n) => ({
   date: (value: string | undefined) => (value ? i18n.formatShortDate(value) : undefined),
   amount: ({ amount, currencyCode }: AmountWithCurrency) =>
     i18n.formatCurrency(amount.decimalValue, currencyCode),
-  amountWithCode: (value: AmountWithCurrency | undefined) =>
-    value &&
-    i18n.formatCurrency(value.amount.decimalValue, value.currencyCode, {
-      showCurrencyDisplay: true,
-    }),
+  amountWithCode: (value: AmountWithCurrency | undefined) => formatMoney(i18n, value),
   rate: (value: number, minimumFractionDigits: number | undefined) =>
     i18n.formatNumber({ value, formatOptions: { minimumFractionDigits } }),
   account: (account: BankAccountNumber) =>

@@ -1,6 +1,6 @@
 import { useTransactionReservationDetails } from '~/api/queries/transactions/useTransactionReservationDetails';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
-import { useSafelyFormatting } from '~/content/formatting/useSafelyFormatting';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
@@ -15,16 +15,13 @@ export const ActivityDetailsTransactionReservation = ({ reservationCombinedKey }
   const { isLoading, data, error } = useTransactionReservationDetails({ reservationCombinedKey });
   const { labels } = useLabelProvider<DetailLabels>();
   const i18n = useIntl();
-  const { safelyFormatCurrency } = useSafelyFormatting();
   useErrorHandler(data ? undefined : error, NAVIGATE_BACK_ERROR_CONFIG);
-
-  const { amount, currencyCode } = data?.nativeAmount ?? {};
   return (
     <ActivityDetailsCard
       isLoading={isLoading}
       paddingBottom={50}
       title={data?.transactionText}
-      subtitle={safelyFormatCurrency(amount, currencyCode, { showCurrencyDisplay: true })}
+      subtitle={formatMoney(i18n, data?.nativeAmount)}
       details={data && prepareTransactionReservationDetails(data, labels, i18n)}
       renderIcon={() => <BadgeIcon icon80Name="clockArrow" size="tiny" />}
     />

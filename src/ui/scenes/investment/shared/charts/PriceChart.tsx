@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AmountWithCurrency, DecimalDescription } from '~/api/types/money';
 import type { InvestmentHistoryUnit, PricePoint } from '~/api/types/securities';
-import { formatWithCurrencyCode } from '~/content/formatting/formatCurrency';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import { LiveText, type LiveTextHandle } from '~/ui/components/charts/LiveText';
 import type { TimeSpan } from '~/ui/components/charts/TimeSpan';
@@ -49,7 +49,7 @@ export const PriceChart = ({
   isFetching,
   ...chartProps
 }: Props) => {
-  const { formatCurrency } = useIntl();
+  const intl = useIntl();
   const series = usePriceSeries(data, unit);
   const priceText = useRef<LiveTextHandle>(null);
   const timeText = useRef<LiveTextHandle>(null);
@@ -66,14 +66,7 @@ export const PriceChart = ({
           <LiveText liveRef={timeText} text={priceLabel} fontSize={13} />
           <LiveText
             liveRef={priceText}
-            text={
-              price &&
-              formatCurrency(
-                price.amount,
-                price.currencyCode,
-                formatWithCurrencyCode(price.currencyCode),
-              )
-            }
+            text={formatMoney(intl, price)}
             fontSize={24}
             fontWeight="black"
           />

@@ -1,6 +1,6 @@
 import { CurrencyCode } from '~/api/types/CurrencyCode';
 import type { InvestmentHistoryUnit, PricePoint } from '~/api/types/securities';
-import { formatWithCurrencyCode } from '~/content/formatting/formatCurrency';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useConvertUnitToFormatter } from './useConvertUnitToFormatter';
 
@@ -9,7 +9,7 @@ export const usePriceSeries = (
   data: readonly PricePoint[],
   unit: InvestmentHistoryUnit | undefined,
 ) => {
-  const { formatCurrency } = useIntl();
+  const intl = useIntl();
   const [formatTimeStamp, curveInterpolation] = useConvertUnitToFormatter(unit);
   const currencyCode = data[0]?.closePrice.currencyCode ?? CurrencyCode.DKK;
   const formatPlace = ({ timeStamp }: PricePoint) => formatTimeStamp(timeStamp);
@@ -19,8 +19,7 @@ export const usePriceSeries = (
     yValue: ({ closePrice }: PricePoint) => closePrice.amount.decimalValue,
     xAxisFormat: formatPlace,
     xAxisFormatToolTip: formatPlace,
-    yAxisFormat: (value: number) => formatCurrency(value, currencyCode),
-    yAxisFormatToolTip: (value: number) =>
-      formatCurrency(value, currencyCode, formatWithCurrencyCode(currencyCode)),
+    yAxisFormat: (value: number) => intl.formatCurrency(value, currencyCode),
+    yAxisFormatToolTip: (value: number) => formatMoney(intl, { amount: value, currencyCode }),
   };
 };

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import type { MortgageLoan } from '~/api/types/mortgageLoans';
 import { SceneType } from '~/content/dataContext/SceneType';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { Switch } from '~/ui/components/buttons/Switch';
 import { useFormField } from '~/ui/components/form/adapter/useFormField';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { formatMoney } from '../../formatMoney';
 
 type Props = {
   /** Of the form's field. */

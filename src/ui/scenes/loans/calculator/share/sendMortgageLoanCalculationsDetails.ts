@@ -5,13 +5,13 @@ import {
   type NewMortgageLoan,
   type RealPropertyAddress,
 } from '~/api/types/mortgageLoans';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import type { I18n } from '~/content/formatting/i18n';
 import { compileTemplate } from '~/content/labels/compileTemplate';
 import {
   type DescriptionListItem,
   detailsBuilder,
 } from '~/ui/components/description/detailsBuilder';
-import { formatMoney } from '../../formatMoney';
 import { getMortgageLoanCalculationComparison } from '../comparisonRows';
 import { getTKDurationYear } from '../tkDurationYears';
 

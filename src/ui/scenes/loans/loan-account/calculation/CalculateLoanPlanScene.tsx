@@ -4,6 +4,7 @@ import { useGetLoanAccountDetails } from '~/api/queries/loans/useGetLoanAccountD
 import type { LoanAccountDetails } from '~/api/types/loans';
 import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useSafelyFormatting } from '~/content/formatting/useSafelyFormatting';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
@@ -16,7 +17,6 @@ import { BoxInputRadio } from '~/ui/components/form/box-inputs/BoxInputRadio';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { TextPlain } from '~/ui/components/text/TextPlain';
-import { formatMoney } from '../../formatMoney';
 import type { CalculateLoanPlanPayload } from '../LoanAccountPayloads';
 import { CalculationLoanPlanDetails } from './CalculationLoanPlanDetails';
 import { CalculationOption } from './CalculationOption';

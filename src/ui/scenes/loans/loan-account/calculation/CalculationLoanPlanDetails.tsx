@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import type { LoanAccountDetails } from '~/api/types/loans';
 import { SceneType } from '~/content/dataContext/SceneType';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useSafelyFormatting } from '~/content/formatting/useSafelyFormatting';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { DescriptionItem } from '~/ui/components/description/DescriptionItem';
 import { TextPlain } from '~/ui/components/text/TextPlain';
-import { formatMoney } from '../../formatMoney';
 import { useFrequencyText } from '../useFrequencyText';
 
 type LabelKey =

@@ -1,8 +1,8 @@
 import type { LoanAccountDetails } from '~/api/types/loans';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import type { I18n } from '~/content/formatting/i18n';
 import { getLabelMapping, type LabelMapping } from '~/content/labels/getLabelMapping';
 import { detailsBuilder } from '~/ui/components/description/detailsBuilder';
-import { formatMoney } from '../../formatMoney';
 
 export type AccountLoanDetailsLabels = Readonly<
   Record<

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CoreLoanPaymentPlan } from '~/api/types/loans';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import { WheelSelectInput } from '~/ui/components/form/wheel-select/WheelSelectInput';
 import { List } from '~/ui/components/scroll/List';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { formatMoney } from '../../formatMoney';
 import { PaymentBox } from './PaymentBox';
 import { getRepaymentPlanYears, getShownRows, getYearlySummary } from './repaymentPlan';
 import { SummaryFooter } from './SummaryFooter';

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import type { CoreLoanPaymentPlanRow } from '~/api/types/loans';
 import { SceneType } from '~/content/dataContext/SceneType';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { BoxSingle } from '~/ui/components/form/box-inputs/Box';
 import { Ruler } from '~/ui/components/scene/Ruler';
 import { TextPlain } from '~/ui/components/text/TextPlain';
-import { formatMoney } from '../../formatMoney';
 
 type LabelKey =
   | 'paymentDate'

@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SecurityTradeType, type SecurityTransaction } from '~/api/types/custody';
-import { formatWithCurrencyCode } from '~/content/formatting/formatCurrency';
+import { formatMoney } from '~/content/formatting/formatMoney';
+import { useIntl } from '~/content/formatting/useIntl';
 import { useSafelyFormatting } from '~/content/formatting/useSafelyFormatting';
 import { getLabelMapping, type LabelMapping } from '~/content/labels/getLabelMapping';
 import { compileSecurityOrderQuantity } from '~/content/labels/labelTemplates';
@@ -30,7 +31,8 @@ export const SecurityTransactionItem = ({
 }: Props) => {
   const { labels } = useLabelProvider<Labels>();
   const formatQuantity = useFormatQuantity();
-  const { safelyFormatCurrency, safelyFormatLongDate } = useSafelyFormatting();
+  const intl = useIntl();
+  const { safelyFormatLongDate } = useSafelyFormatting();
   const { isin, securityType, securityName, quantity, tradeType, type, hasDetails } =
     securityTransaction;
   const money = securityTransaction.totalPrice ?? securityTransaction.price;
@@ -66,15 +68,7 @@ export const SecurityTransactionItem = ({
         />
       </View>
       <View style={styles.right}>
-        <TextPlain
-          {...line}
-          fontWeight="black"
-          text={safelyFormatCurrency(
-            money?.amount,
-            money?.currencyCode,
-            money && formatWithCurrencyCode(money.currencyCode),
-          )}
-        />
+        <TextPlain {...line} fontWeight="black" text={formatMoney(intl, money)} />
         {type ? (
           <TextPlain {...line} text={getLabelMapping(labels.securityTransactionTypes, type)} />
         ) : (

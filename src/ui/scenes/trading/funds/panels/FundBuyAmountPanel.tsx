@@ -4,7 +4,7 @@ import type { RootState } from '~/app/store/rootReducer';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
 import { ValidationRuleType } from '~/content/dataContext/MandatoryFieldConfig';
 import { SceneType } from '~/content/dataContext/SceneType';
-import { formatWithCurrencyCode } from '~/content/formatting/formatCurrency';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import { compileMinimumValue } from '~/content/labels/labelTemplates';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
@@ -51,13 +51,13 @@ export const FundBuyAmountPanel = ({
   onComplete,
 }: FundAmountsProps) => {
   const { labels } = useLabelProvider<Label>(SceneType.FUND_TRADE);
-  const { formatCurrency } = useIntl();
+  const intl = useIntl();
   const minimum = useMinimumAmount();
   const { balanceDisposable } = useCurrentDebitAccountValues(values, custody);
   const total = sumAmounts(values.amounts);
   const currencyCode = securities[0]?.price?.currencyCode ?? 'SEK';
   const format = (amount: number, code = currencyCode) =>
-    formatCurrency(amount, code, formatWithCurrencyCode(code));
+    formatMoney(intl, { amount, currencyCode: code });
   const getAmount = (key: string) => values.amounts[key] ?? 0;
   const { color } = colorScheme.commonColors.investment.fg;
   return (

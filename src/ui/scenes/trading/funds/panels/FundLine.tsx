@@ -1,18 +1,19 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SceneType } from '~/content/dataContext/SceneType';
+import { formatMoney } from '~/content/formatting/formatMoney';
+import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import type { TradedFund } from '../../shared/FundTradeMode';
-import { useFormatPrice } from './FundMainPanel';
 
 type Props = { fund: TradedFund; note?: string; children: ReactNode };
 
 /** One fund of a trade, over what is entered for it. */
 export const FundLine = ({ fund, note, children }: Props) => {
   const { labels } = useLabelProvider<'price'>(SceneType.FUND_TRADE);
-  const formatPrice = useFormatPrice();
+  const intl = useIntl();
   const { color } = colorScheme.commonColors.investment.fg;
   return (
     <View style={styles.line}>
@@ -23,7 +24,7 @@ export const FundLine = ({ fund, note, children }: Props) => {
         </View>
         <View style={styles.price}>
           <TextPlain text={labels.price} fontSize={13} color={color} />
-          <TextPlain text={formatPrice(fund)} fontSize={13} color={color} />
+          <TextPlain text={formatMoney(intl, fund.price)} fontSize={13} color={color} />
         </View>
       </View>
       <View style={styles.boxes}>{children}</View>

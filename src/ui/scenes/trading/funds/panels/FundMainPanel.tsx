@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SceneType } from '~/content/dataContext/SceneType';
-import { formatWithCurrencyCode } from '~/content/formatting/formatCurrency';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import { compileNumberOfFundsLabel } from '~/content/labels/labelTemplates';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
@@ -15,14 +15,6 @@ import { NEXTUP_HEADER_HEIGHT } from '../../panels/HeaderTradePanel';
 import type { TradedFund } from '../../shared/FundTradeMode';
 import { FundTradeMode } from '../../shared/FundTradeMode';
 
-/** A fund's price with its currency; nothing for one without a price. */
-export const useFormatPrice = () => {
-  const { formatCurrency } = useIntl();
-  return ({ price }: TradedFund) =>
-    price &&
-    formatCurrency(price.amount, price.currencyCode, formatWithCurrencyCode(price.currencyCode));
-};
-
 type Props = {
   panel: PanelRecord;
   fundTradeMode: FundTradeMode;
@@ -34,7 +26,7 @@ export const FundMainPanel = ({ panel, fundTradeMode, securities }: Props) => {
   const { labels } = useLabelProvider<'headerBuy' | 'headerSell' | 'numberOfFunds' | 'price'>(
     SceneType.FUND_TRADE,
   );
-  const formatPrice = useFormatPrice();
+  const intl = useIntl();
   const { bg, fg } = colorScheme.commonColors.investment;
   const { top } = useSafeAreaInsets();
   return (
@@ -72,7 +64,7 @@ export const FundMainPanel = ({ panel, fundTradeMode, securities }: Props) => {
               />
               <View style={styles.price}>
                 <TextPlain text={labels.price} fontSize={13} color={fg.color} />
-                <TextPlain text={formatPrice(fund)} fontSize={13} color={fg.color} />
+                <TextPlain text={formatMoney(intl, fund.price)} fontSize={13} color={fg.color} />
               </View>
             </View>
           </View>

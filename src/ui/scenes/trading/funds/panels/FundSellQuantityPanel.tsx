@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { TradeInformation } from '~/api/types/custody';
 import { SceneType } from '~/content/dataContext/SceneType';
-import { formatWithCurrencyCode } from '~/content/formatting/formatCurrency';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import { compileFundBuyMinMax } from '~/content/labels/labelTemplates';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
@@ -53,13 +53,12 @@ const PERCENTAGE_WIDTH = 110;
 
 const SellLine = ({ fund, amount, holding, isLocked, onChangeAmount }: LineProps) => {
   const { labels } = useLabelProvider<Label>(SceneType.FUND_TRADE);
-  const { formatCurrency, formatNumber } = useIntl();
+  const intl = useIntl();
   const heldValue = getHeldValue(holding);
   const quantity = holding?.quantity;
   // What is entered is a part of the holding's value, in its currency.
   const currencyCode = holding?.marketValue?.currencyCode ?? fund.price?.currencyCode ?? 'SEK';
-  const format = (value: number) =>
-    formatCurrency(value, currencyCode, formatWithCurrencyCode(currencyCode));
+  const format = (value: number) => formatMoney(intl, { amount: value, currencyCode });
   const percentage = getPercentage(amount, heldValue);
   const change = (value: number) => onChangeAmount(fund.securityCombinedKey, value);
   return (
@@ -67,7 +66,7 @@ const SellLine = ({ fund, amount, holding, isLocked, onChangeAmount }: LineProps
       fund={fund}
       note={
         quantity && heldValue
-          ? `${labels.custodyItemQuantity} ${formatNumber({
+          ? `${labels.custodyItemQuantity} ${intl.formatNumber({
               value: quantity.decimalValue,
               formatOptions: { minimumFractionDigits: quantity.noOfDecimals },
             })}`
@@ -122,7 +121,7 @@ export const FundSellQuantityPanel = ({
   onComplete,
 }: Props) => {
   const { labels } = useLabelProvider<Label>(SceneType.FUND_TRADE);
-  const { formatCurrency } = useIntl();
+  const intl = useIntl();
   const lines = securities.map((fund) => ({
     fund,
     amount: values.amounts[fund.securityCombinedKey] ?? 0,
@@ -140,7 +139,7 @@ export const FundSellQuantityPanel = ({
       ))}
       <FundTotal
         label={labels.totalSellAmount}
-        text={formatCurrency(sumAmounts(values.amounts), 'SEK', formatWithCurrencyCode('SEK'))}
+        text={formatMoney(intl, { amount: sumAmounts(values.amounts), currencyCode: 'SEK' })}
       />
       <InfoTextNote
         text={labels.panelSellQuantityConfirmationText}

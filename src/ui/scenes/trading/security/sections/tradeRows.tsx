@@ -2,11 +2,10 @@ import { useQuery } from '@tanstack/react-query';
 import { View } from 'react-native';
 import { useApi } from '~/api/provider/useApi';
 import type { TradeOrderCostsPayload } from '~/api/types/custody';
-import type { AmountWithCurrency } from '~/api/types/money';
 import { SecurityOrderType } from '~/api/types/securities';
 import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
-import { formatWithCurrencyCode } from '~/content/formatting/formatCurrency';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import { useCurrencyConverter } from '~/content/formatting/useCurrencyConverter';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
@@ -49,7 +48,7 @@ export const TradeEstimatedValue = ({
   custodyCurrency,
 }: EstimateProps) => {
   const labels = useTradeLabels<'estimatedValue'>();
-  const { formatCurrency } = useIntl();
+  const intl = useIntl();
   const { values } = useTradeForm();
   const { data, error } = useCurrencyConverter(securityDetails.currency, custodyCurrency);
   useErrorHandler(error);
@@ -57,7 +56,7 @@ export const TradeEstimatedValue = ({
   return value !== undefined && custodyCurrency ? (
     <HeaderDescriptionRow
       label={labels.estimatedValue}
-      value={formatCurrency(value, custodyCurrency, formatWithCurrencyCode(custodyCurrency))}
+      value={formatMoney(intl, { amount: value, currencyCode: custodyCurrency })}
     />
   ) : null;
 };
@@ -95,23 +94,23 @@ export const TradeOrderCosts = (security: TradedSecurity) => {
   const labels = useTradeLabels<
     'estimatedTradingValueText' | 'estimatedTradingCostText' | 'estimatedTotalTradeText'
   >();
-  const { formatCurrency } = useIntl();
+  const intl = useIntl();
   const { data } = useTradeOrderCosts(getCostsPayload(useTradeForm().values, security));
-  const format = (amount?: AmountWithCurrency) =>
-    amount &&
-    formatCurrency(amount.amount, amount.currencyCode, formatWithCurrencyCode(amount.currencyCode));
   return (
     <View>
       <HeaderDescriptionRow
         label={labels.estimatedTradingValueText}
-        value={format(data?.tradeValue)}
+        value={formatMoney(intl, data?.tradeValue)}
       />
       <HeaderDescriptionRow
         label={labels.estimatedTradingCostText}
-        value={format(data?.tradeFee)}
+        value={formatMoney(intl, data?.tradeFee)}
       />
       {security.tradeMode === SecurityTradeMode.BUY && (
-        <HeaderDescriptionRow label={labels.estimatedTotalTradeText} value={format(data?.total)} />
+        <HeaderDescriptionRow
+          label={labels.estimatedTotalTradeText}
+          value={formatMoney(intl, data?.total)}
+        />
       )}
     </View>
   );

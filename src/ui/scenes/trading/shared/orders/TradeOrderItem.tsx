@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Country } from '~/api/types/Country';
 import { type TradeOrder, TradeOrderStatus, TradeOrderType } from '~/api/types/custody';
 import { SceneType } from '~/content/dataContext/SceneType';
-import { formatWithCurrencyCode } from '~/content/formatting/formatCurrency';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import { getLabelMapping, type LabelMapping } from '~/content/labels/getLabelMapping';
 import { compileSecurityOrderQuantity } from '~/content/labels/labelTemplates';
@@ -37,15 +37,12 @@ const isSale = ({ tradeType }: TradeOrder) =>
 /** Swedish banks tell when an order was given, all others until when it stands. */
 const useOrderLines = (order: TradeOrder): readonly Line[] => {
   const { labels } = useLabelProvider<Labels>(SceneType.CUSTODY);
-  const { country, formatCurrency, formatNumber, formatLongDate } = useIntl();
+  const intl = useIntl();
+  const { country, formatNumber, formatLongDate } = intl;
   const formatQuantity = useFormatQuantity();
   const { securityName, quantity, tradeAmount, status } = order;
   const tradeType = getLabelMapping(labels.securityTransactionTypes, order.tradeType);
-  const amount = formatCurrency(
-    tradeAmount.amount,
-    tradeAmount.currencyCode,
-    formatWithCurrencyCode(tradeAmount.currencyCode),
-  );
+  const amount = formatMoney(intl, tradeAmount);
   if (country === Country.SE) {
     const number = formatNumber({
       value: quantity.decimalValue,
