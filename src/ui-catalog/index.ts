@@ -15,4 +15,4 @@ const start = async () => {
   followAddress();
 };
 
-start();
+void start();

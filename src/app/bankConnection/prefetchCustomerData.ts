@@ -32,7 +32,7 @@ function* prefetchAccounts() {
   const holders = saved.filter(isTarnAccountHolder);
   if (holders.length > 0) {
     const { api, queryClient } = getVyxApi();
-    queryClient.prefetchQuery(tarnAccountsQueryOptions(api, queryClient, holders));
+    void queryClient.prefetchQuery(tarnAccountsQueryOptions(api, queryClient, holders));
   }
 }
 
@@ -48,7 +48,7 @@ export function* prefetchInitialCustomerData() {
 function* prefetchNotificationsCount() {
   const { api, queryClient } = getVyxApi();
   const agreements = yield* select(companySelectorSelector.selectedSelfServiceAgreements);
-  queryClient.prefetchQuery(notificationsCountQueryOptions(api, { agreements }));
+  void queryClient.prefetchQuery(notificationsCountQueryOptions(api, { agreements }));
 }
 
 function* prefetchBankDays() {
@@ -63,14 +63,14 @@ function* prefetchBankDays() {
 
 const prefetchUserActivity = () => {
   const { api, queryClient } = getVyxApi();
-  queryClient.prefetchQuery(getUserActivityQueryOptions(api));
+  void queryClient.prefetchQuery(getUserActivityQueryOptions(api));
 };
 
 function* prefetchTransactionLimit() {
   try {
     if (yield* call(sitecoreFeatureFlagSaga, SitecoreFeatureFlagName.TRANSFER_LIMIT)) {
       const { api, queryClient } = getVyxApi();
-      queryClient.prefetchQuery(getTransactionLimitQueryOptions(api));
+      void queryClient.prefetchQuery(getTransactionLimitQueryOptions(api));
     }
   } catch (error) {
     logger.warn('Unable to tell whether there is a transfer limit', error);

@@ -25,7 +25,7 @@ export const useInitialEnvironmentSwitcherFormValues = () => {
   const [savedSettings, setSavedSettings] = useState<SavedSettings>(SavedSettings.UNDETERMINED);
 
   useEffect(() => {
-    readSavedValues().then((saved) => {
+    void readSavedValues().then((saved) => {
       if (saved) {
         setInitialValues(saved);
       }

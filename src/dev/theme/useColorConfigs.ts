@@ -6,7 +6,7 @@ export const useColorConfigs = () => {
   const [colorConfigCollection, setCollection] = useState<readonly ThemeEntry[]>();
   useEffect(() => {
     let isShown = true;
-    fetchColorConfigs().then((themes) => isShown && setCollection(themes));
+    void fetchColorConfigs().then((themes) => isShown && setCollection(themes));
     return () => {
       isShown = false;
     };

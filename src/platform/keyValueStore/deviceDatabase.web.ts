@@ -42,7 +42,7 @@ const createIndexedDatabase = (): DeviceDatabase => {
     connection = undefined;
   };
   // Opening takes a while: it goes on while the app starts.
-  connect();
+  void connect();
 
   const run = async <T>(
     store: Store,

@@ -36,7 +36,7 @@ export function createTelemetryClient({
 
   appState.subscribe((status) => {
     if (status !== 'active') {
-      queue.flush();
+      void queue.flush();
     }
   });
 

@@ -32,7 +32,7 @@ const useAllFonts = () => {
   const [areLoaded, setAreLoaded] = useState(false);
   useEffect(() => {
     const families = [...Object.values(BrandFonts), ...Object.values(BrandFontDev)];
-    Promise.all(families.map(loadFontFamily)).then(() => setAreLoaded(true));
+    void Promise.all(families.map(loadFontFamily)).then(() => setAreLoaded(true));
   }, []);
   return areLoaded;
 };

@@ -22,7 +22,7 @@ export const useHoldToCopyHandler = () => {
 
   return {
     copyHandler: (value: string | undefined, fieldName = '') => {
-      showCopyDialog(value, fieldName);
+      void showCopyDialog(value, fieldName);
     },
   };
 };

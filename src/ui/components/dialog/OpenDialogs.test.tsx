@@ -31,7 +31,7 @@ const setUp = () => {
     answers,
     ask: (show: () => Promise<DialogResponse<unknown>>) =>
       act(async () => {
-        show().then(({ payload }) => answers.push(payload));
+        void show().then(({ payload }) => answers.push(payload));
       }),
     press: (name: string) => act(async () => fireEvent.click(screen.getByRole('button', { name }))),
     pass: (time: number) => act(() => jest.advanceTimersByTimeAsync(time)),

@@ -16,8 +16,9 @@ const setUp = () => {
     routine,
     answers,
     getIds: () => dialogSelector.dialogs(store.getState()).map(({ id }) => id),
-    note: (name: string, answer: Promise<DialogResponse<unknown>>) =>
-      answer.then(({ payload }) => answers.push([name, payload])),
+    note: (name: string, answer: Promise<DialogResponse<unknown>>) => {
+      void answer.then(({ payload }) => answers.push([name, payload]));
+    },
     press: async (id: DialogId, buttonId = 'Accept') => {
       store.dispatch(DialogActions.resolveDialog(id, { buttonId, status: 'ButtonPressed' }));
       await new Promise((resolve) => setTimeout(resolve));

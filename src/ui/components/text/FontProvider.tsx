@@ -13,7 +13,7 @@ export const FontProvider = ({ children }: { children: ReactNode }) => {
   );
 
   useEffect(() => {
-    loadAppFonts().then(() => setIsReady(true));
+    void loadAppFonts().then(() => setIsReady(true));
   }, []);
 
   return isReady ? children : null;

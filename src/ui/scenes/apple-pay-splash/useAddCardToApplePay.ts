@@ -51,7 +51,7 @@ export const useAddCardToApplePay = () => {
     if (!isAppleWalletEncryptionData(data)) {
       return false;
     }
-    startGlobalActivity(ACTIVITY_ID);
+    void startGlobalActivity(ACTIVITY_ID);
     setLoading(true);
     const answer = await api.enrollApplePay({ cardCombinedKey: card.cardCombinedKey, ...data });
     const isActivated = await wallet.activateCard(answer);
@@ -59,7 +59,7 @@ export const useAddCardToApplePay = () => {
     if (!isActivated || !isListed) {
       return false;
     }
-    queryClient.invalidateQueries({ queryKey: [paymentCardsQueryCategory] });
+    void queryClient.invalidateQueries({ queryKey: [paymentCardsQueryCategory] });
     return true;
   };
 
@@ -71,7 +71,7 @@ export const useAddCardToApplePay = () => {
     });
     setLoading(false);
     await sleep(UNCOVER_DELAY);
-    stopGlobalActivity(ACTIVITY_ID);
+    void stopGlobalActivity(ACTIVITY_ID);
     return isAdded;
   };
 

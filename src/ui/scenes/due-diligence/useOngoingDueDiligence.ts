@@ -55,7 +55,7 @@ const useForm = (labels: DueDiligenceLabels) => {
     if (isOpen.current && isFormEnd(url)) {
       isOpen.current = false;
       navigateGoBack();
-      invalidateOngoingDueDiligenceStatus();
+      void invalidateOngoingDueDiligenceStatus();
     }
   };
 

@@ -63,7 +63,7 @@ export const BoldInputNumeric = ({
 
   // Not awaited by the press: a customer who leaves the keyboard gives no answer.
   const typeValue = () => {
-    openNumericKeyboard({
+    void openNumericKeyboard({
       value: current,
       label,
       maximumFractionDigits,

@@ -90,7 +90,7 @@ export const useWalletNews = () => {
     () =>
       isGooglePayAvailable
         ? subscribeToGoogleWallet(() => {
-            queryClient.invalidateQueries({ queryKey: [paymentCardsQueryCategory] });
+            void queryClient.invalidateQueries({ queryKey: [paymentCardsQueryCategory] });
           })
         : undefined,
     [isGooglePayAvailable],

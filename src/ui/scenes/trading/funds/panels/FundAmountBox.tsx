@@ -42,7 +42,7 @@ export const FundAmountBox = ({
       disabled={disabled}
       onPress={() => {
         // Not awaited by the press: a customer who leaves the keyboard gives no answer.
-        openNumericKeyboard({ maximumFractionDigits: 2, ...keyboard }).then(onSubmit);
+        void openNumericKeyboard({ maximumFractionDigits: 2, ...keyboard }).then(onSubmit);
       }}
       style={[
         styles.box,

@@ -49,7 +49,7 @@ const LimitInput = ({ currencyCode }: { currencyCode: string }) => {
   const { label } = getField('limit');
   // Not awaited by the press: a customer who leaves the keyboard gives no answer.
   const typeLimit = () => {
-    openNumericKeyboard({
+    void openNumericKeyboard({
       label,
       value,
       maximumFractionDigits: PRICE_DECIMALS,
