@@ -56,3 +56,22 @@ test.each([
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(requests).toHaveLength(count);
 });
+
+test('what was typed for one slip is not sent with another that has no place for it', async () => {
+  const requests = await openSlip({
+    amount: 99.5,
+    accountFrom: 'salary',
+    giroType: '73',
+    creditor: '83220917',
+    giroDkNoteReceiver: 'Kunde 40718',
+    ...sender,
+  });
+  await press('Egelys Energi');
+  await screen.findByLabelText('Debitor');
+  enter('Debitor', '000000040718263');
+  await apply();
+  await approve();
+  await waitFor(() => expect(requests).toHaveLength(1));
+  expect(requests[0]).toMatchObject({ giroData: { giroNumber: '87104226' } });
+  expect(JSON.stringify(requests)).not.toMatch(/Kunde|Asta|Elmevej|4300/);
+});

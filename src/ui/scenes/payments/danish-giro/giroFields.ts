@@ -24,3 +24,12 @@ export const getGiroFieldForApproveScene = (giroType: GiroTypeDK) => {
 /** Some slips have to say who pays. */
 export const hasVerificationFields = (giroType: GiroTypeDK) =>
   getGiroFieldForVerificationScene(giroType).length > 0;
+
+/** Typed for another slip, these would go to the receiver unseen. */
+export const getFieldsWithoutPlace = (giroType: GiroTypeDK) => {
+  const { nameAndAddress, advisText } = getGiroFieldConfig(giroType);
+  return [
+    ...(nameAndAddress ? [] : addressFields),
+    ...(advisText ? [] : ['giroDkNoteReceiver' as const]),
+  ];
+};
