@@ -1,7 +1,8 @@
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { main } = require('./package.json');
-const { joinSmallFiles } = require('./scripts/lib/joinSmallFiles.mjs');
+const { isStartOfDemo, joinSmallFiles } = require('./scripts/lib/joinSmallFiles.mjs');
+const { compileAhead } = require('./scripts/lib/splitFirstFile.mjs');
 
 const config = getDefaultConfig(__dirname);
 const sourceRoot = path.join(__dirname, 'src');
@@ -39,12 +40,18 @@ config.resolver.resolveRequest = (context, moduleName, platform) =>
 
 const { customSerializer } = config.serializer;
 
-config.serializer.customSerializer = (entryPoint, preModules, graph, options) =>
-  customSerializer(
-    entryPoint,
-    preModules,
-    options.serializerOptions?.splitChunks ? joinSmallFiles(entryPoint, graph) : graph,
-    options,
-  );
+config.serializer.customSerializer = async (entryPoint, preModules, graph, options) => {
+  if (!options.serializerOptions?.splitChunks) {
+    return customSerializer(entryPoint, preModules, graph, options);
+  }
+  const joined = joinSmallFiles(entryPoint, graph);
+  const files = await customSerializer(entryPoint, preModules, joined, options);
+  for (const file of files.artifacts) {
+    if (file.metadata.modulePaths?.some(isStartOfDemo)) {
+      file.source = compileAhead + file.source;
+    }
+  }
+  return files;
+};
 
 module.exports = config;

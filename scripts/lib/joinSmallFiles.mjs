@@ -8,7 +8,7 @@ const manyUsers = 25;
 
 /** The demo loads while the app starts, in one file, although the catalogue uses parts of it. */
 const isOfDemo = (path) => path.includes('/src/mocks/');
-const isStartOfDemo = (path) => path.includes('/src/mocks/backend/apiInterceptor.');
+export const isStartOfDemo = (path) => path.includes('/src/mocks/backend/apiInterceptor.');
 const isForLogin = (path) =>
   /\/src\/ui\/(navigation5\/auth|scenes\/(auth|first-visit)|components\/dialog)\//.test(path);
 

@@ -4,7 +4,7 @@ import path from 'node:path';
 const numberOfParts = 3;
 
 /** Browsers then compile all functions while they wait for the file, not each at its first call. */
-const compileAhead = '//# allFunctionsCalledOnLoad\n';
+export const compileAhead = '//# allFunctionsCalledOnLoad\n';
 
 /** Named after the entry; the name of the bundler's own file begins with underscores. */
 const firstFileTag = /<script src="([^"]+\/(?!_)[^"/]+)\.js" defer><\/script>/;

@@ -55,14 +55,13 @@ const createMethod = (operation: Operation) => {
   }
 };
 
+const methods = Object.fromEntries(
+  Object.entries<Operation>(operations).map(([name, operation]) => [name, createMethod(operation)]),
+);
+// Each method that is added to an object that is a prototype already takes browsers very long.
 class ClientWithOperations extends VyxApiClient {}
-for (const [name, operation] of Object.entries<Operation>(operations)) {
-  Object.defineProperty(ClientWithOperations.prototype, name, {
-    value: createMethod(operation),
-    configurable: true,
-    writable: true,
-  });
-}
+Object.setPrototypeOf(methods, VyxApiClient.prototype);
+Object.setPrototypeOf(ClientWithOperations.prototype, methods);
 
 type OwnMethod = 'listAdvisors' | 'listTinkProviders';
 

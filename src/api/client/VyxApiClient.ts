@@ -41,11 +41,16 @@ export type Endpoints = ReturnType<typeof buildEndpoints>;
 /** Sends calls to the back end: headers, error model, and one renewal of an expired token. */
 export class VyxApiClient {
   readonly config: VyxApiConfig;
-  readonly endpoints: Endpoints;
+  #endpoints?: Endpoints;
 
   constructor(config: VyxApiConfig) {
     this.config = { cacheTimeoutDefault: 300_000, ...config };
-    this.endpoints = buildEndpoints(config);
+  }
+
+  /** Built for the first request: the app's first screens send none. */
+  get endpoints(): Endpoints {
+    this.#endpoints ??= buildEndpoints(this.config);
+    return this.#endpoints;
   }
 
   getHttpInstance() {

@@ -2,9 +2,8 @@ import { all, call, fork, put, select, take } from 'typed-redux-saga';
 import { Country } from '~/api/types/Country';
 import appConfig from '~/app/appConfig';
 import { assertExists } from '~/base/assertExists';
-import { createLogger } from '~/base/createLogger';
 import { StorageKey } from '~/base/storage/StorageKey';
-import { createSecureStorageSnaphot, storeSecurely } from '~/base/storage/secureDeviceStorage';
+import { storeSecurely } from '~/base/storage/secureDeviceStorage';
 import {
   EnvironmentSwitcherReducerActions,
   environmentSwitcherStatusSelector,
@@ -20,8 +19,6 @@ import sitecoreEnvironments from '~/dev/environments/sitecoreEnvironmentsNew';
 import { buildSignTokenPayload } from '~/dev/fakeLogin/buildSignTokenPayload';
 import { MockProfileId } from '~/dev/fakeLogin/MockProfileId';
 import { loadApiInterceptorSaga } from './loadApiInterceptorSaga';
-
-const logger = createLogger('devInterceptorSaga');
 
 const instanceNames: Partial<Record<Country, SitecoreInstanceName>> = {
   [Country.DK]: SitecoreInstanceName.BriskDK,
@@ -74,9 +71,6 @@ function* intercept() {
 export default function* devInterceptorSaga() {
   // The mocks load while the app starts. If they don't come now, they are asked for again.
   loadApiInterceptorSaga().catch(() => undefined);
-  const storage = yield* call(createSecureStorageSnaphot);
-  // Names only: the values are tokens and the customer's PIN.
-  logger.log('Device storage', Object.keys(storage));
   yield* call(storeSecurely, StorageKey.LOCALE, appConfig.interception.locale);
   yield* fork(intercept);
 }

@@ -1,4 +1,6 @@
-import { call, put, take } from 'typed-redux-saga';
+import { call, fork, put, take } from 'typed-redux-saga';
+import { StorageKey } from '~/base/storage/StorageKey';
+import { deleteSecurely } from '~/base/storage/secureDeviceStorage';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { AppArea } from '~/core/appStatus/AppArea';
 import { AppStatusActions } from '~/core/appStatus/AppStatusActions';
@@ -17,6 +19,8 @@ function* showArea(area: AppArea) {
 /** The bank's terms and the introduction, before the first login of a launch. */
 export function* firstVisitFlow() {
   if ((yield* call(needToVisitScene)) === SceneType.TERMS) {
+    // New terms bring back every slide. The terms are shown in the meantime.
+    yield* fork(deleteSecurely, StorageKey.ONBOARDING);
     yield* call(showArea, AppArea.TERMS);
     yield* take(FirstVisitSagaActions.ACCEPT_TERMS);
   }

@@ -2,7 +2,7 @@ import type { Action } from 'redux';
 import { call, put, select, takeLatest } from 'typed-redux-saga';
 import { readSetting } from '~/base/storage/readSetting';
 import { StorageKey } from '~/base/storage/StorageKey';
-import { deleteSecurely, storeSecurely } from '~/base/storage/secureDeviceStorage';
+import { storeSecurely } from '~/base/storage/secureDeviceStorage';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
@@ -37,10 +37,9 @@ function* hasNewTerms() {
   return (yield* call(readSetting<string>, StorageKey.TERMS)) !== contextModel.version;
 }
 
-/** What the customer has to see before the login. New terms bring back every slide. */
+/** What the customer has to see before the login. */
 export function* needToVisitScene() {
   if (yield* call(hasNewTerms)) {
-    yield* call(deleteSecurely, StorageKey.ONBOARDING);
     return SceneType.TERMS;
   }
   const unseenSlides = yield* call(getUnseenOnboardingSlides);

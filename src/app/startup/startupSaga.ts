@@ -59,7 +59,7 @@ function* firstLogin() {
 
 function* startup() {
   yield* call(secureDeviceStorage.releaseDevice);
-  yield* call(migrateAtStartup);
+  const storedVersion = yield* call(migrateAtStartup);
   yield* put(
     FeatureFlagsAction.setFlags({ ...appConfig.featureFlags, ...parseEnvironmentFeatureFlags() }),
   );
@@ -75,7 +75,7 @@ function* startup() {
   yield* call(reportDeviceIntegrity);
   const api = yield* select(dataContextSelector.api);
   yield* fork(initializeApiSagas, yield* call(initializeApis, api));
-  yield* call(migratePostApiInitialization, () => VyxApiProvider.biometricManager);
+  yield* call(migratePostApiInitialization, storedVersion, () => VyxApiProvider.biometricManager);
   yield* put(ReadyReducerActions.setReady(true));
   yield* call(runLoginRoad, firstLogin);
 }

@@ -19,8 +19,10 @@ function startApp(device: Device, isAndroid = true) {
   return {
     storage,
     migrate: () => run(migrations.migrateAtStartup),
-    finish: (deleteEnrolment = jest.fn(async () => undefined)) =>
-      run(() => migrations.migratePostApiInitialization(() => ({ deleteEnrolment }))),
+    finish: (storedVersion: string, deleteEnrolment = jest.fn(async () => undefined)) =>
+      run(() =>
+        migrations.migratePostApiInitialization(storedVersion, () => ({ deleteEnrolment })),
+      ),
     isVersionBelow: migrations.isVersionBelow,
   };
 }
@@ -74,9 +76,9 @@ test('a first start that ended before the version was written keeps what it stor
   await first.storage.storeSecurely('machineId', 'phone');
 
   const second = startApp(device);
-  await second.migrate();
+  const version = await second.migrate();
   expect(await second.storage.getSecurely('machineId')).toBe('phone');
-  await second.finish();
+  await second.finish(version);
   expect(device.entries.get('__migration_version__')).toBe('1.0.1');
 });
 
@@ -109,7 +111,7 @@ describe('biometric enrolments of older Android versions', () => {
     await app.storage.storeSecurely('loginStrategyChoice', choice);
     await app.storage.storeSecurely('signingEnrolmentId', 'enrolment');
     const deleteEnrolment = jest.fn(async () => undefined);
-    await app.finish(deleteEnrolment);
+    await app.finish(version, deleteEnrolment);
     expect(deleteEnrolment).toHaveBeenCalledTimes(deleted ? 1 : 0);
     expect(await app.storage.getSecurely('signingEnrolmentId')).toBe(deleted ? null : 'enrolment');
     expect(await app.storage.getSecurely('loginStrategyChoice')).toBe(choice);

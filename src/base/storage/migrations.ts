@@ -146,12 +146,15 @@ function* migrateAndroidToNewBiometricKeyPair(
 export function* migrateAtStartup() {
   const storedVersion = yield* call(getStoredMigrationVersion);
   yield* call(migrateFromLegacyDeviceStorage, storedVersion);
+  return storedVersion;
 }
 
 export function* migratePostApiInitialization(
+  storedVersion: string,
   getBiometricManager: () => BiometricEnrolment | undefined,
 ) {
-  const storedVersion = yield* call(getStoredMigrationVersion);
   yield* call(migrateAndroidToNewBiometricKeyPair, storedVersion, getBiometricManager);
-  yield* call(storeMigrationVersion, MigrationVersion.VERSION_1_0_1);
+  if (storedVersion !== MigrationVersion.VERSION_1_0_1) {
+    yield* call(storeMigrationVersion, MigrationVersion.VERSION_1_0_1);
+  }
 }
