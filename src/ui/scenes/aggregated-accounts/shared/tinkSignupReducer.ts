@@ -68,6 +68,7 @@ const getState = ({ ui }: RootState) => ui.domain.tinkSignup;
 export const tinkSignupSelector = {
   mode: (state: RootState) => assertExists(getState(state).mode, 'No mode specified'),
   provider: (state: RootState) => assertExists(getState(state).provider, 'No provider specified'),
+  chosenProvider: (state: RootState) => getState(state).provider,
   market: (state: RootState) => assertExists(getState(state).market, 'No market specified'),
   credential: (state: RootState) => getState(state).credential,
 };

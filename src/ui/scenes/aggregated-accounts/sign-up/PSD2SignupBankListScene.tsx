@@ -4,6 +4,7 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { BoxSelectInput } from '~/ui/components/form/box-inputs/BoxSelectInput';
+import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { SearchHeaderInputStatic } from '~/ui/components/search/SearchHeaderInputStatic';
 import { SearchNoResultPlaceholder } from '~/ui/components/search/SearchNoResultPlaceholder';
@@ -23,7 +24,7 @@ type Labels = {
 
 const PSD2SignupBankList = () => {
   const { labels } = useLabelProvider<Labels>();
-  const { market, setMarket, banks, isConnected, chooseBank } = useBankList(
+  const { market, setMarket, isLoading, banks, isConnected, chooseBank } = useBankList(
     labels.enabledAccessTypes,
   );
   const marketOptions = useTinkMarketOptions();
@@ -48,24 +49,26 @@ const PSD2SignupBankList = () => {
           border={false}
         />
       )}
-      {found.length === 0 && banks.length > 0 ? (
-        <SearchNoResultPlaceholder searchText={searchQuery} />
-      ) : (
-        <FlatList
-          data={found}
-          keyExtractor={(_, index) => String(index)}
-          keyboardShouldPersistTaps="handled"
-          renderItem={({ item }) => (
-            <ProviderRow
-              provider={item}
-              title={item.displayName}
-              disabled={isConnected(item)}
-              onPress={() => chooseBank(item)}
-            />
-          )}
-          ListFooterComponent={<View style={styles.end} />}
-        />
-      )}
+      <LoadView loading={isLoading}>
+        {found.length === 0 && banks.length > 0 ? (
+          <SearchNoResultPlaceholder searchText={searchQuery} />
+        ) : (
+          <FlatList
+            data={found}
+            keyExtractor={(_, index) => String(index)}
+            keyboardShouldPersistTaps="handled"
+            renderItem={({ item }) => (
+              <ProviderRow
+                provider={item}
+                title={item.displayName}
+                disabled={isConnected(item)}
+                onPress={() => chooseBank(item)}
+              />
+            )}
+            ListFooterComponent={<View style={styles.end} />}
+          />
+        )}
+      </LoadView>
     </SceneBackground>
   );
 };

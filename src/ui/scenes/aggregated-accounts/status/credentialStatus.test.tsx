@@ -1,0 +1,32 @@
+import { screen } from '@testing-library/react';
+import { TinkCredentialsSagaActions } from '~/api/requests/aggregatedAccounts/TinkCredentialsSagaActions';
+import { TinkCredentialStatus, TinkCredentialType } from '~/api/types/tink';
+import { openMainArea } from '~/app/testing/openMainArea';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
+import { signInForms } from '~/mocks/stubs/tink/signInForms';
+import { tinkProviderStub } from '~/mocks/stubs/tink/tinkProviders';
+import { TinkSignupReducerActions } from '../shared/tinkSignupReducer';
+
+test('a refused login can be repeated while nobody can list the banks', async () => {
+  const { send } = await openMainArea({
+    prepareBank: (bank) => bank.onGet(tarnTestEndpoints.LIST_TINK_PROVIDERS).reply(500),
+  });
+  const provider = tinkProviderStub({ ...signInForms.pinCode, name: 'other-bank' });
+  await send(TinkSignupReducerActions.setValues({ market: provider.market, provider }));
+  await send(
+    TinkCredentialsSagaActions.createTinkCredentialStatus({
+      id: 'connection',
+      providerName: 'other-bank',
+      type: TinkCredentialType.PASSWORD,
+      status: TinkCredentialStatus.AUTHENTICATION_ERROR,
+      statusPayload: 'Wrong code',
+    }),
+  );
+  await send(
+    AppNavigationActions.navigateOverlayRequest(SceneProcedures.psd2CredentialStatusScene()),
+  );
+  await screen.findByText('Wrong code');
+  screen.getByText('Pin Code');
+});
