@@ -38,7 +38,12 @@ const PanelHeaderLineValue = ({
     lineItem: true,
     numberOfLines: 1,
   } as const;
-  return numeric ? <TextNumber {...textProps} /> : <TextPlain {...textProps} fontSize={13} />;
+  // A number is of use only if all of it is seen.
+  return numeric ? (
+    <TextNumber {...textProps} adjustsFontSizeToFit />
+  ) : (
+    <TextPlain {...textProps} fontSize={13} />
+  );
 };
 
 /** Sums up what the customer has entered in a panel. */

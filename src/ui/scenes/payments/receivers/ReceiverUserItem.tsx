@@ -69,7 +69,7 @@ export const ReceiverUserItem = ({
               numberOfLines={1}
             />
           ) : null}
-          <TextNumber text={numberLabel} color={color} />
+          <TextNumber text={numberLabel} color={color} adjustsFontSizeToFit />
         </View>
       </TouchableOpacity>
       <View style={styles.menu}>
