@@ -1,9 +1,7 @@
-import { StyleSheet, View } from 'react-native';
-import { GestureDetector } from 'react-native-gesture-handler';
-import Animated, { useAnimatedStyle, useDerivedValue } from 'react-native-reanimated';
-import { useInert } from '~/platform/inert/useInert';
+import { StyleSheet } from 'react-native';
+import { useDerivedValue } from 'react-native-reanimated';
 import { DialogActionSheetContent } from './DialogActionSheetContent';
-import { DialogBackdrop } from './DialogBackdrop';
+import { DialogLayer } from './DialogLayer';
 import type { ActionSheetPayload, DialogEntry, DialogId, DialogType } from './DialogOptions';
 import { ACTION_SHEET_DISMISS, DIALOG_MARGIN_BOTTOM } from './dialogConstants';
 import { easeActionSheetDrag } from './sheetMotion';
@@ -32,39 +30,29 @@ export const DialogActionSheetView = ({
   const motion = useDialogMotion({ id, dismissed, onRemove });
   const gesture = useSheetDrag({ motion, dismissed, exit: height, close: closeAlert });
   const distance = useDerivedValue(() => motion.drag.get() + (1 - motion.entry.get()) * height);
-  const position = useAnimatedStyle(() => ({
-    transform: [
-      { translateY: easeActionSheetDrag(motion.drag.get()) + (1 - motion.entry.get()) * height },
-    ],
-  }));
 
   return (
-    <View ref={useInert(dismissed)} style={[StyleSheet.absoluteFill, styles.passing]}>
-      <DialogBackdrop motion={motion} dragRange={height} intensity={40} tint="dark" />
-      <GestureDetector gesture={gesture}>
-        <View
-          collapsable={false}
-          style={[StyleSheet.absoluteFill, dismissed && styles.untouchable]}
-        />
-      </GestureDetector>
-      <Animated.View
-        pointerEvents="box-none"
-        style={[StyleSheet.absoluteFill, styles.holder, position]}
-      >
-        <DialogActionSheetContent
-          options={options}
-          animatedValue={distance}
-          onActionPress={answer}
-          onDismiss={closeAlert}
-        />
-      </Animated.View>
-    </View>
+    <DialogLayer
+      dismissed={dismissed}
+      motion={motion}
+      exit={height}
+      easeDrag={easeActionSheetDrag}
+      gesture={gesture}
+      intensity={40}
+      tint="dark"
+      style={styles.holder}
+    >
+      <DialogActionSheetContent
+        options={options}
+        animatedValue={distance}
+        onActionPress={answer}
+        onDismiss={closeAlert}
+      />
+    </DialogLayer>
   );
 };
 
 const styles = StyleSheet.create({
-  passing: { pointerEvents: 'box-none' },
-  untouchable: { pointerEvents: 'none' },
   holder: {
     justifyContent: 'flex-end',
     paddingBottom: DIALOG_MARGIN_BOTTOM,

@@ -1,9 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-import { GestureDetector } from 'react-native-gesture-handler';
-import Animated, { useAnimatedStyle, useDerivedValue } from 'react-native-reanimated';
-import { useInert } from '~/platform/inert/useInert';
+import { useDerivedValue } from 'react-native-reanimated';
 import { DialogAlertViewContent } from './DialogAlertViewContent';
-import { DialogBackdrop } from './DialogBackdrop';
+import { DialogLayer } from './DialogLayer';
 import type { DialogEntry, DialogId, DialogType } from './DialogOptions';
 import { easeAlertDrag } from './sheetMotion';
 import { useDialogMotion } from './useDialogMotion';
@@ -30,34 +27,23 @@ export const DialogAlertView = ({
   const motion = useDialogMotion({ id, dismissed, onRemove });
   const gesture = useSheetDrag({ motion, dismissed, exit: -height, close: closeAlert });
   const distance = useDerivedValue(() => motion.drag.get() - (1 - motion.entry.get()) * height);
-  const position = useAnimatedStyle(() => ({
-    transform: [
-      { translateY: easeAlertDrag(motion.drag.get()) - (1 - motion.entry.get()) * height },
-    ],
-  }));
 
   return (
-    <View ref={useInert(dismissed)} style={[StyleSheet.absoluteFill, styles.passing]}>
-      <DialogBackdrop motion={motion} dragRange={-height} intensity={40} tint="light" />
-      <GestureDetector gesture={gesture}>
-        <View
-          collapsable={false}
-          style={[StyleSheet.absoluteFill, dismissed && styles.untouchable]}
-        />
-      </GestureDetector>
-      <Animated.View pointerEvents="box-none" style={[StyleSheet.absoluteFill, position]}>
-        <DialogAlertViewContent
-          options={options}
-          animatedValue={distance}
-          height={height}
-          onPress={closeAlert}
-        />
-      </Animated.View>
-    </View>
+    <DialogLayer
+      dismissed={dismissed}
+      motion={motion}
+      exit={-height}
+      easeDrag={easeAlertDrag}
+      gesture={gesture}
+      intensity={40}
+      tint="light"
+    >
+      <DialogAlertViewContent
+        options={options}
+        animatedValue={distance}
+        height={height}
+        onPress={closeAlert}
+      />
+    </DialogLayer>
   );
 };
-
-const styles = StyleSheet.create({
-  passing: { pointerEvents: 'box-none' },
-  untouchable: { pointerEvents: 'none' },
-});

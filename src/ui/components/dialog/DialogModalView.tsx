@@ -1,15 +1,13 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GestureDetector } from 'react-native-gesture-handler';
-import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
+import { useDerivedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useInert } from '~/platform/inert/useInert';
 import { useSetScreenReaderFocusOnMount } from '~/ui/components/accessibility/screenReaderFocus';
 import { ButtonPlain } from '~/ui/components/buttons/ButtonPlain';
 import { ButtonShy } from '~/ui/components/buttons/ButtonShy';
 import { OVERLAY_ROUNDED_CORNER_RADIUS } from '~/ui/components/headers/navigationSizes';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { DialogBackdrop } from './DialogBackdrop';
+import { DialogLayer } from './DialogLayer';
 import type { DialogEntry, DialogId, DialogType, ModalPayload } from './DialogOptions';
 import { DIALOG_MARGIN_BOTTOM, DIALOG_MARGIN_HORIZONTAL, ModalStatus } from './dialogConstants';
 import { ModalContent } from './ModalContent';
@@ -43,86 +41,77 @@ export const DialogModalView = ({ dialogPayload, dismissed, resolveModal, onRemo
     enabled: Boolean(options.cancelEnabled) && !dismissed,
     cancel: () => resolveModal(id, { status: ModalStatus.CANCELLED }),
   });
-  const position = useAnimatedStyle(() => ({
-    transform: [{ translateY: motion.drag.get() + (1 - motion.entry.get()) * height }],
-  }));
 
   const answer = (buttonId: string) =>
     resolveModal(id, { buttonId, status: ModalStatus.BUTTON_PRESSED });
   const { buttons = [], extraButton } = options;
 
   return (
-    <View ref={useInert(dismissed)} style={[StyleSheet.absoluteFill, styles.passing]}>
-      <DialogBackdrop motion={motion} dragRange={height} intensity={45} tint="dark" />
-      <GestureDetector gesture={gestures}>
-        <View
-          collapsable={false}
-          style={[StyleSheet.absoluteFill, dismissed && styles.untouchable]}
-        />
-      </GestureDetector>
-      <Animated.View
-        pointerEvents="box-none"
-        style={[StyleSheet.absoluteFill, styles.holder, position]}
+    <DialogLayer
+      dismissed={dismissed}
+      motion={motion}
+      exit={height}
+      gesture={gestures}
+      intensity={45}
+      tint="dark"
+      style={styles.holder}
+    >
+      <View
+        ref={card}
+        role="dialog"
+        aria-label={options.title ?? options.message}
+        accessibilityViewIsModal
+        style={[
+          styles.card,
+          {
+            backgroundColor: colorScheme.staticColors.white.color,
+            maxHeight: height - insets.top - 2 * DIALOG_MARGIN_BOTTOM,
+          },
+        ]}
       >
-        <View
-          ref={card}
-          role="dialog"
-          aria-label={options.title ?? options.message}
-          accessibilityViewIsModal
-          style={[
-            styles.card,
-            {
-              backgroundColor: colorScheme.staticColors.white.color,
-              maxHeight: height - insets.top - 2 * DIALOG_MARGIN_BOTTOM,
-            },
-          ]}
-        >
-          {options.details ? (
-            <ModalDetails
-              details={options.details}
-              opacity={detailsOpacity}
-              isShown={areDetailsShown}
-              onClose={() => setAreDetailsShown(false)}
-            />
-          ) : null}
-          <ModalContent
-            options={options}
-            detailsOpacity={detailsOpacity}
-            isCovered={areDetailsShown}
-            onShowDetails={() => setAreDetailsShown(true)}
+        {options.details ? (
+          <ModalDetails
+            details={options.details}
+            opacity={detailsOpacity}
+            isShown={areDetailsShown}
+            onClose={() => setAreDetailsShown(false)}
           />
-          <View style={styles.buttons}>
-            {buttons.map((button, index) => (
-              <ButtonPlain
-                key={button.id}
-                title={button.title}
-                type={button.type === 'action' ? 'action' : 'light'}
-                size="large"
-                padding={0}
-                elevatedSubtle
-                testID={button.testID || button.id}
-                onPress={() => answer(button.id)}
-                style={[styles.button, index < buttons.length - 1 && styles.spacedButton]}
-              />
-            ))}
-          </View>
-          {extraButton && (
-            <ButtonShy
-              title={extraButton.title}
-              testID={extraButton.testID ?? extraButton.id}
-              onPress={() => answer(extraButton.id)}
-              wrapperStyle={styles.extraButton}
+        ) : null}
+        <ModalContent
+          options={options}
+          detailsOpacity={detailsOpacity}
+          isCovered={areDetailsShown}
+          onShowDetails={() => setAreDetailsShown(true)}
+        />
+        <View style={styles.buttons}>
+          {buttons.map((button, index) => (
+            <ButtonPlain
+              key={button.id}
+              title={button.title}
+              type={button.type === 'action' ? 'action' : 'light'}
+              size="large"
+              padding={0}
+              elevatedSubtle
+              testID={button.testID || button.id}
+              onPress={() => answer(button.id)}
+              style={[styles.button, index < buttons.length - 1 && styles.spacedButton]}
             />
-          )}
+          ))}
         </View>
-      </Animated.View>
-    </View>
+        {extraButton && (
+          <ButtonShy
+            title={extraButton.title}
+            testID={extraButton.testID ?? extraButton.id}
+            onPress={() => answer(extraButton.id)}
+            wrapperStyle={styles.extraButton}
+          />
+        )}
+      </View>
+    </DialogLayer>
   );
 };
 
 const styles = StyleSheet.create({
-  passing: { pointerEvents: 'box-none' },
-  untouchable: { pointerEvents: 'none' },
   holder: { justifyContent: 'flex-end' },
   card: {
     marginBottom: DIALOG_MARGIN_BOTTOM,

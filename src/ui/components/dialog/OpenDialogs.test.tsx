@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { SafeAreaFrameContext, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { createTestStore } from '~/app/testing/createTestStore';
 import { clipboard } from '~/platform/clipboard/clipboard';
@@ -9,21 +9,21 @@ import type { DialogResponse } from './DialogOptions';
 import dialogSagas from './dialogSagas';
 import { OpenDialogs } from './OpenDialogs';
 
-const initialMetrics = {
-  frame: { x: 0, y: 0, width: 375, height: 812 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
+const frame = { x: 0, y: 0, width: 375, height: 812 };
+const insets = { top: 0, right: 0, bottom: 0, left: 0 };
 
 const setUp = () => {
   jest.useFakeTimers();
   const { store } = createTestStore(dialogSagas);
   Dialog.setStore(store);
   render(
-    <SafeAreaProvider initialMetrics={initialMetrics}>
-      <Provider store={store}>
-        <OpenDialogs />
-      </Provider>
-    </SafeAreaProvider>,
+    <SafeAreaFrameContext value={frame}>
+      <SafeAreaInsetsContext value={insets}>
+        <Provider store={store}>
+          <OpenDialogs />
+        </Provider>
+      </SafeAreaInsetsContext>
+    </SafeAreaFrameContext>,
   );
   const answers: unknown[] = [];
   return {

@@ -1,0 +1,18 @@
+import { useSelector } from 'react-redux';
+import { localeSelector } from '~/content/locale/localeReducer';
+import { SUPPRESS_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { getFallbackErrorLabels } from '~/core/errors/fallbackErrorLabels';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import { EmptyListPlaceholderSubtle } from './EmptyListPlaceholderSubtle';
+
+/** In place of a list that couldn't be read: an empty one would say that there is nothing. */
+export const FailedListPlaceholder = ({ error }: { error: unknown }) => {
+  useErrorHandler(error, SUPPRESS_ERROR_CONFIG);
+  const labels = getFallbackErrorLabels(useSelector(localeSelector.locale));
+  return (
+    <EmptyListPlaceholderSubtle
+      textTitle={labels.genericErrorTitle}
+      textBody={labels.genericErrorMessage}
+    />
+  );
+};
