@@ -8,15 +8,22 @@ import {
 import { leadsOn, NAVIGATE_TO_POST_COMPANY_SELECTOR, resolveErrorConfig } from './errorConfigs';
 import { useDispatchError } from './useDispatchError';
 
-/** How much was made of an error: tracked only, a dialog to close, or one that leads on. */
-const reported = new WeakMap<object, 1 | 2 | 3>();
+/** How much is made of an error: tracked only, a dialog to close, or one that leads on. */
+const getWeight = (config: ErrorConfig | undefined) => {
+  if (config?.suppress) {
+    return 1;
+  }
+  return leadsOn(config) ? 3 : 2;
+};
+
+const reported = new WeakMap<object, number>();
 
 /** Screens that share a query find the same error in it, also those that open later. */
 const isNews = (error: unknown, config: ErrorConfig | undefined) => {
   if (!isObject(error)) {
     return true;
   }
-  const weight = config?.suppress ? 1 : leadsOn(config) ? 3 : 2;
+  const weight = getWeight(config);
   const isHeavier = weight > (reported.get(error) ?? 0);
   if (isHeavier) {
     reported.set(error, weight);

@@ -61,8 +61,8 @@ export const getSidePaddings = ({
   hasIcon,
   hasFlag,
 }: Paddings) => {
-  const reduction = hasFlag ? 8 : hasIcon ? 4 : 0;
-  return { paddingLeft: paddingLeft - reduction, paddingRight };
+  const iconReduction = hasIcon ? 4 : 0;
+  return { paddingLeft: paddingLeft - (hasFlag ? 8 : iconReduction), paddingRight };
 };
 
 const createLift = (height: number, shadowOpacity: number, shadowRadius: number): ViewStyle =>

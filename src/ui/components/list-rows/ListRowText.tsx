@@ -50,6 +50,20 @@ const ValueText = ({ value, error, showErrorWithWhiteBox, color }: ValueTextProp
     </View>
   ));
 
+const Placeholder = ({ text, color }: { text?: string; color?: string }) =>
+  text ? (
+    <View style={styles.value}>
+      <TextPlain
+        text={text}
+        fontSize={14}
+        fontWeight="black"
+        numberOfLines={1}
+        color={color}
+        style={styles.placeholder}
+      />
+    </View>
+  ) : null;
+
 /** The texts of a list row. */
 export const ListRowText = ({
   title,
@@ -109,18 +123,9 @@ export const ListRowText = ({
       {subtitle ? <TextPlain {...note} text={subtitle} /> : null}
       {hasValue(value) || error ? (
         <ValueText {...{ value, error, showErrorWithWhiteBox, color }} />
-      ) : placeholder ? (
-        <View style={styles.value}>
-          <TextPlain
-            text={placeholder}
-            fontSize={14}
-            fontWeight="black"
-            numberOfLines={1}
-            color={color}
-            style={styles.placeholder}
-          />
-        </View>
-      ) : null}
+      ) : (
+        <Placeholder text={placeholder} color={color} />
+      )}
       {subValueLabel ? <TextPlain {...note} text={subValueLabel} /> : null}
     </View>
   );

@@ -5,8 +5,8 @@ import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneP
 import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
-import { FailedListPlaceholder } from '~/ui/scenes/investment/shared/FailedListPlaceholder';
 import { PaymentCardListItem } from '../shared/PaymentCardListItem';
 import { usePaymentCardStatusLabels } from '../shared/paymentCardTexts';
 import { usePaymentCardsForAgreements } from '../shared/usePaymentCardsForAgreements';
@@ -17,6 +17,7 @@ const PaymentCardsOverview = () => {
   const statusLabels = usePaymentCardStatusLabels();
   const { paymentCards, isLoading, error } = usePaymentCardsForAgreements();
   const { navigateRequest } = useAppNavigation();
+  const placeholder = error ? <FailedListPlaceholder error={error} /> : <NoPaymentCards />;
   return (
     <SceneBackground navHeaderTop navTabBottom>
       <LoadView loading={isLoading}>
@@ -38,10 +39,8 @@ const PaymentCardsOverview = () => {
               />
             ))}
           </ScrollView>
-        ) : error ? (
-          <FailedListPlaceholder error={error} />
         ) : (
-          <NoPaymentCards />
+          placeholder
         )}
       </LoadView>
     </SceneBackground>

@@ -4,7 +4,7 @@ import { queryClient } from '~/api/provider/queryClient';
 import { getTarnAccountsQueryKey } from '~/api/queries/accounts/tarnAccountsQueryKeys';
 import { useAccounts } from '~/core/accountHolders/useAccounts';
 import { LoadView } from '~/ui/components/loading/LoadView';
-import { FailedListPlaceholder } from '~/ui/scenes/investment/shared/FailedListPlaceholder';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 
 /** In place of the accounts while they are read, or when the bank didn't give them. */
 export const MissingAccounts = () => {

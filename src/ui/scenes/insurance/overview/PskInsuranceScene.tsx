@@ -10,8 +10,8 @@ import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneP
 import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
-import { FailedListPlaceholder } from '~/ui/scenes/investment/shared/FailedListPlaceholder';
 import { PskInsuranceConsentView } from './PskInsuranceConsentView';
 import { PskInsuranceEmptyView } from './PskInsuranceEmptyView';
 import { PskInsuranceListView } from './PskInsuranceListView';

@@ -10,11 +10,11 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { BadgeIcon } from '~/ui/components/badges/BadgeIcon';
 import { styling } from '~/ui/components/layout/styling';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { EmptyListPlaceholderSubtle } from '~/ui/components/placeholders/EmptyListPlaceholderSubtle';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { Ruler } from '~/ui/components/scene/Ruler';
 import { List } from '~/ui/components/scroll/List';
 import { TextPlain } from '~/ui/components/text/TextPlain';
-import { EmptyListPlaceholderSubtle } from '~/ui/scenes/investment/shared/EmptyListPlaceholderSubtle';
-import { FailedListPlaceholder } from '~/ui/scenes/investment/shared/FailedListPlaceholder';
 import { INVESTMENT_SCROLL_TABS_RADIUS } from '~/ui/scenes/investment/shared/InvestmentScrollTabs';
 import { useFormatQuantity } from '~/ui/scenes/investment/shared/useFormatQuantity';
 

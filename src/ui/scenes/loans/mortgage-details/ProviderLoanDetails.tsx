@@ -6,7 +6,7 @@ import { DetailsHeader } from '~/ui/components/details/DetailsHeader';
 import { DetailsSceneContainer } from '~/ui/components/details/DetailsSceneContainer';
 import { DetailsSection } from '~/ui/components/details/DetailsSection';
 import { LoadView } from '~/ui/components/loading/LoadView';
-import { FailedListPlaceholder } from '~/ui/scenes/investment/shared/FailedListPlaceholder';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { HouseLogo } from '../LenderLogos';
 import { MortgageDetailsList } from './MortgageDetailsList';
 

@@ -10,7 +10,7 @@ import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFl
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { LoadView } from '~/ui/components/loading/LoadView';
-import { FailedListPlaceholder } from '~/ui/scenes/investment/shared/FailedListPlaceholder';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { BrfLogo, DlrKreditLogo, ZodarivorevLogo } from '../LenderLogos';
 import { LoanProvider } from '../LoanProvider';
 import { LoanSurveillanceWidgetHeader } from '../loan-surveillance/LoanSurveillanceWidgetHeader';

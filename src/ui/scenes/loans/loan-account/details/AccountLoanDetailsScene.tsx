@@ -11,11 +11,11 @@ import { DescriptionRows } from '~/ui/components/description/DescriptionRows';
 import { DetailsHeaderContainer } from '~/ui/components/details/DetailsHeader';
 import { DetailsSection } from '~/ui/components/details/DetailsSection';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { TextBrand } from '~/ui/components/text/TextBrand';
 import { TextNumber } from '~/ui/components/text/TextNumber';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { FailedListPlaceholder } from '~/ui/scenes/investment/shared/FailedListPlaceholder';
 import type { AccountLoanDetailsPayload } from '../LoanAccountPayloads';
 import {
   type AccountLoanDetailsLabels,

@@ -6,11 +6,11 @@ import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures'
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { LoaderSpinner } from '~/ui/components/loading/LoaderSpinner';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { EmptyListPlaceholderSubtle } from '~/ui/components/placeholders/EmptyListPlaceholderSubtle';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { Ruler } from '~/ui/components/scene/Ruler';
 import { List } from '~/ui/components/scroll/List';
 import { useDashboardTabBarProps } from '~/ui/components/tab-bar/tabBarMeasures';
-import { EmptyListPlaceholderSubtle } from '~/ui/scenes/investment/shared/EmptyListPlaceholderSubtle';
-import { FailedListPlaceholder } from '~/ui/scenes/investment/shared/FailedListPlaceholder';
 import { INVESTMENT_SCROLL_TABS_RADIUS } from '~/ui/scenes/investment/shared/InvestmentScrollTabs';
 import { StockExchangeInfo } from '~/ui/scenes/investment/shared/StockExchangeInfo';
 import { PAGE_LEAD } from '~/ui/scenes/trading/shared/PAGE_LEAD';
