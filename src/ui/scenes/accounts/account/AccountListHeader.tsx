@@ -1,4 +1,7 @@
+import { useSelector } from 'react-redux';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { localeSelector } from '~/content/locale/localeReducer';
+import { getFallbackErrorLabels } from '~/core/errors/fallbackErrorLabels';
 import { AccountViewListScrollHeader } from '~/ui/views/account-activity/AccountViewListScrollHeader';
 import { ACCOUNT_VIEW_LIST_SCROLL_EMPTY_LIST_HEIGHT } from '~/ui/views/account-activity/accountViewMeasures';
 import type { AccountViewProps } from './AccountViewProps';
@@ -8,6 +11,7 @@ type Props = Pick<AccountViewProps, 'activity' | 'layout'>;
 /** Stands above the rows, and says so when there are none. */
 export const AccountListHeader = ({ activity: { data, search }, layout }: Props) => {
   const { labels } = useLabelProvider<'noFuturePaymentsText' | 'noTransactionsText'>();
+  const { genericErrorMessage } = getFallbackErrorLabels(useSelector(localeSelector.locale));
   const { showFuturePayments, hasFuturePaymentItems, isLoadingTransactions, hasTransactions } =
     data;
   if (showFuturePayments) {
@@ -30,7 +34,9 @@ export const AccountListHeader = ({ activity: { data, search }, layout }: Props)
   }
   return (
     <AccountViewListScrollHeader
-      noTransactionsTextLabel={labels.noTransactionsText}
+      noTransactionsTextLabel={
+        data.areTransactionsMissing ? genericErrorMessage : labels.noTransactionsText
+      }
       showFuturePayments={false}
       hasFuturePaymentItems={hasItems}
       height={

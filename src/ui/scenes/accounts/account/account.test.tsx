@@ -156,6 +156,17 @@ test('a pull that fails is told, and leads nobody away from the bookings', async
   expect(queryBooking('Løn')).toBeTruthy();
 });
 
+test('an outage does not pass for an account without bookings, and leads nobody away', async () => {
+  const { actions } = await openAccount({}, (adapter) =>
+    adapter.onPost(tarnTestEndpoints.LIST_TRANSACTIONS).reply(503),
+  );
+  expect(await screen.findByText(/^Der skete en fejl/)).toBeTruthy();
+  expect(screen.queryByText('Der er ingen posteringer')).toBeNull();
+  expect(actions.filter(({ type }) => type === ErrorHandlerActions.THROW_ERROR)).toMatchObject([
+    { errorConfig: NO_ACTION_ERROR_CONFIG },
+  ]);
+});
+
 test('customers who listen to the account hear what they can spend, not what is booked', async () => {
   jest.spyOn(screenReader, 'isEnabled').mockResolvedValueOnce(true);
   const account = createAccount(100);

@@ -43,12 +43,12 @@ const useBookedTransactions = (
   });
   // While the bank is asked again, the last answer's error is still there.
   const isOld = query.isFetching || query.isFetchNextPageError;
-  // Whoever has bookings on screen stays with them.
-  useErrorHandler(isOld ? undefined : query.error, query.data && NO_ACTION_ERROR_CONFIG);
+  useErrorHandler(isOld ? undefined : query.error, NO_ACTION_ERROR_CONFIG);
   const allTransactions =
     query.data?.pages.flatMap(({ transactionList }) => transactionList ?? none) ?? none;
   return {
     allTransactions,
+    areMissing: query.isError && !query.data,
     fetchNextPage: useNextPage(query),
     isLoading: query.isLoading,
     isFetchingNextPage: query.isFetchingNextPage,
@@ -126,6 +126,8 @@ export const useTarnAccountData = ({
     hasFuturePaymentItems: allFuturePayments.length > 0 || nextLoanPaymentSection.data.length > 0,
     numberOfFuturePaymentItems: allFuturePayments.length,
     hasTransactions: allTransactions.length > 0,
+    /** Nobody may take an outage for an account without bookings. */
+    areTransactionsMissing: booked.areMissing,
     allTransactions,
     allFuturePayments,
     allTransactionReservations,
