@@ -1,6 +1,8 @@
-import type { BankDay } from '~/api/types/payments';
+import { useEffect, useEffectEvent } from 'react';
+import { type BankDay, MoneyTransferPaymentSpeedType } from '~/api/types/payments';
 import { assertExists } from '~/base/assertExists';
 import type { MandatoryFormFields } from '~/content/dataContext/MandatoryFieldConfig';
+import { useFormField } from '~/ui/components/form/adapter/useFormField';
 import type { PaymentSpeedOptionFilter } from '~/ui/scenes/payments/shared/paymentSpeedOptions';
 import { useBankDaysDatePickerOptions } from '~/ui/scenes/payments/shared/useBankDaysDatePickerOptions';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
@@ -17,7 +19,20 @@ type Props = {
   paymentSpeedOptionFilter?: PaymentSpeedOptionFilter;
 };
 
+const SPEED_FIELD = 'moneyTransferPaymentSpeed';
 const speedFieldConfig = { label: '', validationRules: [] };
+
+/** A speed that the payment can't have any more would be sent, and charged, without being shown. */
+const useAllowedSpeed = (isAllowed: PaymentSpeedOptionFilter = () => true) => {
+  const { value: speed, change } = useFormField<MoneyTransferPaymentSpeedType>(SPEED_FIELD);
+  const isRefused = speed !== undefined && !isAllowed({ type: speed });
+  const takeNormalSpeed = useEffectEvent(() => change(MoneyTransferPaymentSpeedType.NORMAL));
+  useEffect(() => {
+    if (isRefused) {
+      takeNormalSpeed();
+    }
+  }, [isRefused]);
+};
 
 /** When a payment is made, and how fast. */
 export const PaymentV2DatePicker = ({
@@ -27,13 +42,14 @@ export const PaymentV2DatePicker = ({
   ignoreBankDays = false,
   paymentSpeedOptionFilter,
 }: Props) => {
+  useAllowedSpeed(paymentSpeedOptionFilter);
   const labels = usePaymentLabels();
   const { disabledDays, maxDate } = useBankDaysDatePickerOptions(bankDays, internalTransfer);
   const paymentSpeedConfig = usePaymentSpeedOptions(paymentSpeedOptionFilter);
   return (
     <PaymentDatePickerBoxInputField
       idDate="transferDate"
-      idMoneyTransferPaymentSpeed="moneyTransferPaymentSpeed"
+      idMoneyTransferPaymentSpeed={SPEED_FIELD}
       titleIcon="calendarStroke"
       mandatoryFieldConfigDate={assertExists(paymentApproveMandatoryFields.transferDate)}
       mandatoryFieldConfigMoneyTransferPaymentSpeed={speedFieldConfig}

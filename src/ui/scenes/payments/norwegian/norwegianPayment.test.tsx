@@ -104,6 +104,32 @@ test('a message to one receiver never reaches the next, who only takes a KID', a
   expect(requests[0]).not.toHaveProperty('giroData.advisText');
 });
 
+test('a payment that gets a KID is no longer an express one', async () => {
+  const requests = await openPayment({
+    dataContext,
+    payload: {
+      type: PaymentTransferType.EXTERNAL_NO,
+      domesticTransferType: 'ExternalAccount',
+      values: {
+        amount: 250,
+        accountFrom: 'salary',
+        giroNumberNO: '12345678901',
+        advisText: 'Invoice 7',
+        moneyTransferPaymentSpeed: 'EXPRESS',
+      },
+    },
+  });
+  await press('Eikelys Kraft');
+  await screen.findByText('4071826343');
+  await press('Næste');
+  await approve();
+  await waitFor(() => expect(requests).toHaveLength(1));
+  expect(requests[0]).toMatchObject({
+    giroData: { kid: '4071826343' },
+    paymentSpeedOptions: 'NORMAL',
+  });
+});
+
 test('a payment to come is changed together with its message', async () => {
   const requests = await openPayment({
     dataContext,
