@@ -15,7 +15,7 @@ export type EnvRouteParams = {
   };
   EnvSelect: {
     onChange: (value: string) => void;
-    options: readonly { label: string; value: string; note?: string }[];
+    options: readonly { label: string; value: string }[];
     value?: string;
     title: string;
   };

@@ -5,7 +5,7 @@ import { ListRowCheckbox } from '~/ui/components/list-rows/ListRowCheckbox';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import type { EnvNavigation, EnvRouteParams } from './environmentRoutes';
 
-type Option<Value> = { label: string; value: Value; note?: string };
+type Option<Value> = { label: string; value: Value };
 
 type OptionListProps<Value> = {
   options: readonly Option<Value>[];
@@ -21,7 +21,6 @@ const OptionList = <Value extends string>({ options, value, onChange }: OptionLi
         <ListRowCheckbox
           key={option.value}
           title={option.label}
-          subtitle={option.note}
           active={option.value === value}
           stretchBorder
           onPress={() => {

@@ -39,19 +39,18 @@ const DevSandbox = () => {
   const { navigateOverlayRequest, navigationDispatch } = useAppNavigation();
   const { title, clearStorage } = useClearStorageButton();
   const { copyDataContext, copyFeatureFlags } = useCopyButtons();
-  const row = { titleColor: colorScheme.foregroundColors.dark.color, stretchBorder: true };
   return (
     <SceneBackground color={colorScheme.mutedColors.mute1.bg.color} navHeaderTop testID={sceneId}>
       <ScrollView>
         <ListRowTouchIcon
-          {...row}
+          stretchBorder
           iconName="gears"
           title="Theme Explorer"
           testID={elementIds.colorExplorer}
           onPress={() => navigateOverlayRequest(SceneProcedures.devThemeExplorerScene())}
         />
         <ListRowTouchIcon
-          {...row}
+          stretchBorder
           iconName="infoCircle"
           title="UI Catalog"
           onPress={() =>

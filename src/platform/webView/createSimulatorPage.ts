@@ -5,11 +5,13 @@ type SimulatorPage = {
   text: string;
   /** Where the page moves to after its delay, as a provider's page does when the customer is done. */
   moveTo?: string;
-  delay?: number;
 };
 
+/** In milliseconds. */
+const DELAY = 3000;
+
 /** A page of the app's own that stands for a provider's, in demo mode and tests. */
-export const createSimulatorPage = ({ title, text, moveTo, delay = 3000 }: SimulatorPage) => {
+export const createSimulatorPage = ({ title, text, moveTo }: SimulatorPage) => {
   const address = moveTo && JSON.stringify(moveTo).replace(/</g, '\\u003c');
   // In a browser nobody sees where a frame goes, so there the page reports it.
   const script = `<script>
@@ -22,7 +24,7 @@ export const createSimulatorPage = ({ title, text, moveTo, delay = 3000 }: Simul
           text.textContent = error.message;
           text.style.color = 'red';
         }
-      }, ${delay});
+      }, ${DELAY});
     </script>`;
   return `<!doctype html>
 <html lang="en">

@@ -15,7 +15,6 @@ type Props = {
   approvalState: SwipeApproveState;
   receipt?: SigningBundleReceipt;
   onApprove: () => unknown;
-  showSwipeApprove?: boolean;
 };
 
 /** A list above a swipe that approves it, and then the receipt. */
@@ -25,7 +24,6 @@ export const BulkApprovalView = ({
   approvalState,
   receipt,
   onApprove,
-  showSwipeApprove,
 }: Props) => {
   const { navigateCloseOverlay } = useAppNavigation();
   return (
@@ -34,7 +32,6 @@ export const BulkApprovalView = ({
         approvalState={approvalState}
         swipeApproveText={swipeApproveText}
         buttonLabel={swipeApproveText}
-        showSwipeApprove={showSwipeApprove}
         onSwipeApprove={onApprove}
         onExitPayment={navigateCloseOverlay}
         renderContent={(sceneEntering, content) => (

@@ -15,7 +15,6 @@ type Props = {
   isEnabled: boolean;
   /** Sum the panel up, once there is something to say. */
   headerRows?: readonly PanelHeaderLine[];
-  headerTranslateY?: number;
   color?: string;
   children?: ReactNode;
 };
@@ -25,7 +24,6 @@ export const PaymentPanel = ({
   panel,
   isEnabled,
   headerRows,
-  headerTranslateY,
   color = colorScheme.commonColors.payment.bg.variation1,
   children,
 }: Props) => {
@@ -33,7 +31,7 @@ export const PaymentPanel = ({
   const hasHeader = headerRows !== undefined;
   return (
     <StackPanelStandard color={color}>
-      <PanelBodyContainer panel={panel} showHeader={hasHeader} headerTranslateY={headerTranslateY}>
+      <PanelBodyContainer panel={panel} showHeader={hasHeader}>
         <View style={{ paddingBottom: calculatePanelPaddingBottom(panel) }}>{children}</View>
       </PanelBodyContainer>
       <StackPanelHeaderContainer
