@@ -176,6 +176,8 @@ export const describeAgreement = ([key, agreement]: readonly [
         type: PaymentAgreementType.BS_AGREEMENT,
         bsAgreement: {
           ...part,
+          // The Faroese content has no texts for a change.
+          permissions: getDemoCountry() === 'FO' ? [VIEW, DELETE] : part.permissions,
           creditor,
           status: PaymentAgreementStatus.ACTIVE,
           payment: next && { amount: price(agreement.amount), date: next.date },

@@ -10,6 +10,7 @@ import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures'
 import { resetDemo } from '~/mocks/customer/keep';
 import { money } from '~/mocks/stubs/kit/amounts';
 import { Dialog } from '~/ui/components/dialog/Dialog';
+import { ModalButtonId } from '~/ui/components/dialog/dialogConstants';
 import { sortPaymentAgreementItems } from './shared/paymentAgreementItems';
 
 afterEach(() => {
@@ -58,12 +59,12 @@ test('an agreement is deleted once the customer has said so', async () => {
   const openMenu = async () =>
     fireEvent.click((await screen.findAllByRole('button', { name: MENU }))[0] as HTMLElement);
 
-  answer.mockResolvedValueOnce({ payload: { buttonId: 'CANCEL' } } as never);
+  answer.mockResolvedValueOnce({ payload: { buttonId: ModalButtonId.CANCEL } } as never);
   await openMenu();
   await waitFor(() => expect(answer).toHaveBeenCalledTimes(1));
   expect(deletion).not.toHaveBeenCalled();
 
-  answer.mockResolvedValueOnce({ payload: { buttonId: 'CONFIRM' } } as never);
+  answer.mockResolvedValueOnce({ payload: { buttonId: ModalButtonId.ACCEPT } } as never);
   await openMenu();
   await waitFor(() => expect(deletion).toHaveBeenCalledTimes(1));
 });

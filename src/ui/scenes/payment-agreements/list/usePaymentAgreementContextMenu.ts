@@ -8,6 +8,7 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import { askToConfirm } from '~/ui/components/dialog/askToConfirm';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { getPaymentAgreementPermissions } from '../shared/paymentAgreementItems';
 import { useEnding } from '../shared/useEnding';
@@ -75,21 +76,6 @@ const getEditScene = (agreement: PaymentAgreement) => {
   }
 };
 
-type Question = Readonly<
-  Record<'id' | 'title' | 'message' | 'cancelLabel' | 'confirmLabel', string>
->;
-
-const askWhetherSure = async ({ cancelLabel, confirmLabel, ...question }: Question) => {
-  const { payload } = await Dialog.showModal({
-    ...question,
-    buttons: [
-      { id: 'CANCEL', title: cancelLabel, type: 'normal' },
-      { id: 'CONFIRM', title: confirmLabel, type: 'action' },
-    ],
-  });
-  return payload?.buttonId === 'CONFIRM';
-};
-
 /** Asks what to do with an agreement, and does it. */
 export const usePaymentAgreementContextMenu = () => {
   const { labels } = useLabelProvider<Label>(SceneType.PAYMENT_AGREEMENT_LIST);
@@ -99,12 +85,12 @@ export const usePaymentAgreementContextMenu = () => {
   const { isEnding, end } = useEnding();
 
   const rejectNextPayment = async (futurePaymentCombinedKey: string) => {
-    const isSure = await askWhetherSure({
+    const isSure = await askToConfirm({
       id: 'PAYMENT_AGREEMENT_REJECT_ALERT',
       title: labels.rejectAlertTitle,
       message: labels.rejectAlertMessage,
-      cancelLabel: labels.rejectAlertCancelButtonLabel,
-      confirmLabel: labels.rejectAlertRejectButtonLabel,
+      cancel: labels.rejectAlertCancelButtonLabel,
+      accept: labels.rejectAlertRejectButtonLabel,
     });
     if (isSure) {
       await end(() => deleteFuturePayment({ futurePaymentCombinedKey }));
@@ -112,12 +98,12 @@ export const usePaymentAgreementContextMenu = () => {
   };
 
   const endAgreement = async (agreement: PaymentAgreement) => {
-    const isSure = await askWhetherSure({
+    const isSure = await askToConfirm({
       id: 'PAYMENT_AGREEMENT_DELETE_ALERT',
       title: labels.deleteAlertTitle,
       message: labels.deleteAlertMessage,
-      cancelLabel: labels.deleteAlertCancelButtonLabel,
-      confirmLabel: labels.deleteAlertDeleteButtonLabel,
+      cancel: labels.deleteAlertCancelButtonLabel,
+      accept: labels.deleteAlertDeleteButtonLabel,
     });
     if (isSure) {
       await end(() => deleteAgreement(agreement));
