@@ -21,8 +21,7 @@ export type AutoGiroFormValues = {
 export const AutoGiroFormMode = { EDIT: 'Edit', CREATE: 'Create' } as const;
 export type AutoGiroFormMode = (typeof AutoGiroFormMode)[keyof typeof AutoGiroFormMode];
 
-type Label =
-  `sceneTitle${AutoGiroFormMode}` | `submitButton${AutoGiroFormMode}Title` | 'autoGiroEditInfoText';
+type Label = `submitButton${AutoGiroFormMode}Title` | 'autoGiroEditInfoText';
 
 const CreditorPanel = () => {
   const { values } = useFormState<Partial<AutoGiroFormValues>>({ subscription: { values: true } });
@@ -50,7 +49,7 @@ export const AutoGiroForm = ({ autoGiroFormMode, initialValues, send }: Props) =
       swipeTitle={submitTitle}
       send={send}
     >
-      <UnsavedChangesHeader title={labels[`sceneTitle${autoGiroFormMode}`]} />
+      <UnsavedChangesHeader />
       <BoxInputSelectAccountField
         fieldId="debitor"
         mandatoryFormField={assertExists(fields.debitor)}

@@ -2,12 +2,14 @@ import { useApi } from '~/api/provider/useApi';
 import { usePaymentAgreementsDetails } from '~/api/queries/paymentAgreements/usePaymentAgreementsDetails';
 import type { PaymentAgreementKeyPayload } from '~/api/types/paymentAgreements';
 import { SceneType } from '~/content/dataContext/SceneType';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useTarnAccount } from '~/core/accountHolders/useLookupTarnAccount';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { useSceneTitle } from '../shared/useSceneTitle';
 import { AutoGiroForm, AutoGiroFormMode } from './AutoGiroForm';
 
 const PaymentAgreementAutoGiroCreate = () => {
@@ -65,6 +67,8 @@ const PaymentAgreementAutoGiroEdit = ({
 const AutoGiroCreateEdit = ({ route }: SceneProps<Partial<PaymentAgreementKeyPayload>>) => {
   // A new agreement is opened with nothing.
   const { paymentAgreementCombinedKey } = route.params.payload ?? {};
+  const { labels } = useLabelProvider<`sceneTitle${'Create' | 'Edit'}`>();
+  useSceneTitle(paymentAgreementCombinedKey ? labels.sceneTitleEdit : labels.sceneTitleCreate);
   return (
     <SceneBackground navHeaderTop edges={['top']} color={colorScheme.mutedColors.mute1.bg.color}>
       {paymentAgreementCombinedKey ? (

@@ -24,12 +24,7 @@ export type AvtaleGiroFormValues = {
   readonly ownText: string;
 };
 
-type Label =
-  | `sceneTitle${'Create' | 'Edit'}`
-  | 'submitButtonCreateTitle'
-  | 'infoText'
-  | 'amountUnlimited'
-  | 'avtaleGiro';
+type Label = 'submitButtonCreateTitle' | 'infoText' | 'amountUnlimited' | 'avtaleGiro';
 
 type Terms = Omit<UpdateAvtaleGiroAgreementRequest, 'paymentAgreementCombinedKey'>;
 
@@ -83,7 +78,7 @@ export const AvtaleGiroForm = ({ initialValues, send }: Props) => {
         />
       )}
     >
-      <UnsavedChangesHeader title={isEditing ? labels.sceneTitleEdit : labels.sceneTitleCreate} />
+      <UnsavedChangesHeader />
       <BoxInputSelectAccountField
         fieldId="debitor"
         mandatoryFormField={getConfig('debitor')}

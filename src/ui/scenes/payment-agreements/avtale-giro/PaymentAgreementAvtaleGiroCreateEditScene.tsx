@@ -2,6 +2,7 @@ import { useApi } from '~/api/provider/useApi';
 import { usePaymentAgreementsDetails } from '~/api/queries/paymentAgreements/usePaymentAgreementsDetails';
 import type { PaymentAgreementKeyPayload } from '~/api/types/paymentAgreements';
 import { SceneType } from '~/content/dataContext/SceneType';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useDebitAllowedAccounts } from '~/core/accountHolders/usePayableAccounts';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
@@ -9,6 +10,7 @@ import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { cleanAccountNumberAndClearningNumberFromAccountNumberNO } from '../shared/cleanAccountNumberNO';
+import { useSceneTitle } from '../shared/useSceneTitle';
 import { AvtaleGiroForm, type AvtaleGiroFormValues } from './AvtaleGiroForm';
 
 const AvtaleGiroCreate = () => {
@@ -68,6 +70,8 @@ const AvtaleGiroEdit = ({ paymentAgreementCombinedKey }: PaymentAgreementKeyPayl
 const AvtaleGiroCreateEdit = ({ route }: SceneProps<Partial<PaymentAgreementKeyPayload>>) => {
   // A new agreement is opened with nothing.
   const { paymentAgreementCombinedKey } = route.params.payload ?? {};
+  const { labels } = useLabelProvider<`sceneTitle${'Create' | 'Edit'}`>();
+  useSceneTitle(paymentAgreementCombinedKey ? labels.sceneTitleEdit : labels.sceneTitleCreate);
   return (
     <SceneBackground navHeaderTop edges={['top']} color={colorScheme.mutedColors.mute1.bg.color}>
       {paymentAgreementCombinedKey ? (

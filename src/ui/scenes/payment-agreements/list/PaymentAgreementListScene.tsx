@@ -6,7 +6,7 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
-import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { LoadView } from '~/ui/components/loading/LoadView';
@@ -38,7 +38,8 @@ const PaymentAgreementList = () => {
     agreements,
     filter: { paymentAgreementTypes },
   });
-  useErrorHandler(data ? undefined : error, NO_ACTION_ERROR_CONFIG);
+  // Staying would tell the customer that there are no agreements.
+  useErrorHandler(data ? undefined : error, NAVIGATE_BACK_ERROR_CONFIG);
   const { isEnding, openContextMenu } = usePaymentAgreementContextMenu();
   return (
     <SceneBackground navHeaderTop navTabBottom color={colorScheme.mutedColors.mute1.bg.color}>

@@ -20,6 +20,7 @@ import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/sha
 import type { RecurringTransferPayload } from '../recurring/RecurringTransferPayload';
 import { AgreementForm } from '../shared/AgreementForm';
 import { UnsavedChangesHeader } from '../shared/UnsavedChangesHeader';
+import { useSceneTitle } from '../shared/useSceneTitle';
 import { RecurringTransferFields } from './RecurringTransferFields';
 import { RecurringTransferReceipt } from './RecurringTransferReceipt';
 import {
@@ -60,9 +61,11 @@ const RecurringTransfer = ({ route }: SceneProps<RecurringTransferPayload>) => {
   useErrorHandler(initialValues ? undefined : error);
   useErrorHandler(bankDays.data ? undefined : bankDays.error);
   const explainFailure = useRejectedSigningOperationErrorHandler();
-  const title = paymentAgreementCombinedKey
-    ? labels.editRecurringTransferSceneTitle
-    : labels.createRecurringTransferSceneTitle;
+  useSceneTitle(
+    paymentAgreementCombinedKey
+      ? labels.editRecurringTransferSceneTitle
+      : labels.createRecurringTransferSceneTitle,
+  );
 
   const [question] = useState({
     title: labels.unsavedChangesWarningModalTitle,
@@ -101,7 +104,7 @@ const RecurringTransfer = ({ route }: SceneProps<RecurringTransferPayload>) => {
               )
             }
           >
-            <UnsavedChangesHeader title={title} question={question} />
+            <UnsavedChangesHeader question={question} />
             <RecurringTransferFields
               {...{ fields, currencyCode }}
               nonBankDays={bankDays.data.nonBankingDays}

@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ComponentProps, useLayoutEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { useFormState } from 'react-final-form';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { useDirtyCheckHandler } from '~/ui/components/form/unsaved-changes/useDirtyCheckHandler';
 import { HeaderCloserN5 } from '~/ui/components/headers/HeaderCloserN5';
-import { HeaderTitle } from '~/ui/components/headers/HeaderTitle';
 
 type Question = Parameters<typeof useDirtyCheckHandler>[2];
 type CloserProps = { isDirty: boolean; question?: Question };
@@ -14,16 +13,16 @@ const Closer = ({ isDirty, question }: CloserProps) => {
   return <HeaderCloserN5 onPress={useDirtyCheckHandler(isDirty, navigateCloseOverlay, question)} />;
 };
 
-type Props = Pick<ComponentProps<typeof HeaderTitle>, 'title'> & {
+type Props = {
   /** Instead of the general one: the same object in every render. */
   question?: Question;
 };
 
 /**
- * The header of the surrounding form's scene. It asks before a half-filled form is closed; once that
- * is sent there is nothing to lose.
+ * The close button of the surrounding form's scene. It asks before a half-filled form is closed; once
+ * that is sent there is nothing to lose.
  */
-export const UnsavedChangesHeader = ({ title, question }: Props) => {
+export const UnsavedChangesHeader = ({ question }: Props) => {
   const navigation = useNavigation();
   const {
     dirty = false,
@@ -33,9 +32,6 @@ export const UnsavedChangesHeader = ({ title, question }: Props) => {
     subscription: { dirty: true, dirtySinceLastSubmit: true, submitSucceeded: true },
   });
   const isDirty = submitSucceeded ? dirtySinceLastSubmit : dirty;
-  useLayoutEffect(() => {
-    navigation.setOptions({ headerTitle: () => <HeaderTitle title={title} /> });
-  }, [navigation, title]);
   useLayoutEffect(() => {
     navigation.setOptions({
       headerRight: () => <Closer isDirty={isDirty} question={question} />,

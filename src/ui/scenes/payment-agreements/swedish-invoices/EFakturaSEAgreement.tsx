@@ -48,12 +48,22 @@ const ActivatedAgreement = ({ agreement, holderName, onEndPress }: Props) => {
         />
       </View>
       <LoadView loading={isLoading}>
-        {data && data.length > 0 ? (
+        {data?.length === 0 ? (
+          <InvitationCard
+            title={labels.addCreditorCardTitle}
+            text={labels.addCreditorCardBody}
+            buttonLabel={labels.addCreditorCardButtonLabel}
+            icon="plus"
+            onPress={addCreditor}
+          />
+        ) : (
           <>
-            <EFakturaSECreditorList
-              agreementCombinedKey={agreementCombinedKey}
-              connections={data}
-            />
+            {data && (
+              <EFakturaSECreditorList
+                agreementCombinedKey={agreementCombinedKey}
+                connections={data}
+              />
+            )}
             <Button
               type="submit"
               size="small"
@@ -63,14 +73,6 @@ const ActivatedAgreement = ({ agreement, holderName, onEndPress }: Props) => {
               onPress={addCreditor}
             />
           </>
-        ) : (
-          <InvitationCard
-            title={labels.addCreditorCardTitle}
-            text={labels.addCreditorCardBody}
-            buttonLabel={labels.addCreditorCardButtonLabel}
-            icon="plus"
-            onPress={addCreditor}
-          />
         )}
       </LoadView>
     </>
