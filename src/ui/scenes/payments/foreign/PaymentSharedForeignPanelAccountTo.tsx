@@ -75,6 +75,10 @@ export const PaymentSharedForeignPanelAccountTo = ({
   const bankLine = getForeignBankNameFormatted(validateForeignTransferResponse);
 
   const takeTyped = (result: ForeignSubFormResult) => {
+    if (result.formValues.receiverName !== form.getState().values.receiverName) {
+      // Saved under the former receiver's id, the new one would take that one's place.
+      form.change('receiverId', undefined);
+    }
     takeOver(typedFields, result);
     onComplete();
   };

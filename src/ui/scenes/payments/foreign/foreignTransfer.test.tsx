@@ -9,11 +9,13 @@ import { getFutureMovements } from '~/mocks/customer/futurePayments';
 import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import {
+  apply,
   approve,
   done,
   openPayment,
   press,
   refuse,
+  type,
 } from '~/ui/scenes/payments/testing/openPayment';
 
 afterEach(() => jest.restoreAllMocks());
@@ -73,6 +75,28 @@ test('a changed amount leads back to what the bank still misses, not to the appr
   await waitFor(() => expect(isMessageOpen()).toBe(false));
   await press('Næste');
   await waitFor(() => expect(isMessageOpen()).toBe(true));
+});
+
+test.each([
+  ['another account of a saved receiver is saved with it', 'Hafen', 14],
+  ['a receiver with another name does not take the place of the saved one', 'Werkstatt', undefined],
+])('%s', async (_, name, receiverId) => {
+  const requests = await openPayment({
+    payload: { ...filled, values: { ...values, receiverName: 'Hafen', receiverId: 14 } },
+  });
+  await press('IBAN eller kontonummer');
+  const nameField = await screen.findByLabelText('Navn');
+  fireEvent.change(nameField, { target: { value: name } });
+  await type('DE89370400440532013000');
+  await apply();
+  await waitFor(() => expect(screen.queryByLabelText('Navn')).toBeNull());
+  await press('Næste');
+  await press('Næste');
+  await approve();
+  await waitFor(() => expect(requests).toHaveLength(1));
+  const { foreignTransfer } = requests[0] as { foreignTransfer: Record<string, unknown> };
+  expect(foreignTransfer).toMatchObject({ receiverName: name, updateReceiver: true });
+  expect(foreignTransfer.receiverId).toBe(receiverId);
 });
 
 test('the total follows who pays the charges', async () => {
