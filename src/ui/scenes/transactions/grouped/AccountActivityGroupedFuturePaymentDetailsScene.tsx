@@ -1,7 +1,6 @@
 import { useFuturePaymentCombinedPostingsRecursively } from '~/api/queries/futurePayments/useFuturePaymentCombinedPostings';
 import { useFuturePaymentDetails } from '~/api/queries/futurePayments/useFuturePaymentDetails';
 import { SceneType } from '~/content/dataContext/SceneType';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { useAccountFutureCombinedPaymentItemFormatter } from '~/ui/views/account-activity/useFuturePaymentSection';
@@ -29,7 +28,6 @@ const AccountActivityGroupedFuturePaymentDetails = ({
     futurePaymentCombinedKey,
     numberOfTransactionsPerPage: 50,
   });
-  useErrorHandler(postings.data ? undefined : postings.error);
   const formatItem = useAccountFutureCombinedPaymentItemFormatter();
   const { futurePaymentItemPressHandler } = useActivityItemPressHandler(accountCombinedKey);
 
@@ -41,6 +39,7 @@ const AccountActivityGroupedFuturePaymentDetails = ({
       isLoading={details.isLoading}
       isLoadingPostings={postings.isLoading}
       postings={postings.data ?? []}
+      error={postings.data ? null : postings.error}
       renderItem={(posting) => (
         <CombinedFuturePaymentItemTarn
           item={formatItem(posting)}

@@ -1,7 +1,6 @@
 import { useTarnTransactionDetails } from '~/api/queries/transactions/useTarnTransactionDetails';
 import { useTransactionCombinedPostings } from '~/api/queries/transactions/useTransactionCombinedPostings';
 import { SceneType } from '~/content/dataContext/SceneType';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import type { TransactionListItem } from '~/ui/views/account-activity/AccountListSection';
@@ -31,7 +30,6 @@ const AccountActivityGroupedPaymentDetails = ({
     },
     { enabled: Boolean(combinedPostingIdentifier) },
   );
-  useErrorHandler(postings.data ? undefined : postings.error);
   const formatItem = useTarnCombinedTransactionItemFormatter();
   const { subCombinedPostingItemPressHandler } = useActivityItemPressHandler(accountCombinedKey);
 
@@ -43,6 +41,7 @@ const AccountActivityGroupedPaymentDetails = ({
       isLoading={details.isLoading}
       isLoadingPostings={postings.isLoading}
       postings={postings.data ?? []}
+      error={postings.data ? null : postings.error}
       renderItem={(posting) => (
         <CombinedTransactionItemTarn
           item={formatItem(posting)}

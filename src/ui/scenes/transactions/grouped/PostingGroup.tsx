@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BadgeIcon } from '~/ui/components/badges/BadgeIcon';
 import type { BadgeSize } from '~/ui/components/badges/badgeSizes';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { List } from '~/ui/components/scroll/List';
 import { SearchHeader } from '~/ui/components/search/SearchHeader';
@@ -26,6 +27,8 @@ type Props<Posting> = SummaryProps & {
   isLoading: boolean;
   isLoadingPostings: boolean;
   postings: readonly Posting[];
+  /** Why there are none. */
+  error: Error | null;
   renderItem: (posting: Posting) => ReactElement;
   /** Of the rows. */
   color: string;
@@ -38,6 +41,7 @@ export const PostingGroup = <Posting,>({
   isLoading,
   isLoadingPostings,
   postings,
+  error,
   renderItem,
   color,
   paddingBottom,
@@ -52,14 +56,18 @@ export const PostingGroup = <Posting,>({
       <LoadView loading={isLoading}>
         <Summary {...summaryProps} />
         <LoadView loading={isLoadingPostings}>
-          <List
-            data={postings}
-            // A posting may have no key of its own.
-            keyExtractor={(_, index) => String(index)}
-            renderItem={({ item }) => renderItem(item)}
-            ItemSeparatorComponent={AccountViewListItemSeparator}
-            contentContainerStyle={{ paddingBottom }}
-          />
+          {error ? (
+            <FailedListPlaceholder error={error} />
+          ) : (
+            <List
+              data={postings}
+              // A posting may have no key of its own.
+              keyExtractor={(_, index) => String(index)}
+              renderItem={({ item }) => renderItem(item)}
+              ItemSeparatorComponent={AccountViewListItemSeparator}
+              contentContainerStyle={{ paddingBottom }}
+            />
+          )}
         </LoadView>
       </LoadView>
     </SceneBackground>
