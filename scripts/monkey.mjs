@@ -1,6 +1,8 @@
 // Presses at random in the demo while its bank now and then answers late or not at all, and tells
-// what broke. The same seed makes the same choices.
+// what broke. The same seed makes the same choices. What each customer did lies in dist/monkey/.
 // usage: npm run monkey -- [COUNTRY] [SEED] [PRESSES]
+import { writeFile } from 'node:fs/promises';
+import path from 'node:path';
 import { logIn } from './flows/logIn.mjs';
 import { launchBrowser } from './lib/browser.mjs';
 import { buildWeb } from './lib/buildWeb.mjs';
@@ -67,6 +69,7 @@ const play = async (seed, presses) => {
   }
   const picture = faults.length > 0 ? await takePicture(page, 'monkey', `${country} ${seed}`) : '';
   await browser.close();
+  await writeFile(path.join(build, `../${country}-${seed}.txt`), done.join('\n'));
   return { pressed, faults, done, picture };
 };
 
