@@ -139,16 +139,6 @@ export const createTasks = ({ page, country, choose }) => {
       await pressId('confirmationTransferButton');
       await swipeToApprove(page);
     },
-    'pay bills from another account': async () => {
-      await openAgreements(/^(Betalingservice|Autogiro)$/);
-      await pressOption('Redigér');
-      await press(/^Fra konto/);
-      await find(page.getByRole('button', { name: /\d,\d\d/, disabled: false }))
-        .nth(choose([0, 1, 2]))
-        .click();
-      await press(/^(Gem|Opret)$/);
-      await swipeToApprove(page);
-    },
     'end an agreement': async () => {
       const isTransfer = choose([true, false]);
       await openAgreements(isTransfer ? 'Faste overførsler' : /^(Betalingservice|Autogiro)$/);
@@ -197,6 +187,29 @@ export const createTasks = ({ page, country, choose }) => {
       await press(/^Visa Classic/);
       await pressSwitch();
       await press('Bestil kort');
+    };
+  }
+  if (country !== 'FO') {
+    tasks['pay bills from another account'] = async () => {
+      await openAgreements(/^(Betalingservice|Autogiro)$/);
+      await pressOption('Redigér');
+      await press(/^Fra konto/);
+      await find(page.getByRole('button', { name: /\d,\d\d/, disabled: false }))
+        .nth(choose([0, 1, 2]))
+        .click();
+      await press(/^(Gem|Opret)$/);
+      await swipeToApprove(page);
+    };
+  }
+  if (country === 'DK' || country === 'FO') {
+    tasks['change what is transferred every month'] = async () => {
+      await openAgreements('Faste overførsler');
+      await pressOption('Redigér');
+      await pressId('amountRowId');
+      await pressId(`numKeyboard${choose([1, 2, 5])}`);
+      await pressId('rightButtonId');
+      await pressId('confirmationTransferButton');
+      await swipeToApprove(page);
     };
   }
   return tasks;

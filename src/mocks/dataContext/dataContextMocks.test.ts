@@ -32,14 +32,7 @@ it.each([
 
 it.each([
   ['da', []],
-  [
-    'fo',
-    [
-      SceneType.PAYMENT_SCAN_PAY,
-      SceneType.PAYMENT_AGREEMENT_BS_EDIT,
-      SceneType.PSD2_SIGNUP_PROVIDER_GROUP,
-    ],
-  ],
+  ['fo', [SceneType.PAYMENT_SCAN_PAY, SceneType.PAYMENT_AGREEMENT_BS_EDIT]],
   ['nb', [SceneType.PAYMENT_SCAN_PAY, SceneType.PAYMENT_AGREEMENT_BS_EDIT]],
   ['sv', [SceneType.PAYMENT_SCAN_PAY, SceneType.PAYMENT_AGREEMENT_BS_EDIT]],
 ])('finds the content of each screen by id and by type in %s', async (language, missing) => {
