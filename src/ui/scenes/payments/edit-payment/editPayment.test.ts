@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import { queryClient } from '~/api/provider/queryClient';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { PaymentItemDetailsType, PaymentItemSource } from '~/api/types/enums';
@@ -24,7 +25,7 @@ const money = (decimalValue: number, currencyCode: string) => ({
   currencyCode,
 });
 
-const edit = async (
+const edit = (
   details: object,
   dataContext: DataContext,
   { bankDaysStatus = 200, isLoggedOut = false } = {},
@@ -48,11 +49,10 @@ const edit = async (
   if (isLoggedOut) {
     store.dispatch(FlowSagaActions.logout(LogoutCause.MANUAL));
   }
-  await new Promise((resolve) => setTimeout(resolve, 50));
   const find = (type: string) => Object(actions.find((action) => action.type === type));
   return {
-    payload: find(AppNavigationActions.NAVIGATE_OVERLAY_REQUEST).config?.payload,
-    error: find(ErrorHandlerActions.THROW_ERROR).error,
+    getPayload: () => find(AppNavigationActions.NAVIGATE_OVERLAY_REQUEST).config?.payload,
+    getError: () => find(ErrorHandlerActions.THROW_ERROR).error,
   };
 };
 
@@ -164,14 +164,15 @@ test.each([
 ])(
   '%s opens in its form, on a day on which it can be paid',
   async (_, dataContext, details, payload) => {
-    expect((await edit(details, dataContext)).payload).toMatchObject(payload);
+    const { getPayload } = edit(details, dataContext);
+    await waitFor(() => expect(getPayload()).toMatchObject(payload));
   },
 );
 
 test('without bank days the customer is told, and has to choose the day', async () => {
-  const { payload, error } = await edit(transfer, dataContextMockDK, { bankDaysStatus: 500 });
-  expect(error).toBeDefined();
-  expect(payload.values).toHaveProperty('transferDate', undefined);
+  const { getPayload, getError } = edit(transfer, dataContextMockDK, { bankDaysStatus: 500 });
+  await waitFor(() => expect(getPayload()?.values).toHaveProperty('transferDate', undefined));
+  expect(getError()).toBeDefined();
 });
 
 test.each([
@@ -185,12 +186,13 @@ test.each([
     },
   ],
 ])('%s is reported, and opens nothing', async (_, details) => {
-  const { payload, error } = await edit(details, dataContextMockSE);
-  expect(error).toBeInstanceOf(Error);
-  expect(payload).toBeUndefined();
+  const { getPayload, getError } = edit(details, dataContextMockSE);
+  await waitFor(() => expect(getError()).toBeInstanceOf(Error));
+  expect(getPayload()).toBeUndefined();
 });
 
 test('nothing opens after a logout', async () => {
-  const { payload } = await edit(transfer, dataContextMockDK, { isLoggedOut: true });
-  expect(payload).toBeUndefined();
+  const { getPayload } = edit(transfer, dataContextMockDK, { isLoggedOut: true });
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(getPayload()).toBeUndefined();
 });
