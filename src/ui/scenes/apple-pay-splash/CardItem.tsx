@@ -48,11 +48,7 @@ export const CardItem = ({ card, onAddToWallet }: Props) => (
   <View style={styles.row}>
     <SmallCard card={card} />
     <View style={styles.texts}>
-      <TextPlain
-        text={createCardNumberSegments(card.maskedCardNumber).join(' ')}
-        fontSize={13}
-        numberOfLines={1}
-      />
+      <TextPlain text={createCardNumberSegments(card.maskedCardNumber).join(' ')} fontSize={13} />
       <TextPlain
         text={card.brandDisplayName}
         fontSize={13}

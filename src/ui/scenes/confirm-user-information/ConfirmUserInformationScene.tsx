@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { getFormattedPhoneNumberFromUserInformation } from '~/api/queries/users/getFormattedPhoneNumberFromUserInformation';
 import { useConfirmUserInformation } from '~/api/queries/users/useConfirmUserInformation';
@@ -81,15 +81,17 @@ const ConfirmUserInformation = () => {
 
   return (
     <SceneBackground navHeaderTop headerBorder={false} containerStyle={styles.scene}>
-      <View style={styles.icon}>
-        <Icon480 name="contact" />
-      </View>
-      <TextBrand fontSizeName="cat" text={labels.headerTitle} center style={styles.title} />
-      <DescriptionItem
-        termText={profileLabels.userMobileNumberHeadline}
-        detailText={mobileNumber}
-      />
-      <DescriptionItem termText={profileLabels.userEmailHeadline} detailText={email} />
+      <ScrollView>
+        <View style={styles.icon}>
+          <Icon480 name="contact" />
+        </View>
+        <TextBrand fontSizeName="cat" text={labels.headerTitle} center style={styles.title} />
+        <DescriptionItem
+          termText={profileLabels.userMobileNumberHeadline}
+          detailText={mobileNumber}
+        />
+        <DescriptionItem termText={profileLabels.userEmailHeadline} detailText={email} />
+      </ScrollView>
       <View style={styles.answers}>
         <LoadView loading={isBusy} keepChildStaged>
           <View style={styles.buttons}>
@@ -116,7 +118,7 @@ const styles = StyleSheet.create({
   scene: { paddingHorizontal: 30, paddingBottom: 20 },
   icon: { alignItems: 'center', marginTop: 10 },
   title: { marginVertical: 24 },
-  answers: { marginTop: 'auto', height: 110 },
+  answers: { height: 126, paddingTop: 16 },
   buttons: { flexDirection: 'row', gap: 12, marginBottom: 12 },
   button: { flex: 1 },
 });

@@ -1,4 +1,4 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { ReleaseNotes } from '~/content/dataContext/SceneRendering';
 import { SceneType } from '~/content/dataContext/SceneType';
@@ -7,6 +7,7 @@ import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { Button } from '~/ui/components/buttons/Button';
 import { Icon80 } from '~/ui/components/icons/Icon80';
+import { ScrollViewOverflow } from '~/ui/components/layout/ScrollViewOverflow';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { TextBody } from '~/ui/components/text/TextBody';
 import { TextBrand } from '~/ui/components/text/TextBrand';
@@ -42,20 +43,23 @@ const ReleaseNotesSceneContent = ({ route }: Props) => {
   const releaseNotes = route.params.payload.releaseNotes;
   return (
     <SceneBackground navHeaderTop headerBorder={false}>
-      <ScrollView testID={scrollComponent} contentContainerStyle={styles.content}>
+      <ScrollViewOverflow
+        style={styles.fill}
+        scrollViewProps={{ testID: scrollComponent, contentContainerStyle: styles.content }}
+      >
         <AppIcon />
         <TextBrand fontSizeName="cat" text={releaseNotes?.title} center style={styles.title} />
         {releaseNotes?.notes.slice(0, 3).map((note) => (
           <FeatureTeaser key={note.title} {...note} />
         ))}
-        <Button
-          type="submit"
-          title={labels.continueButtonLabel}
-          testID={submitButton}
-          style={styles.button}
-          onPress={() => dispatch(HandleReleaseNotesFlowActions.complete())}
-        />
-      </ScrollView>
+      </ScrollViewOverflow>
+      <Button
+        type="submit"
+        title={labels.continueButtonLabel}
+        testID={submitButton}
+        style={styles.button}
+        onPress={() => dispatch(HandleReleaseNotesFlowActions.complete())}
+      />
     </SceneBackground>
   );
 };
@@ -66,10 +70,10 @@ export const ReleaseNotesScene = sceneConnect(ReleaseNotesSceneContent, {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { flexGrow: 1, paddingHorizontal: 30, paddingBottom: 24 },
+  content: { paddingHorizontal: 30, paddingBottom: 40 },
   appIcon: { width: 90, height: 90, borderRadius: 16, alignSelf: 'center', marginTop: 20 },
   title: { marginVertical: 28 },
   teaser: { flexDirection: 'row', marginBottom: 22 },
   checkmark: { width: 40 },
-  button: { marginTop: 'auto' },
+  button: { marginHorizontal: 30, marginBottom: 24 },
 });
