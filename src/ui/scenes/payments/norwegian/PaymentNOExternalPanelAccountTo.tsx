@@ -15,6 +15,7 @@ import { PaymentDomesticTransferType } from '~/ui/scenes/payments/shared/Payment
 import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
 import { useAccountNumberMandatoryFields } from '~/ui/scenes/payments/shared/useAccountNumberMandatoryFields';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { validateKidFromFormats } from './kidCheck';
 import { PanelButtonNOExternal } from './PanelButtonNOExternal';
 import type { PaymentNOExternalFormValues } from './PaymentNOExternalFormValues';
 import { useSavedReceiverNO } from './useSavedReceiverNO';
@@ -73,6 +74,17 @@ export const PaymentNOExternalPanelAccountTo = ({
     setValidateAccountNumberResult(result);
     onComplete();
   };
+  /** Who only corrects the number keeps the KID, unless this receiver can't have issued it. */
+  const takeTyped = (result: ValidateAccountNumberResult | undefined) => {
+    const { kid = '' } = form.getState().values;
+    if (result?.isKidRequired) {
+      form.change('advisText', undefined);
+    }
+    if (!result?.isKidRequired || !validateKidFromFormats(kid, result.kidFormats ?? [])) {
+      form.change('kid', undefined);
+    }
+    complete(result);
+  };
   const chooseReceiver = useSavedReceiverNO({
     isEdit,
     onChosen: (result) => {
@@ -92,10 +104,7 @@ export const PaymentNOExternalPanelAccountTo = ({
         domesticTransferType={domesticTransferType}
         setDomesticTransferType={setDomesticTransferType}
         validateAccountNumberResult={validateAccountNumberResult}
-        onChange={(result) => {
-          form.change(result?.isKidRequired ? 'advisText' : 'kid', undefined);
-          complete(result);
-        }}
+        onChange={takeTyped}
         editFuturePaymentMode={isEdit}
       />
       <PaymentPanelTitle title={labels.accountToExternalTab} />

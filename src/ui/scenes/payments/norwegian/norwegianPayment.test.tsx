@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { toDateTimeString } from '~/base/helpers/dates';
+import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { dataContextMockNO as dataContext } from '~/mocks/dataContext/dataContextMockNO';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import {
@@ -103,6 +104,42 @@ test('a message to one receiver never reaches the next, who only takes a KID', a
   expect(requests[0]).toMatchObject({ giroData: { giroNumber: EIKELYS_KRAFT, kid: '4071826343' } });
   expect(requests[0]).not.toHaveProperty('giroData.advisText');
 });
+
+test.each([
+  [10, 1],
+  [9, 0],
+])(
+  'a KID of 10 digits stays with a corrected number if its KIDs have %s',
+  async (length, count) => {
+    const requests = await openPayment({
+      dataContext,
+      payload: {
+        type: PaymentTransferType.EXTERNAL_NO,
+        domesticTransferType: 'ExternalAccount',
+        values: {
+          amount: 250,
+          accountFrom: 'salary',
+          giroNumberNO: EIKELYS_KRAFT,
+          kid: '4071826343',
+        },
+      },
+      prepareOtherReplies: (bank) =>
+        bank.onPost(tarnTestEndpoints.VALIDATE_ACCOUNT_NUMBER).reply(200, {
+          isValid: true,
+          isKidSupported: true,
+          isKidRequired: true,
+          kidFormats: [{ length, modulus: 10 }],
+        }),
+    });
+    await press('Modtaker');
+    await type('97102051266');
+    await apply();
+    await press('Næste');
+    await approve();
+    await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+    expect(requests).toHaveLength(count);
+  },
+);
 
 test('a payment that gets a KID is no longer an express one', async () => {
   const requests = await openPayment({
