@@ -10,6 +10,7 @@ import { InfoTextNote } from '~/ui/components/receipt/InfoTextNote';
 import { Receipt } from '~/ui/components/receipt/Receipt';
 import { AgreementForm } from '../shared/AgreementForm';
 import { AmountLimitBoxInputField } from '../shared/AmountLimitBoxInputField';
+import { dropBlanks } from '../shared/dropBlanks';
 import { UnsavedChangesHeader } from '../shared/UnsavedChangesHeader';
 import { useDescribeAccount } from '../shared/useDescribeAccount';
 import { usePaymentAgreementAvtaleGiroMandatoryFormFields } from '../shared/usePaymentAgreementAvtaleGiroMandatoryFormFields';
@@ -97,8 +98,7 @@ export const AvtaleGiroForm = ({ initialValues, send }: Props) => {
             id: 'kid',
             mandatoryFieldConfig: getConfig('kid'),
             keyboardType: 'numbers-and-punctuation',
-            // Bills print it in groups.
-            inputFilter: (kid) => kid.replace(/\s/g, ''),
+            inputFilter: dropBlanks,
             hideRequiredAsterix: isEditing,
           },
         ]}

@@ -1,0 +1,2 @@
+/** Bills print long numbers in groups. */
+export const dropBlanks = (text: string) => text.replace(/\s/g, '');
