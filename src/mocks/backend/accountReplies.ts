@@ -1,5 +1,6 @@
 import type {
   ChangeNemKontoPayload,
+  CreateAccountPayload,
   GetAccountDetailsResponse,
   ListAvailableCoverageAccountsResponse,
   ListCustomerAccountsPayload,
@@ -8,14 +9,23 @@ import type {
   UpdateAccountNamePayload,
   UpdateAccountSortingPayload,
 } from '~/api/types/accounts';
-import { findAccount, getAccount, getAccounts, getAccountsOf } from '~/mocks/customer/accounts';
+import {
+  findAccount,
+  getAccount,
+  getAccounts,
+  getAccountsOf,
+  openAccount,
+} from '~/mocks/customer/accounts';
 import { toIban } from '~/mocks/customer/bankNumbers';
 import { DemoAccount } from '~/mocks/customer/DemoCustomer';
 import { getDemoCountry } from '~/mocks/customer/demoCountry';
 import { describeInterest } from '~/mocks/customer/interest';
 import { keep } from '~/mocks/customer/keep';
+import { sendPaper } from '~/mocks/customer/papers/papers';
+import { getPaperTexts } from '~/mocks/customer/papers/paperTexts';
 import {
   changeNemKontoResponseStub,
+  createAccountResponseStub,
   updateAccountFavoriteMarkResponseStub,
   updateAccountNameResponseStub,
 } from '~/mocks/stubs/accounts/accountChanges';
@@ -98,3 +108,9 @@ export const updateAccountOrder: MakeReply = (delay) =>
     }
     return reply;
   }, delay);
+
+export const createAccount: MakeReply = () =>
+  replyFromRequest((order: CreateAccountPayload) => {
+    sendPaper(getPaperTexts().accountAgreement, () => openAccount(order));
+    return createAccountResponseStub();
+  });

@@ -1,9 +1,13 @@
 import type {
+  OrderCardPayload,
+  OrderCardResponse,
   PaymentCardKeyPayload,
   RetrievePinDKPayload,
   RetrievePinResponse,
 } from '~/api/types/cards';
-import { blockCard, replaceCard } from '~/mocks/customer/paymentCards';
+import { sendPaper } from '~/mocks/customer/papers/papers';
+import { getPaperTexts } from '~/mocks/customer/papers/paperTexts';
+import { addOrderedCard, blockCard, replaceCard } from '~/mocks/customer/paymentCards';
 import { demoRsaPrivateKey } from '~/mocks/stubs/cards/demoRsaPrivateKey';
 import { signingBundleOperationStub } from '~/mocks/stubs/signing/signingBundleOperationStub';
 import type { MakeReply } from './MockRoute';
@@ -24,6 +28,12 @@ const signFirst =
 
 export const blockPaymentCard = signFirst(blockCard);
 export const reorderCard = signFirst(replaceCard);
+
+export const orderCard: MakeReply = () =>
+  replyFromRequest((order: OrderCardPayload): OrderCardResponse => {
+    sendPaper(getPaperTexts().cardAgreement, () => addOrderedCard(order));
+    return { processId: '38120664' };
+  });
 
 /** The PIN under the key that the app has made up for this one answer. */
 export const retrievePin: MakeReply = (delay) => async (request) => {

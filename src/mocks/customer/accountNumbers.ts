@@ -6,7 +6,9 @@ import { getDemoCountry } from './demoCountry';
 const FIRST_SERIAL = 41_702_350;
 const STEP = 137;
 
-export const getNumberOf = (key: DemoAccount): string => {
-  const serial = FIRST_SERIAL + Object.values(DemoAccount).indexOf(key) * STEP;
-  return createAccountNumber(getDemoCountry(), CLEARING_NUMBER, serial);
-};
+/** The bank numbers its accounts in the order in which they were opened. */
+export const getNumberAt = (position: number): string =>
+  createAccountNumber(getDemoCountry(), CLEARING_NUMBER, FIRST_SERIAL + position * STEP);
+
+export const getNumberOf = (key: DemoAccount): string =>
+  getNumberAt(Object.values(DemoAccount).indexOf(key));

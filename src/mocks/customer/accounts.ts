@@ -9,12 +9,14 @@ import {
   MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_B,
 } from '~/mocks/stubs/agreements/mockAgreements';
 import { amount } from '~/mocks/stubs/kit/amounts';
-import { BIC_CODE, CLEARING_NUMBER } from '~/mocks/stubs/kit/sampleValues';
-import { getNumberOf } from './accountNumbers';
+import { CLEARING_NUMBER } from '~/mocks/stubs/kit/sampleValues';
+import { getNumberAt, getNumberOf } from './accountNumbers';
 import { DemoAccount } from './DemoCustomer';
+import { getDemoCountry } from './demoCountry';
 import { getDemoCustomer } from './getDemoCustomer';
 import { getHolderName } from './holders';
 import { keep } from './keep';
+import { OPENED_ACCOUNT } from './monthlyPlan';
 import { getMovementsIn } from './months';
 import { addAmounts, sumOf } from './movements';
 import { getReservations } from './reservations';
@@ -86,7 +88,7 @@ const createAccount = (
     accountNumber: getNumberOf(accountCombinedKey),
     accountClearingNumber: CLEARING_NUMBER,
     clearingNumber: CLEARING_NUMBER,
-    bicCode: BIC_CODE,
+    bicCode: `TARN${getDemoCountry()}22`,
     productType: isLoan ? ProductType.LOAN : ProductType.DPAR,
     productName: accountNames[accountCombinedKey],
     accountRestriction: AccountRestriction.NONE,
@@ -125,6 +127,28 @@ export const getAccount = (accountCombinedKey: string) =>
 
 export const getAccountsOf = (agreementCombinedKey: string) =>
   getAccounts().filter((account) => account.agreementCombinedKey === agreementCombinedKey);
+
+/** A new account is like the customer's savings account, but has no money yet. */
+export const openAccount = ({
+  accountName,
+  agreementCombinedKey,
+}: Pick<TarnAccount, 'accountName' | 'agreementCombinedKey'>) => {
+  const accounts = getAccounts();
+  const accountCombinedKey = `${OPENED_ACCOUNT}${accounts.length + 1}`;
+  const savings = getAccount(DemoAccount.SAVINGS);
+  const accountBalance = createBalances(accountCombinedKey, 0, 0);
+  accounts.push({
+    ...savings,
+    accountCombinedKey,
+    agreementCombinedKey,
+    accountName,
+    productName: accountName,
+    accountNumber: getNumberAt(accounts.length),
+    accountBalance,
+    nativeBalance: { ...savings.nativeBalance, ...accountBalance },
+    sortingKey: accounts.length + 1,
+  });
+};
 
 /** Puts money in an account, or takes it out; bookings do it by themselves. */
 export const changeBalance = (accountCombinedKey: string, value: number) => {

@@ -3,6 +3,7 @@ import type {
   ListAccountsAllowedToOrderCardsPayload,
   ListAccountsAllowedToOrderCardsResponse,
 } from '~/api/types/cards';
+import { assertExists } from '~/base/assertExists';
 import type { CardProductName } from '~/mocks/dataContext/bankProductsMock';
 import { getAccountsOf } from './accounts';
 import { DemoAccount } from './DemoCustomer';
@@ -46,3 +47,9 @@ export const listCardTypes = (accountCombinedKey: string): CardTypesForAccountRe
     }),
   ),
 });
+
+export const getCardTypeName = (accountCombinedKey: string, cardTypeId: string) => {
+  const { cardsTypes } = listCardTypes(accountCombinedKey);
+  const type = cardsTypes.find((each) => each.cardTypeId === cardTypeId);
+  return assertExists(type, 'Expected a card that the account can have').cardTypeName;
+};

@@ -143,6 +143,11 @@ const createOutsidePlan = (): readonly MonthlyMovement[] => {
   return [[1, between(texts.toGroceries, 3000, DemoAccount.SALARY)]];
 };
 
+/** With this begin the keys of accounts that are opened in the demo. */
+export const OPENED_ACCOUNT = 'opened-';
+
 /** What comes in and goes out every month. */
 export const getMonthlyPlan = (accountCombinedKey: string): readonly MonthlyMovement[] =>
-  (plans[accountCombinedKey as DemoAccount] ?? createOutsidePlan)();
+  accountCombinedKey.startsWith(OPENED_ACCOUNT)
+    ? []
+    : (plans[accountCombinedKey as DemoAccount] ?? createOutsidePlan)();

@@ -2,6 +2,7 @@ import {
   AppWalletType,
   type ListPaymentCardsPayload,
   type ListPaymentCardsResponse,
+  type OrderCardPayload,
   type PaymentCard,
   PaymentCardStatus,
   PaymentCardTokenStatus,
@@ -12,6 +13,7 @@ import { assertExists } from '~/base/assertExists';
 import { dateUtc } from '~/base/helpers/dates';
 import { CardPlastTypeMock } from '~/mocks/stubs/cards/CardPlastTypeMock';
 import { getAccount } from './accounts';
+import { getCardTypeName } from './cardOrders';
 import { DemoAccount } from './DemoCustomer';
 import { getDemoCustomer } from './getDemoCustomer';
 import { getHolderName } from './holders';
@@ -136,6 +138,25 @@ export const listPaymentCards = ({
       accounts?.includes(card.accountCombinedKey),
   ),
 });
+
+/** A new card on its way to the customer. */
+export const addOrderedCard = ({ accountCombinedKey, cardTypeId }: OrderCardPayload) => {
+  const cards = getCards();
+  const isVisa = getCardTypeName(accountCombinedKey, cardTypeId).startsWith('Visa');
+  const card = createCard(
+    {
+      ...(isVisa ? visa : mastercard),
+      account: accountCombinedKey as DemoAccount,
+      number: isVisa ? '457199xxxxxx3307' : '517014xxxxxx9158',
+      cardPlastType: isVisa
+        ? CardPlastTypeMock.MOCK_REF_DEBIT_DARK
+        : CardPlastTypeMock.MOCK_REF_MASTER,
+      status: PaymentCardStatus.ORDERED,
+    },
+    cards.length,
+  );
+  cards.push({ ...card, canReOrderCard: false });
+};
 
 export const blockCard = (cardCombinedKey: string) =>
   change(cardCombinedKey, { status: PaymentCardStatus.BLOCKED });

@@ -1,10 +1,10 @@
 import {
   bankGiroDepositSsoCredentialsResponseStub,
-  createAccountResponseStub,
   listGiroNumberAccountsResponseStub,
 } from '~/mocks/stubs/accounts/accountChanges';
 import {
   changeNemKonto,
+  createAccount,
   getAccountDetails,
   listAccounts,
   listCoverageAccounts,
@@ -30,7 +30,7 @@ export const accountsRoutes: readonly MockRoute[] = [
   ['POST', 'LIST_ACCOUNTS_DEBIT_CREDIT_AMOUNTS', listDebitCreditAmounts],
   ['GET', 'CREATE_ACCOUNT_PROCESS_STATUS', getAccountProcessStatus],
   ['GET', 'LIST_AVAILABLE_COVERAGE_ACCOUNTS', listCoverageAccounts],
-  ['POST', 'CREATE_ACCOUNT', each(() => createAccountResponseStub)],
+  ['POST', 'CREATE_ACCOUNT', createAccount],
   ['POST', 'INIT_SSO', each(() => bankGiroDepositSsoCredentialsResponseStub)],
   ['PUT', 'EDIT_AVOID_OVERDRAFT_AGREEMENT', editOverdraftAgreement],
   ['DELETE', 'DELETE_AVOID_OVERDRAFT_AGREEMENT', deleteOverdraftAgreement],

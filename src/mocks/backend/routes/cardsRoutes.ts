@@ -1,7 +1,7 @@
 import { listAccountsForCards, listCardTypes } from '~/mocks/customer/cardOrders';
 import { listPaymentCards, removeCardToken } from '~/mocks/customer/paymentCards';
 import { enrollGooglePayResponse } from '~/mocks/stubs/cards/enrollGooglePayResponse';
-import { blockPaymentCard, reorderCard, retrievePin } from '../cardReplies';
+import { blockPaymentCard, orderCard, reorderCard, retrievePin } from '../cardReplies';
 import type { MockRoute } from '../MockRoute';
 import { readFromUrl } from '../readFromUrl';
 import { each, fixed } from '../stubReplies';
@@ -10,7 +10,7 @@ export const cardsRoutes: readonly MockRoute[] = [
   ['POST', 'LIST_PAYMENT_CARDS', each(() => listPaymentCards)],
   ['POST', 'BLOCK_PAYMENT_CARD', blockPaymentCard],
   ['POST', 'REORDER_CARD', reorderCard],
-  ['POST', 'ORDER_CARD', fixed(() => ({ processId: '38120664' }))],
+  ['POST', 'ORDER_CARD', orderCard],
   ['GET', 'PAYMENT_REMARK', fixed(() => false)],
   [
     'GET',

@@ -10,6 +10,8 @@ type PaperTexts = {
   readonly cardTerms: string;
   readonly collectedBills: string;
   readonly custodyAgreement: string;
+  readonly accountAgreement: string;
+  readonly cardAgreement: string;
 };
 
 const danish: PaperTexts = {
@@ -21,6 +23,8 @@ const danish: PaperTexts = {
   cardTerms: 'Regler for kort',
   collectedBills: 'Betalingsoversigt',
   custodyAgreement: 'Depotaftale',
+  accountAgreement: 'Aftale om konto',
+  cardAgreement: 'Aftale om kort',
 };
 
 const faroese: PaperTexts = {
@@ -32,6 +36,8 @@ const faroese: PaperTexts = {
   cardTerms: 'Treytir fyri kort',
   collectedBills: 'Gjaldsyvirlit',
   custodyAgreement: 'Goymsluavtala',
+  accountAgreement: 'Avtala um konto',
+  cardAgreement: 'Avtala um kort',
 };
 
 const norwegian: PaperTexts = {
@@ -43,6 +49,8 @@ const norwegian: PaperTexts = {
   cardTerms: 'Vilkår for kort',
   collectedBills: 'Betalingsoversikt',
   custodyAgreement: 'Depotavtale',
+  accountAgreement: 'Avtale om konto',
+  cardAgreement: 'Avtale om kort',
 };
 
 const swedish: PaperTexts = {
@@ -54,6 +62,8 @@ const swedish: PaperTexts = {
   cardTerms: 'Villkor för kort',
   collectedBills: 'Betalningsöversikt',
   custodyAgreement: 'Depåavtal',
+  accountAgreement: 'Avtal om konto',
+  cardAgreement: 'Avtal om kort',
 };
 
 const texts: Record<DemoCountry, PaperTexts> = {

@@ -12,23 +12,33 @@ import { getPaperTexts } from './paperTexts';
 
 const getDay = (daysAgo: number) => toDateTimeString(dateUtc().subtract(daysAgo, 'day').valueOf());
 
+const { PADES, BIDXML } = DocumentPackageSigningProof;
+
+const createPaper = (
+  title: string,
+  daysAgo: number,
+  signingProofType: DocumentPackageSigningProof,
+  position: number,
+): DocumentPackage => ({
+  documentPackageId: `papers-${position}`,
+  title,
+  transferDate: `${getDay(daysAgo)}T09:30:00Z`,
+  status: DocumentPackageStatus.UNSIGNED,
+  signingProofType,
+  userAction: DocumentPackageUserAction.SIGN,
+});
+
 const createUnsignedPapers = (): DocumentPackage[] => {
   const { kitchenLoan, pledge, onlineBank } = getPaperTexts();
-  const { PADES, BIDXML } = DocumentPackageSigningProof;
   return (
     [
       [kitchenLoan, 1, PADES],
       [pledge, 1, PADES],
       [onlineBank, 9, BIDXML],
     ] as const
-  ).map(([title, daysAgo, signingProofType], index) => ({
-    documentPackageId: `papers-${index + 1}`,
-    title,
-    transferDate: `${getDay(daysAgo)}T09:30:00Z`,
-    status: DocumentPackageStatus.UNSIGNED,
-    signingProofType,
-    userAction: DocumentPackageUserAction.SIGN,
-  }));
+  ).map(([title, daysAgo, signingProofType], index) =>
+    createPaper(title, daysAgo, signingProofType, index + 1),
+  );
 };
 
 const createArchive = (): SignedDocumentListItem[] => {
@@ -55,6 +65,17 @@ const createArchive = (): SignedDocumentListItem[] => {
 export const getUnsignedPapers = keep(createUnsignedPapers);
 export const getArchive = keep(createArchive);
 
+/** By the papers that have to be signed first. */
+const getOrders = keep(() => new Map<string, () => void>());
+
+/** What the customer has ordered is theirs once they have signed its paper. */
+export const sendPaper = (title: string, deliver: () => void) => {
+  const position = getUnsignedPapers().length + getArchive().length + 1;
+  const paper = createPaper(title, 0, PADES, position);
+  getUnsignedPapers().unshift(paper);
+  getOrders().set(paper.documentPackageId, deliver);
+};
+
 /** Signed papers go to the archive. */
 export const signPapers = (ids: readonly string[]) => {
   const papers = getUnsignedPapers();
@@ -65,6 +86,7 @@ export const signPapers = (ids: readonly string[]) => {
       papers.findIndex((paper) => paper.documentPackageId === documentPackageId),
       1,
     );
+    getOrders().get(documentPackageId)?.();
     getArchive().push({
       documentKey: documentPackageId,
       name: title,

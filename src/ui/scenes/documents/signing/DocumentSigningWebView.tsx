@@ -2,6 +2,8 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { queryClient } from '~/api/provider/queryClient';
+import { tarnAccountsQueryCategory } from '~/api/queries/accounts/tarnAccountsQueryKeys';
+import { paymentCardsQueryCategory } from '~/api/queries/cards/usePaymentCards';
 import { signingCasesQueryCategory } from '~/api/queries/documents/useSigningCases';
 import { useSigningLink } from '~/api/queries/documents/useSigningLink';
 import { notificationsCountQueryCategory } from '~/api/queries/notifications/useNotificationsCount';
@@ -17,6 +19,14 @@ import { LoadView } from '~/ui/components/loading/LoadView';
 /** Where the signing service sends the customer when they have signed. */
 const SUCCESS_URL = 'https://create-signing-link-success/';
 const CLOSING_DELAY = 200;
+
+/** With the papers of an account or a card, the customer also gets these. */
+const changedBySigning = [
+  signingCasesQueryCategory,
+  notificationsCountQueryCategory,
+  tarnAccountsQueryCategory,
+  paymentCardsQueryCategory,
+];
 
 export type DocumentSigningPayload = {
   readonly documentPackagesSelected: readonly DocumentPackage[];
@@ -45,7 +55,7 @@ export const DocumentSigningWebView = ({ documentPackagesSelected, onSigned }: P
       return;
     }
     isSigned.current = true;
-    for (const category of [signingCasesQueryCategory, notificationsCountQueryCategory]) {
+    for (const category of changedBySigning) {
       void queryClient.invalidateQueries({ queryKey: [category] });
     }
     setTimeout(onSigned, CLOSING_DELAY);
