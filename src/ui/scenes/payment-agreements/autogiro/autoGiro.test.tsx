@@ -7,6 +7,7 @@ import errorHandlerSaga from '~/app/errors/errorHandlerSaga';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
+import { NAVIGATE_BACK_ERROR_MESSAGE } from '~/core/errors/errorConfigs';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { navigationRef } from '~/core/navigation/navigationRef';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
@@ -133,6 +134,16 @@ test('a creditor that is found after the search was closed changes nothing', asy
   expect(screen.queryByDisplayValue('50501055')).toBeNull();
 });
 
+const fillForm = async () => {
+  await press('Fra konto');
+  await press('Räkningskonto');
+  await openNumber();
+  await type('Bankgironummer', '5330-1928');
+  await press('Godkend');
+  await expectScene(FORM);
+  await press('Opret');
+};
+
 test('an agreement that the bank may have made is ordered once', async () => {
   const api = await openForm();
   const create = jest
@@ -142,13 +153,7 @@ test('an agreement that the bank may have made is ordered once', async () => {
   const showModal = jest
     .spyOn(Dialog, 'showModal')
     .mockReturnValue(new Promise((resolve) => (close = resolve)) as never);
-  await press('Fra konto');
-  await press('Räkningskonto');
-  await openNumber();
-  await type('Bankgironummer', '5330-1928');
-  await press('Godkend');
-  await expectScene(FORM);
-  await press('Opret');
+  await fillForm();
   await act(async () => dragApproveHandle());
   const said = expect.objectContaining({ title: 'Banken har ikke svaret endnu' });
   await waitFor(() => expect(showModal).toHaveBeenCalledWith(said));
@@ -158,4 +163,19 @@ test('an agreement that the bank may have made is ordered once', async () => {
   const [accept] = showModal.mock.calls[0]?.[0].buttons ?? [];
   await act(async () => close({ payload: { buttonId: accept?.id } }));
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).not.toBe(FORM));
+});
+
+test('a form that the customer has not signed asks before it is closed', async () => {
+  const api = await openForm();
+  jest
+    .spyOn(api, 'createAutogiroAgreement')
+    .mockRejectedValue(new Error(NAVIGATE_BACK_ERROR_MESSAGE));
+  const ask = jest.spyOn(Dialog, 'showModal').mockResolvedValue({ payload: {} } as never);
+  await fillForm();
+  await act(async () => dragApproveHandle());
+  expect(ask).not.toHaveBeenCalled();
+  const [closer] = (await screen.findAllByTestId('closeOverlayButton')).slice(-1) as [HTMLElement];
+  await act(async () => fireEvent.click(closer));
+  expect(ask).toHaveBeenCalledTimes(1);
+  await expectScene(FORM);
 });

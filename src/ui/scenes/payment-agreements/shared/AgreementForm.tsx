@@ -1,4 +1,5 @@
-import { type ReactNode, useState } from 'react';
+import { FORM_ERROR } from 'final-form';
+import { type ReactNode, useRef, useState } from 'react';
 import { useFormState } from 'react-final-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Signable, SigningBundleReceipt } from '~/api/types/signing';
@@ -86,6 +87,7 @@ export const AgreementForm = <Values extends object>({
   const [state, setState] = useState<SwipeApproveState>(SwipeApproveState.SWIPE_IDLE);
   // The receipt tells what was sent, whatever is read anew after it.
   const [sentValues, setSentValues] = useState<Values>();
+  const hasFailed = useRef(false);
   const [signingReceipt, setSigningReceipt] = useState<SigningBundleReceipt>();
   const { save } = useSaving<Values, SigningBundleReceipt | undefined>({
     send,
@@ -100,14 +102,18 @@ export const AgreementForm = <Values extends object>({
         explainUnconfirmed(error, navigateCloseOverlay);
         return;
       }
+      hasFailed.current = true;
       setState(SwipeApproveState.SWIPE_IDLE);
       (onFailed ?? dispatchErrorAndIgnoreNavigation)(error);
     },
   });
-  const submit = (values: Values) => {
+  const submit = async (values: Values) => {
+    hasFailed.current = false;
     setSentValues(values);
     setState(SwipeApproveState.PENDING);
-    return save(values);
+    await save(values);
+    // What wasn't ordered isn't thrown away without a question.
+    return hasFailed.current ? { [FORM_ERROR]: 'Not ordered' } : undefined;
   };
   return (
     <Form<Values>
