@@ -144,7 +144,7 @@ export const createTasks = ({ page, country, choose }) => {
       await openAgreements(isTransfer ? 'Faste overførsler' : /^(Betalingservice|Autogiro)$/);
       await pressOption('Slet');
       if (!isTransfer) {
-        await pressId('CONFIRM');
+        await pressId('Accept');
       }
     },
     'buy a share': async () => {
