@@ -26,6 +26,9 @@ export const catalog = { name: 'catalog', entry: 'src/ui-catalog/index.ts' };
 
 export const exportEnvironment = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
+/** Modules then run when they are first used, and are an eighth smaller. */
+const webEnvironment = { ...exportEnvironment, EXPO_UNSTABLE_LIVE_BINDINGS: '0' };
+
 const listFiles = async (source) => {
   const location = path.join(root, source);
   if (!(await stat(location)).isDirectory()) {
@@ -85,7 +88,7 @@ export const buildWeb = async ({ name = 'app', entry = 'src/app/index.ts', onSta
   const { ok, output } = await runTool(
     tools.expo,
     ['export', '--platform', 'web', '--output-dir', unfinished],
-    { env: { ...exportEnvironment, APP_ENTRY: entry } },
+    { env: { ...webEnvironment, APP_ENTRY: entry } },
   );
   if (!ok) {
     await rm(unfinished, { recursive: true, force: true });
