@@ -1,9 +1,13 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useForm } from 'react-final-form';
+import type { DateString } from '~/api/types/dates';
 import { type BankDay, MoneyTransferPaymentSpeedType } from '~/api/types/payments';
 import { assertExists } from '~/base/assertExists';
+import { type DateValue, toDateTimeString } from '~/base/helpers/dates';
 import type { MandatoryFormFields } from '~/content/dataContext/MandatoryFieldConfig';
 import { useFormField } from '~/ui/components/form/adapter/useFormField';
 import type { PaymentSpeedOptionFilter } from '~/ui/scenes/payments/shared/paymentSpeedOptions';
+import { findNextAvailableBankDay } from '~/ui/scenes/payments/shared/speedOptionDates';
 import { useBankDaysDatePickerOptions } from '~/ui/scenes/payments/shared/useBankDaysDatePickerOptions';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import { usePaymentSpeedOptions } from '~/ui/scenes/payments/shared/usePaymentSpeedOptions';
@@ -19,6 +23,7 @@ type Props = {
   paymentSpeedOptionFilter?: PaymentSpeedOptionFilter;
 };
 
+const DATE_FIELD = 'transferDate';
 const SPEED_FIELD = 'moneyTransferPaymentSpeed';
 const speedFieldConfig = { label: '', validationRules: [] };
 
@@ -34,6 +39,21 @@ const useAllowedSpeed = (isAllowed: PaymentSpeedOptionFilter = () => true) => {
   }, [isRefused]);
 };
 
+/** A day that was chosen for a transfer between own accounts may not do for another receiver. */
+const useAllowedDay = (internalTransfer: boolean, disabledDays: readonly DateString[]) => {
+  const form = useForm<{ [DATE_FIELD]?: DateValue }>('useAllowedDay');
+  const wasInternal = useRef(internalTransfer);
+  const takeBankDay = useEffectEvent(() => {
+    const day = form.getState().values[DATE_FIELD];
+    if (wasInternal.current && day && disabledDays.includes(toDateTimeString(day))) {
+      form.change(DATE_FIELD, findNextAvailableBankDay(disabledDays, day));
+    }
+    wasInternal.current = internalTransfer;
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another receiver moves the day
+  useEffect(() => takeBankDay(), [internalTransfer]);
+};
+
 /** When a payment is made, and how fast. */
 export const PaymentV2DatePicker = ({
   paymentApproveMandatoryFields,
@@ -45,15 +65,17 @@ export const PaymentV2DatePicker = ({
   useAllowedSpeed(paymentSpeedOptionFilter);
   const labels = usePaymentLabels();
   const { disabledDays, maxDate } = useBankDaysDatePickerOptions(bankDays, internalTransfer);
+  const disabledBankDays = ignoreBankDays ? [] : disabledDays;
+  useAllowedDay(internalTransfer, disabledBankDays);
   const paymentSpeedConfig = usePaymentSpeedOptions(paymentSpeedOptionFilter);
   return (
     <PaymentDatePickerBoxInputField
-      idDate="transferDate"
+      idDate={DATE_FIELD}
       idMoneyTransferPaymentSpeed={SPEED_FIELD}
       titleIcon="calendarStroke"
       mandatoryFieldConfigDate={assertExists(paymentApproveMandatoryFields.transferDate)}
       mandatoryFieldConfigMoneyTransferPaymentSpeed={speedFieldConfig}
-      disabledBankDays={ignoreBankDays ? [] : disabledDays}
+      disabledBankDays={disabledBankDays}
       maxDate={maxDate}
       paymentSpeedConfig={paymentSpeedConfig}
       internalTransfer={internalTransfer}

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { queryClient } from '~/api/provider/queryClient';
 import { getFuturePaymentDetailsPayloadQueryKey } from '~/api/queries/futurePayments/useFuturePaymentDetails';
 import { getBankDay } from '~/api/queries/payments/bankClock';
+import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { Dialog } from '~/ui/components/dialog/Dialog';
@@ -111,6 +112,26 @@ test('a signed payment whose receipt stays away may have been made', async () =>
   await approve();
   const said = expect.objectContaining({ title: 'Banken har ikke svaret endnu' });
   await waitFor(() => expect(Dialog.showModal).toHaveBeenCalledWith(said));
+});
+
+test('a Sunday that does for an own account is no day to pay somebody else', async () => {
+  const sunday = dateUtc(getBankDay()).day(7);
+  const requests = await openPayment({
+    payload: {
+      ...filled,
+      domesticTransferType: 'InternalAccount',
+      values: { ...filled.values, transferDate: sunday.toDate() },
+    },
+  });
+  await press('Gemte konti');
+  await screen.findByText('Mette Kjær');
+  await press('Mette Kjær');
+  await approve();
+  await waitFor(() => expect(requests).toHaveLength(1));
+  expect(requests[0]).toMatchObject({
+    receiverName: 'Mette Kjær',
+    transferDate: toDateTimeString(sunday.add(1, 'day').toDate()),
+  });
 });
 
 test.each([

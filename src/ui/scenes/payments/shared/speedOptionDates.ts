@@ -1,7 +1,7 @@
 import { getBankDay } from '~/api/queries/payments/bankClock';
 import type { DateString } from '~/api/types/dates';
 import { MoneyTransferPaymentSpeedType } from '~/api/types/payments';
-import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
+import { type DateValue, dateUtc, toDateTimeString } from '~/base/helpers/dates';
 import type { SpeedOptionLabels } from './paymentLabelSources';
 
 export const speedOptionsToLabels =
@@ -28,9 +28,12 @@ export const datePickerDisabledDays = (
     : disabledDays;
 };
 
-/** The first day from now on that is not disabled. */
-export const findNextAvailableBankDay = (disabledDays: readonly DateString[]): Date => {
-  let day = dateUtc(getBankDay());
+/** The given day, or else the first one after it that is not disabled. */
+export const findNextAvailableBankDay = (
+  disabledDays: readonly DateString[],
+  from: DateValue = getBankDay(),
+): Date => {
+  let day = dateUtc(toDateTimeString(from));
   while (disabledDays.includes(toDateTimeString(day.toDate()))) {
     day = day.add(1, 'day');
   }
