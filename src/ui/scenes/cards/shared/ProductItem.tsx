@@ -11,7 +11,7 @@ export const ProductItem = ({ title, description, selected, onPress }: Props) =>
   <Box showBorder={selected} style={styles.box}>
     <TouchableOpacity
       accessibilityRole="button"
-      {...toAriaState({ selected: selected })}
+      {...toAriaState({ selected })}
       activeOpacity={ACTIVE_OPACITY}
       disabled={selected}
       onPress={onPress}

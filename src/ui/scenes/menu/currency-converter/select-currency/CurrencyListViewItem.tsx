@@ -23,7 +23,7 @@ export const CurrencyListViewItem = ({
   return entry ? (
     <TouchableOpacity
       accessibilityRole="button"
-      {...toAriaState({ selected: selected })}
+      {...toAriaState({ selected })}
       activeOpacity={ACTIVE_OPACITY_SUBTLE}
       onPress={() => onSelect(currencyCode)}
     >
