@@ -10,8 +10,13 @@ const findWrongBalances = () => {
   return window.bank.listAccounts().flatMap(({ accountName, accountNumber, accountBalance }) => {
     const place = lines.findIndex((line) => line.endsWith(accountNumber));
     const shown = lines.slice(Math.max(place - 1, 0), place + 2);
-    const balance = getDigits(accountBalance.balance.decimalValue.toFixed(2));
-    return place < 0 || shown.includes(balance) ? [] : [`${accountName}: ${shown}, not ${balance}`];
+    // Some lists tell what is left to spend instead.
+    const [balance, disposable] = [accountBalance.balance, accountBalance.balanceDisposable].map(
+      ({ decimalValue }) => getDigits(decimalValue.toFixed(2)),
+    );
+    return place < 0 || shown.includes(balance) || shown.includes(disposable)
+      ? []
+      : [`${accountName}: ${shown}, not ${balance}`];
   });
 };
 

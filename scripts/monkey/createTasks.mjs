@@ -60,7 +60,8 @@ export const createTasks = ({ page, country, choose }) => {
   const pressOption = async (option) => {
     const menus = find(page.getByRole('button', { name: /^[^,\d]+, \D/ }));
     await menus.first().waitFor();
-    await menus.nth(choose([0, 1, 2, 3])).click();
+    // The first transfer is a pension's, which stays as it is.
+    await menus.nth(choose([1, 2, 3, 4])).click();
     await pressText(option);
   };
 
