@@ -223,7 +223,11 @@ test('a sum in another currency starts no payment in the national one', async ()
   expect(screen.queryByRole('button', { name: 'Overfør sum' })).toBeNull();
 });
 
-const refer = (account: string) => ({ account, accountName: account, bankAccountNumber: {} });
+const refer = (account: string) => ({
+  account,
+  accountName: account,
+  bankAccountNumber: { accountNumber: '4170235', clearingNumber: '6690' },
+});
 
 test.each<[string, string, string, OverdraftAgreementSceneMode | undefined]>([
   ['protected', 'Ferie', 'Andre', 'Edit'],
