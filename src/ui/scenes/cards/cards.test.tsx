@@ -52,6 +52,15 @@ it('cards that cannot be read are not told as none', async () => {
   expect(screen.queryByText('Her vises dine kort', { exact: false })).toBeNull();
 });
 
+it('an outage does not pass for an account that can have no cards', async () => {
+  await openCards({
+    prepareBank: (bank) =>
+      bank.onPost(tarnTestEndpoints.LIST_ACCOUNTS_ALLOWED_TO_ORDER_CARDS).reply(503),
+    overlay: SceneProcedures.orderCardScene(),
+  });
+  await screen.findByText('Fejl');
+});
+
 it('a card leaves a wallet when the customer has agreed to it', async () => {
   const applePay = {
     name: SitecoreFeatureFlagName.APPLE_PAY,

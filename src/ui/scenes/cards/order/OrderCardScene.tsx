@@ -5,6 +5,7 @@ import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { Form } from '~/ui/components/form/adapter/Form';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { SimpleActionReceipt } from '~/ui/components/receipt/SimpleActionReceipt';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { SwipeApproveFrame } from '~/ui/components/swipe-approve/SwipeApproveFrame';
@@ -21,7 +22,7 @@ type LabelKey =
 
 const OrderCard = () => {
   const { labels } = useLabelProvider<LabelKey>();
-  const { isLoading, obstacle, ...accountChoice } = useOrderRequirements();
+  const { isLoading, error, obstacle, ...accountChoice } = useOrderRequirements();
   const { swipeApproveState, submit } = useCardOrder();
   const { navigateCloseOverlay } = useAppNavigation();
   const backgroundColor = colorScheme.mutedColors.mute1.bg.color;
@@ -34,9 +35,9 @@ const OrderCard = () => {
   return (
     <SceneBackground navHeaderTop edges={['top']} color={backgroundColor}>
       <LoadView loading={isLoading}>
-        {obstacle ? (
-          <ErrorMessage text={obstacle} />
-        ) : (
+        {error && <FailedListPlaceholder error={error} />}
+        {!error && obstacle && <ErrorMessage text={obstacle} />}
+        {!error && !obstacle && (
           <Form<OrderCardForm> onSubmit={submit}>
             {({ handleSubmit, hasValidationErrors, values }) => (
               <SwipeApproveFrame

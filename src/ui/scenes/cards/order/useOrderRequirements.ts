@@ -38,6 +38,8 @@ export const useOrderRequirements = () => {
 
   return {
     isLoading: role.isLoading || allowedQuery.isLoading || areAccountsLoading || isUserLoading,
+    /** What the bank didn't tell is no obstacle of the customer's. */
+    error: role.error ?? (allowedQuery.data ? null : allowedQuery.error),
     obstacle: getObstacle(),
     accountHolders,
     disabledAccounts: tarnAccounts

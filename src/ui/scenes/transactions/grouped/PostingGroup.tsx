@@ -57,7 +57,9 @@ export const PostingGroup = <Posting,>({
         <Summary {...summaryProps} />
         <LoadView loading={isLoadingPostings}>
           {error ? (
-            <FailedListPlaceholder error={error} />
+            <View style={styles.failure}>
+              <FailedListPlaceholder error={error} />
+            </View>
           ) : (
             <List
               data={postings}
@@ -84,4 +86,5 @@ const styles = StyleSheet.create({
     borderColor: colorScheme.foregroundColors.dark.shade2,
   },
   title: { letterSpacing: 1 },
+  failure: { paddingTop: 40 },
 });
