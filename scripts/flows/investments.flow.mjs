@@ -39,3 +39,16 @@ flow('an order at a limit waits among the orders until it is deleted', {}, async
   await page.getByText('Slet', { exact: true }).click();
   await order.waitFor({ state: 'detached' });
 });
+
+flow('a mouse swipes to the card beside the first, and presses it', {}, async (page) => {
+  await logIn(page);
+  await page.getByTestId('N5InvestmentOverview').click();
+  await page.getByText('7024183318').hover();
+  await page.mouse.down();
+  await page.mouse.move(40, 210, { steps: 10 });
+  await page.mouse.up();
+  // The cards come to rest.
+  await page.waitForTimeout(1000);
+  await page.mouse.click(195, 210);
+  await page.getByRole('button', { name: /Egelys Energi/ }).waitFor();
+});

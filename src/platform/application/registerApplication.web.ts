@@ -1,9 +1,11 @@
 import type { ComponentType } from 'react';
 import { AppRegistry, type RootTag } from 'react-native';
 import { ignoreStrayPresses } from './ignoreStrayPresses';
+import { swipeByMouse } from './swipeByMouse';
 
 /** Nobody else starts the application in a browser, where an element is the root's tag. */
 export const registerApplication = (name: string, Root: ComponentType) => {
+  swipeByMouse();
   ignoreStrayPresses();
   AppRegistry.registerComponent(name, () => Root);
   AppRegistry.runApplication(name, {
