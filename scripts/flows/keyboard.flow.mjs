@@ -97,3 +97,15 @@ flow('the keyboard opens a choice, leaves it, and goes on where it was', {}, asy
   await page.keyboard.press('Escape');
   await page.getByTestId('dotMenu').waitFor({ state: 'detached' });
 });
+
+flow('typing presses the keys that the app draws', {}, async (page) => {
+  await logIn(page);
+  await page.reload();
+  await page.getByTestId('PinLoginScene').waitFor();
+  await page.keyboard.type('1234');
+  await page.getByTestId('quickAccessButton').click();
+  await page.getByTestId('numKeyboard1').waitFor();
+  await page.keyboard.type('12,75');
+  await page.keyboard.press('Backspace');
+  await page.getByLabel('12,7 kr.').waitFor();
+});

@@ -11,7 +11,7 @@ const getControl = (element: Element) =>
   element.closest('a, button, input, textarea, select, [role="button"], [tabindex]') ?? element;
 
 const isRepeated = (press: Press, { detail, clientX, clientY, timeStamp }: MouseEvent) =>
-  isTouch
+  isTouch && detail > 0
     ? timeStamp - press.time < DOUBLE_TAP_DURATION &&
       Math.hypot(clientX - press.x, clientY - press.y) < DOUBLE_TAP_TRAVEL
     : detail > 1;

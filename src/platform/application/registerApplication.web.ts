@@ -1,12 +1,14 @@
 import type { ComponentType } from 'react';
 import { AppRegistry, type RootTag } from 'react-native';
 import { ignoreStrayPresses } from './ignoreStrayPresses';
+import { pressDrawnKeys } from './pressDrawnKeys';
 import { swipeByMouse } from './swipeByMouse';
 
 /** Nobody else starts the application in a browser, where an element is the root's tag. */
 export const registerApplication = (name: string, Root: ComponentType) => {
   swipeByMouse();
   ignoreStrayPresses();
+  pressDrawnKeys();
   AppRegistry.registerComponent(name, () => Root);
   AppRegistry.runApplication(name, {
     initialProps: {},

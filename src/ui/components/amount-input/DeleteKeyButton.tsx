@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { Stencil } from '~/platform/stencil/Stencil';
+import { toKeyShortcuts } from '~/ui/components/accessibility/toKeyShortcuts';
 import { ACTIVE_OPACITY } from '~/ui/components/buttons/touchOpacities';
 import { Icon80 } from '~/ui/components/icons/Icon80';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
@@ -18,6 +19,7 @@ export const DeleteKeyButton = ({
   return (
     <TouchableOpacity
       {...touchableProps}
+      {...toKeyShortcuts('Backspace')}
       accessibilityRole="button"
       accessibilityLabel={generalLabels.accessibilityKeyboardDeleteButton}
       activeOpacity={ACTIVE_OPACITY}

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { toKeyShortcuts } from '~/ui/components/accessibility/toKeyShortcuts';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { KeyButton, type KeyButtonProps } from './KeyButton';
 import { NUM_KEY_FONT_SIZE, NUM_KEY_HEIGHT } from './numKeyboardSizes';
@@ -12,7 +13,12 @@ type Props = Omit<KeyButtonProps, 'onPress' | 'children' | 'height'> & {
 export const KeyButtonPunctuation = ({ onPress, color, ...keyProps }: Props) => {
   const { decimalSeparator } = useLocaleSeparators();
   return (
-    <KeyButton {...keyProps} height={NUM_KEY_HEIGHT} onPress={() => onPress(decimalSeparator)}>
+    <KeyButton
+      {...keyProps}
+      {...toKeyShortcuts(',', '.')}
+      height={NUM_KEY_HEIGHT}
+      onPress={() => onPress(decimalSeparator)}
+    >
       <TextPlain
         text={decimalSeparator}
         fontSize={NUM_KEY_FONT_SIZE}

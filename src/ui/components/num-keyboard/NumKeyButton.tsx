@@ -1,3 +1,4 @@
+import { toKeyShortcuts } from '~/ui/components/accessibility/toKeyShortcuts';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { KeyButton, type KeyButtonProps } from './KeyButton';
 import { NUM_KEY_FONT_SIZE } from './numKeyboardSizes';
@@ -10,7 +11,11 @@ type Props = Omit<KeyButtonProps, 'onPress' | 'children'> & {
 };
 
 export const NumKeyButton = ({ value, onPress, color, ...keyProps }: Props) => (
-  <KeyButton {...keyProps} onPress={({ timeStamp }) => onPress(value, timeStamp)}>
+  <KeyButton
+    {...keyProps}
+    {...toKeyShortcuts(value)}
+    onPress={({ timeStamp }) => onPress(value, timeStamp)}
+  >
     <TextPlain
       text={value}
       fontSize={NUM_KEY_FONT_SIZE}

@@ -1,0 +1,20 @@
+const isTextField = (target: EventTarget | null) =>
+  target instanceof Element && target.matches('input, textarea, select, [contenteditable]');
+
+const isWithinReach = (element: Element) =>
+  element.checkVisibility({ visibilityProperty: true }) && !element.closest('[inert]');
+
+const press = (event: KeyboardEvent) => {
+  const isCommand = event.ctrlKey || event.altKey || event.metaKey;
+  if (isCommand || event.isComposing || isTextField(event.target)) {
+    return;
+  }
+  const keys = document.querySelectorAll<HTMLElement>(
+    `[aria-keyshortcuts~="${CSS.escape(event.key)}"]`,
+  );
+  // What came last lies on top.
+  [...keys].findLast(isWithinReach)?.click();
+};
+
+/** Whoever has a keyboard also types on the one that the app draws. */
+export const pressDrawnKeys = () => addEventListener('keydown', press);
