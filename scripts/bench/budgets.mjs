@@ -10,7 +10,7 @@ import { measurePayment } from './payment.mjs';
 import { measureVisits } from './visits.mjs';
 import { measureWaitingPayments } from './waitingPayments.mjs';
 
-const runs = 7;
+const runs = 21;
 
 /** Time from the request to the first text on the screen, in milliseconds. */
 const measureStart = async (openPage, build) => {
