@@ -53,7 +53,13 @@ export const OutboxPaymentListItem = ({
         >
           <View style={styles.left}>
             <TextPlain text={paymentTypeLabel} fontSize={13} numberOfLines={1} />
-            <TextPlain text={title} fontSize={14} fontWeight="black" numberOfLines={1} />
+            <TextPlain
+              text={title}
+              fontSize={14}
+              fontWeight="black"
+              numberOfLines={1}
+              adjustsFontSizeToFit
+            />
             <TextPlain text={subtitle} fontSize={13} numberOfLines={2} />
           </View>
           <View style={styles.right}>
