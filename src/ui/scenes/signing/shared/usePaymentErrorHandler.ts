@@ -9,6 +9,7 @@ import { useErrorModal } from '~/core/errors/useErrorModal';
 import { useLookupErrorLabel } from '~/core/errors/useLookupErrorLabel';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import { useLeaveScene } from '~/core/navigation/useLeaveScene';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 import { PaymentSharedPanels } from '~/ui/scenes/payments/shared/PaymentSharedPanels';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
@@ -23,7 +24,8 @@ const logger = createLogger('usePaymentErrorHandler');
 
 /** A payment that was created but not signed waits in the outbox: the customer can go there. */
 const useSigningErrorHandler = () => {
-  const { navigateGoBack, navigateRequest } = useAppNavigation();
+  const { navigateRequest } = useAppNavigation();
+  const leavePayment = useLeaveScene();
   const showErrorModal = useErrorModal();
   const lookupErrorLabel = useLookupErrorLabel();
   const { labels } = useLabelProvider(SceneType.PAYMENT_V2);
@@ -38,7 +40,7 @@ const useSigningErrorHandler = () => {
       paymentTransferType === PaymentTransferType.EFAKTURA_SE ||
       paymentTransferType === PaymentTransferType.EFAKTURA_NO;
     const openOutbox = () => {
-      navigateGoBack();
+      leavePayment();
       navigateRequest(
         MutedSceneProcedures.outboxPaymentInstantActionScene(
           isEInvoice ? { shouldFilterByEInvoice: true } : {},
@@ -49,7 +51,7 @@ const useSigningErrorHandler = () => {
       error,
       title: label?.title ?? labels.incompletePaymentTitle,
       message: [labels.incompletePaymentBody, detail].filter(Boolean).join('\n\n'),
-      dismiss: [labels.incompletePaymentDialogDismissButton ?? '', navigateGoBack],
+      dismiss: [labels.incompletePaymentDialogDismissButton ?? '', leavePayment],
       accept: [labels.incompletePaymentDialogAcceptButton ?? '', openOutbox],
     });
   };
