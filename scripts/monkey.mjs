@@ -1,6 +1,6 @@
 // Presses at random in the demo while its bank now and then answers late or not at all, and tells
 // what broke. The same seed makes the same choices. What each customer did lies in dist/monkey/.
-// usage: npm run monkey -- [COUNTRY] [SEED] [PRESSES]
+// usage: npm run monkey -- [COUNTRY] [SEED] [PRESSES] [WIDTHxHEIGHT]
 import { writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import { logIn } from './flows/logIn.mjs';
@@ -18,9 +18,19 @@ import { watchWhatIsTold } from './monkey/watchWhatIsTold.mjs';
 /** Then a new customer begins, with the next seed. */
 const pressesOfOne = 250;
 
-const [country = 'DK', firstSeed = Date.now() % 100_000, allPresses = 1000] = process.argv.slice(2);
+const [
+  country = 'DK',
+  firstSeed = Date.now() % 100_000,
+  allPresses = 1000,
+  size = `${phone.viewport.width}x${phone.viewport.height}`,
+] = process.argv.slice(2);
 if (!countries.includes(country)) {
   console.error(`Unknown country "${country}". There are ${countries.join(', ')}.`);
+  process.exit(1);
+}
+const [width, height] = size.split('x').map(Number);
+if (!(width > 0 && height > 0)) {
+  console.error(`"${size}" is no size of a phone: 320x568 is one.`);
   process.exit(1);
 }
 
@@ -34,7 +44,7 @@ const server = await serve(build, { environment: demoEnvironment(country) });
 const play = async (seed, presses) => {
   const random = createRandom(seed);
   const browser = await launchBrowser();
-  const context = await browser.newContext(phone);
+  const context = await browser.newContext({ ...phone, viewport: { width, height } });
   context.setDefaultTimeout(30_000);
   await context.addInitScript((bankSeed) => {
     window.bank = { seed: bankSeed, isCalm: true, press: 0 };
@@ -94,7 +104,7 @@ const playOn = async () => {
       broken += 1;
       console.log(
         `\n✗ ${[...new Set(faults)].join('\n')}\nafter:\n  ${done.slice(-40).join('\n  ')}`,
-        `\npicture: ${picture}\nagain: npm run monkey -- ${country} ${seed} ${pressesOfOne}`,
+        `\npicture: ${picture}\nagain: npm run monkey -- ${country} ${seed} ${pressesOfOne} ${size}`,
       );
     }
   }

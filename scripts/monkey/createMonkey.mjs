@@ -88,7 +88,8 @@ export const createMonkey = ({ page, country, random, note }) => {
   const scroll = async () => {
     const distance = choose([-2000, -300, 300, 300, 2000]);
     note(`scroll ${distance}`);
-    await page.mouse.move(200, 300 + random() * 300);
+    const { width, height } = page.viewportSize();
+    await page.mouse.move(width / 2, height * (0.35 + random() * 0.35));
     await page.mouse.wheel(0, distance);
   };
   const pressKey = async () => {
