@@ -46,7 +46,8 @@ export const toTypedAmount = (value: number | string): TypedAmount => ({
 export const applyKey = (text: string, key: string, maximumFractionDigits: number) => {
   const filtered = charInputFilter(text, key, maximumFractionDigits);
   const normalized = /^[0.]/.test(filtered) ? `0${filtered.replace(/^0+/, '')}` : filtered;
-  return normalized.replace('.', '').length > LONGEST_TEXT
+  // An owner's amount may be longer still, and has to be deleted somehow.
+  return key !== AmountInputKey.BACKSPACE && normalized.replace('.', '').length > LONGEST_TEXT
     ? undefined
     : { text: normalized, value: readNumber(filtered) };
 };

@@ -16,6 +16,7 @@ export const TextWarning = ({ text, hideBackground = false }: Props) =>
       ]}
     >
       <Text
+        allowFontScaling={false}
         numberOfLines={1}
         style={[styles.text, { color: colorScheme.foregroundColors.dark.color }]}
       >

@@ -45,7 +45,9 @@ test.each([
   expect(parseValue(value)).toBe(number);
 });
 
-test('steps stop at the bounds, where there are any', () => {
+test('steps are exact, and stop at the bounds, where there are any', () => {
+  expect(stepDown(8.2, { step: 1 })).toBe(7.2);
+  expect(stepUp(0.2, { step: 0.1 })).toBe(0.3);
   expect(stepDown(105, { step: 12, min: 100 })).toBe(100);
   expect(stepDown(5, { step: 12 })).toBe(-7);
   expect(stepUp(195, { step: 12, max: 200 })).toBe(200);

@@ -4,8 +4,11 @@ type Bounds = { step: number; min?: number; max?: number };
 export const parseValue = (value: number | string | undefined) =>
   typeof value === 'number' ? value : Number.parseInt(value || '0', 10);
 
+/** Computers add fractions with a small error: 8.2 and -1 would be 7.199999999999999. */
+const add = (value: number, step: number) => Number((value + step).toFixed(8));
+
 export const stepDown = (value: number, { step, min = Number.NEGATIVE_INFINITY }: Bounds) =>
-  Math.max(value - step, min);
+  Math.max(add(value, -step), min);
 
 export const stepUp = (value: number, { step, max = Number.POSITIVE_INFINITY }: Bounds) =>
-  Math.min(value + step, max);
+  Math.min(add(value, step), max);
