@@ -62,27 +62,6 @@ test('a kept device has its old values back when it is released', async () => {
   expect(await storage.getSecurely('terms')).toBe('1');
 });
 
-test('a value is written once, and anew after it was deleted, purged or not written', async () => {
-  const { device, storage } = start();
-  const setItem = jest.spyOn(device.entryStore, 'setItem');
-  const store = () => storage.storeSecurely('locale', 'da-DK');
-  await Promise.all([store(), store()]);
-  expect(setItem).toHaveBeenCalledTimes(1);
-
-  for (const forget of [
-    () => storage.deleteSecurely('locale'),
-    () => storage.purgeSecureStorage(),
-    async () => {
-      setItem.mockRejectedValueOnce(new Error('full'));
-      await expect(storage.storeSecurely('locale', 'fo-FO')).rejects.toThrow('full');
-    },
-  ]) {
-    await forget();
-    await store();
-    expect(await start(device).storage.getSecurely('locale')).toBe('da-DK');
-  }
-});
-
 test('first uses at the same time make one device key', async () => {
   const { device, storage } = start();
   const setCredential = jest.spyOn(device.keyStore, 'setCredential');

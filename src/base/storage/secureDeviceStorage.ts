@@ -19,8 +19,6 @@ const describe = (error: unknown) => (error instanceof Error ? error.message : S
 export function createSecureDeviceStorage(entries: KeyValueStore, keyStore: SecureKeyStore) {
   const logger = createLogger('secureDeviceStorage');
   const memory = new Map<string, unknown>();
-  /** What this run has written, for the many times that the same is stored again. */
-  const written = new Map<string, string>();
   const keyCache = createEncryptionKeyCache(keyStore, logger);
   let lastWrite: Promise<unknown> = Promise.resolve();
   let isDeviceKept = false;
@@ -49,14 +47,7 @@ export function createSecureDeviceStorage(entries: KeyValueStore, keyStore: Secu
     }
     try {
       const json = JSON.stringify(stored);
-      await inOrder(async () => {
-        if (written.get(key) === json) {
-          return;
-        }
-        written.delete(key);
-        await write(await keyCache.get(), key, json);
-        written.set(key, json);
-      });
+      await inOrder(async () => write(await keyCache.get(), key, json));
     } catch (error) {
       throw new Error(`Failed storing value securely for key: "${key}". ${describe(error)}`);
     }
@@ -92,9 +83,6 @@ export function createSecureDeviceStorage(entries: KeyValueStore, keyStore: Secu
       memory.delete(key);
     }
     await inOrder(async () => {
-      for (const key of list) {
-        written.delete(key);
-      }
       const { toEntryName } = await keyCache.get();
       await entries.multiRemove(list.map(toEntryName));
     });
@@ -127,7 +115,6 @@ export function createSecureDeviceStorage(entries: KeyValueStore, keyStore: Secu
     logger.log('purgeSecureStorage');
     memory.clear();
     await inOrder(async () => {
-      written.clear();
       await keyCache.clear();
       const names = await listEntries();
       await Promise.all([entries.multiRemove(names), keyStore.resetCredential()]);
@@ -141,7 +128,6 @@ export function createSecureDeviceStorage(entries: KeyValueStore, keyStore: Secu
    */
   async function replaceSecureStorage(values: ReadonlyMap<string, unknown>): Promise<void> {
     await inOrder(async () => {
-      written.clear();
       await keyCache.clear();
       const password = createEncryptionKey();
       const deviceKey = await openDeviceKey(password);
