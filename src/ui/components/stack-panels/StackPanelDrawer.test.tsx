@@ -1,5 +1,6 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
+import { SafeAreaFrameContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { createTestStore } from '~/app/testing/createTestStore';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
@@ -8,10 +9,6 @@ import { createTestDataContext } from '~/content/dataContext/testing/createTestD
 import { Form } from '~/ui/components/form/adapter/Form';
 import { FieldTextInput } from '~/ui/components/form/fields/FieldTextInput';
 import { StackPanelDrawer } from './StackPanelDrawer';
-
-jest.mock('react-native-safe-area-context', () => ({
-  useSafeAreaFrame: () => ({ x: 0, y: 0, width: 375, height: 812 }),
-}));
 
 const panels = ['From', 'To', 'Amount', 'Approve'].map((key) => ({
   key,
@@ -65,12 +62,15 @@ const renderPayment = (isCollapsed = false) => {
   const { store } = createTestStore();
   store.dispatch(SitecoreApiSagaActions.dataContextSuccess(createTestDataContext()));
   const onSubmit = jest.fn();
-  render(
-    <Provider store={store}>
-      <PaymentForm onSubmit={onSubmit} isCollapsed={isCollapsed} />
-    </Provider>,
+  const draw = (height: number) => (
+    <SafeAreaFrameContext value={{ x: 0, y: 0, width: 375, height }}>
+      <Provider store={store}>
+        <PaymentForm onSubmit={onSubmit} isCollapsed={isCollapsed} />
+      </Provider>
+    </SafeAreaFrameContext>
   );
-  return onSubmit;
+  const { rerender } = render(draw(812));
+  return { onSubmit, resizeWindow: (height: number) => rerender(draw(height)) };
 };
 
 const enter = (label: string, value: string) =>
@@ -83,7 +83,7 @@ const press = async (name: string) => {
 const getFields = () => screen.getAllByRole('textbox').map((field) => field.ariaLabel);
 
 test('one form keeps every value while its panels open, close and come back', async () => {
-  const onSubmit = renderPayment();
+  const { onSubmit } = renderPayment();
   enter('From', 'savings');
   await press('Go to To');
   enter('To', 'me');
@@ -118,4 +118,14 @@ test('a collapsed stack opens at its last panel; a panel that is closed stays cl
   await press('Go to To');
   // Of the panels that are not current, only the next one can be read.
   expect(getFields()).toEqual(['Amount', 'Approve']);
+});
+
+test('the next panel stays at the lower edge of a window that is resized', async () => {
+  const { resizeWindow } = renderPayment();
+  const getTransform = () =>
+    screen.getByTestId('panelHeaderTo').parentElement?.parentElement?.style.transform;
+  expect(getTransform()).toBe('translateY(672px)');
+
+  resizeWindow(600);
+  await waitFor(() => expect(getTransform()).toBe('translateY(460px)'));
 });

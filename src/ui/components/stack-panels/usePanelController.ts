@@ -17,10 +17,7 @@ const createPanelOffsets = () => {
   };
 };
 
-/**
- * Tells where each panel of a form is, and moves the panels when the form goes on or back. They
- * stay where they are when only the frame changes: the next step puts them right.
- */
+/** Tells where each panel of a form is, and moves the panels when the form goes on or back. */
 export const usePanelController = <Configuration extends PanelConfiguration>(
   panelConfigurations: readonly Configuration[],
   currentIndex: number,
@@ -49,10 +46,10 @@ export const usePanelController = <Configuration extends PanelConfiguration>(
     }),
   );
 
-  const drawn = useRef({ currentIndex, completedIndex, panelConfigurations });
+  const drawn = useRef({ currentIndex, completedIndex, panelConfigurations, height });
   useEffect(() => {
     const previous = drawn.current;
-    drawn.current = { currentIndex, completedIndex, panelConfigurations };
+    drawn.current = { currentIndex, completedIndex, panelConfigurations, height };
     const changedHeader = panelConfigurations.findIndex(
       ({ headerHeight }, index) =>
         headerHeight !== previous.panelConfigurations[index]?.headerHeight,
@@ -60,6 +57,12 @@ export const usePanelController = <Configuration extends PanelConfiguration>(
     const isSameStep =
       currentIndex === previous.currentIndex && completedIndex === previous.completedIndex;
     if (isSameStep && changedHeader <= 0) {
+      // A browser's window can change: what waits at its lower edge stays there.
+      if (height !== previous.height) {
+        for (const { position, positionAnimatedValue } of panels) {
+          positionAnimatedValue.set(position);
+        }
+      }
       return;
     }
     for (const { key, index, position, positionAnimatedValue } of panels) {
