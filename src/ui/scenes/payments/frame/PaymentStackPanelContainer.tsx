@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
+import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 import { SlidingLayer } from './SlidingLayer';
 
@@ -18,15 +19,11 @@ type Props = {
 };
 
 /** Holds the panels over the amount. Once they are submitted, nobody changes them. */
-export const PaymentStackPanelContainer = ({ translateY, swipeApproveState, children }: Props) => {
-  const isLocked = isSubmitted(swipeApproveState);
-  return (
-    <SlidingLayer
-      translateY={translateY}
-      aria-hidden={isLocked}
-      pointerEvents={isLocked ? 'none' : 'box-none'}
-    >
-      {children}
-    </SlidingLayer>
-  );
-};
+export const PaymentStackPanelContainer = ({ translateY, swipeApproveState, children }: Props) => (
+  <SlidingLayer
+    {...useHiddenLayer(isSubmitted(swipeApproveState), 'box-none')}
+    translateY={translateY}
+  >
+    {children}
+  </SlidingLayer>
+);
