@@ -30,7 +30,7 @@ const describeReceiver = (
   { value: note, subtleValue: true },
 ];
 
-/** Sums up one of the customer's own accounts. */
+/** Sums up one of the customer's own accounts; a payment from the outbox can name another. */
 export const useInternalHeaderRows = () => {
   const { accountToShort, sameFromAndToAccountInfoText } = usePaymentLabels();
   const { safelyFormatAccountAndClearingNumber } = useSafelyFormatting();
@@ -52,12 +52,10 @@ export const useInternalHeaderRows = () => {
         },
       );
     return [
-      { label: accountToShort, value: findAccount({ accountNumber, clearingNumber })?.accountName },
-      {
-        value: safelyFormatAccountAndClearingNumber(accountNumber, clearingNumber),
-        numeric: true,
-        subtleValue: true,
-      },
+      ...describeReceiver(accountToShort, {
+        name: findAccount({ accountNumber, clearingNumber })?.accountName,
+        number: safelyFormatAccountAndClearingNumber(accountNumber, clearingNumber),
+      }),
       ...(isAccountFrom ? [{ value: sameFromAndToAccountInfoText, warning: true }] : []),
     ];
   };
