@@ -65,8 +65,9 @@ const isSigned = (name) => name.endsWith('BUNDLE_RECEIPT');
 const orders = [];
 
 /** After a 401 the client renews the token and sends the order again, as it should. */
-const isRepeated = (earlier, { name, body, press }) =>
+const isRepeated = (earlier, { name, url, body, press }) =>
   earlier.name === name &&
+  earlier.url === url &&
   earlier.body === body &&
   (earlier.press === press || !earlier.isAnswered) &&
   earlier.status !== 401;
@@ -93,7 +94,7 @@ const makeMoody = ([method, target, makeReply, options]) => {
         return answerInMood(request);
       }
       bank.outcome = 'refused';
-      const order = { name, body: request.data, press: bank.press };
+      const order = { name, url: request.url, body: request.data, press: bank.press };
       if (orders.some((earlier) => isRepeated(earlier, order))) {
         console.error(`ordered twice: ${name} ${order.body}`);
       }

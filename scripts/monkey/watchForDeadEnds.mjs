@@ -4,7 +4,7 @@ const patience = 15;
 const slowestAnswer = 20_000;
 
 /** What the customer did, or the answer to a dialog that has told them. */
-const leadsToLogin = /logout|accept|ok$|reload|to the app/i;
+const leadsToLogin = /logout|accept|forgotPinApprove|ok$|reload|to the app/i;
 
 const calmTheBank = () => {
   window.bank.isCalm = true;

@@ -105,7 +105,11 @@ test('a login step right after the change to the login area opens there', async 
   await waitForScene(SceneType.HOME);
   await send(
     changeAreaRequest(AppArea.AUTH),
-    AppNavigationActions.navigateRequest({ sceneType: SceneType.RELEASE_NOTES }),
+    AppNavigationActions.navigateRequest(
+      SceneProcedures.releaseNotesScene({
+        releaseNotes: { version: '2', title: 'News', notes: [] },
+      }),
+    ),
   );
   await waitForScene(SceneType.RELEASE_NOTES);
 });

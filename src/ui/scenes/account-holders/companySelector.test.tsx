@@ -1,6 +1,7 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
+import { BiometricAuthenticationSupport } from '~/api/auth/BiometricAuthenticationSupport';
 import { queryClient } from '~/api/provider/queryClient';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { GlobalActivityContainer } from '~/app/overlays/GlobalActivityContainer';
@@ -19,6 +20,7 @@ import localCustomerSettingsSaga from '~/core/customerSettings/localCustomerSett
 import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
 import { globalActivitySelector } from '~/core/globalActivity/globalActivityReducer';
 import globalActivitySaga from '~/core/globalActivity/globalActivitySaga';
+import { LoginReducerActions } from '~/core/login/loginReducer';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { navigationRef } from '~/core/navigation/navigationRef';
 import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
@@ -45,6 +47,7 @@ const startApp = async () => {
     });
   await send(
     SitecoreApiSagaActions.dataContextSuccess(dataContextMockDK),
+    LoginReducerActions.setBiometricAuthenticationSupport(BiometricAuthenticationSupport.NONE),
     AppStatusActions.changeArea(AppArea.MAIN),
     CustomerSettingsReducerActions.setCustomerSettings({ customerName: 'Anna' }),
   );

@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Platform } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { AuthApi } from '~/api/auth/AuthApi';
 import { queryClient } from '~/api/provider/queryClient';
@@ -8,12 +7,14 @@ import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { GlobalActivityContainer } from '~/app/overlays/GlobalActivityContainer';
 import { createTestStore } from '~/app/testing/createTestStore';
 import { prepareDevice } from '~/app/testing/startTestApp';
+import { TestPhone } from '~/app/testing/TestPhone';
 import { StorageKey } from '~/base/storage/StorageKey';
 import { getSecurely } from '~/base/storage/secureDeviceStorage';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
 import { LocaleReducerActions } from '~/content/locale/localeReducer';
 import { AppArea } from '~/core/appStatus/AppArea';
 import { AppStatusActions } from '~/core/appStatus/AppStatusActions';
+import { FeatureFlagsAction } from '~/core/featureFlags/featureFlagsReducer';
 import { LOGIN_MAIN_ACTIVITY_ID } from '~/core/globalActivity/activityIds';
 import globalActivitySaga from '~/core/globalActivity/globalActivitySaga';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
@@ -24,11 +25,6 @@ import { N5AuthNavigationContainer } from '~/ui/navigation5/auth/N5AuthNavigatio
 import navigationSaga from '~/ui/navigation5/navigationSaga';
 import { handleApplePaySplashScreenFlow } from './shared/handleApplePaySplashScreenFlow';
 import { getEarlierShowings } from './shared/splashShowings';
-
-const initialMetrics = {
-  frame: { x: 0, y: 0, width: 375, height: 812 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 
 const card = paymentCardStub({
   tokens: [],
@@ -46,16 +42,17 @@ const startStep = async () => {
   const { store, run } = createTestStore(navigationSaga, globalActivitySaga);
   store.dispatch(SitecoreApiSagaActions.dataContextSuccess(dataContextMockDK));
   store.dispatch(LocaleReducerActions.setLocale('da-DK'));
+  store.dispatch(FeatureFlagsAction.setFlags({ SsnPinLogin: false }));
   store.dispatch(AppStatusActions.changeArea(AppArea.AUTH));
   render(
-    <SafeAreaProvider initialMetrics={initialMetrics}>
+    <TestPhone>
       <Provider store={store}>
         <VyxApiProvider>
           <N5AuthNavigationContainer />
           <GlobalActivityContainer />
         </VyxApiProvider>
       </Provider>
-    </SafeAreaProvider>,
+    </TestPhone>,
   );
   await act(async () => {});
   const start = () => {

@@ -1,5 +1,4 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { AuthApi } from '~/api/auth/AuthApi';
 import { TokenError } from '~/api/auth/TokenError';
@@ -9,6 +8,7 @@ import { GlobalActivityContainer } from '~/app/overlays/GlobalActivityContainer'
 import type { Routine } from '~/app/routines/Routine';
 import { createTestStore } from '~/app/testing/createTestStore';
 import { prepareDevice } from '~/app/testing/startTestApp';
+import { TestPhone } from '~/app/testing/TestPhone';
 import { StorageKey } from '~/base/storage/StorageKey';
 import { getSecurely } from '~/base/storage/secureDeviceStorage';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
@@ -30,11 +30,6 @@ import { Dialog } from '~/ui/components/dialog/Dialog';
 import { DialogView } from '~/ui/components/dialog/DialogView';
 import dialogSagas from '~/ui/components/dialog/dialogSagas';
 import { N5AuthNavigationContainer } from '~/ui/navigation5/auth/N5AuthNavigationContainer';
-
-const initialMetrics = {
-  frame: { x: 0, y: 0, width: 375, height: 812 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 
 const { setTimeout: setRealTimeout } = globalThis;
 
@@ -77,7 +72,7 @@ const startAt = async (
     store.dispatch(action);
   }
   render(
-    <SafeAreaProvider initialMetrics={initialMetrics}>
+    <TestPhone>
       <Provider store={store}>
         <VyxApiProvider>
           <N5AuthNavigationContainer />
@@ -85,7 +80,7 @@ const startAt = async (
           <DialogView />
         </VyxApiProvider>
       </Provider>
-    </SafeAreaProvider>,
+    </TestPhone>,
   );
   await pass(1500);
   return {

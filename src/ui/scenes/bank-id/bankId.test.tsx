@@ -1,11 +1,11 @@
 import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { BankIdNorwayStatus } from '~/api/types/bankId';
 import { Locale } from '~/api/types/Locale';
 import { GlobalActivityContainer } from '~/app/overlays/GlobalActivityContainer';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { prepareDevice } from '~/app/testing/startTestApp';
+import { TestPhone } from '~/app/testing/TestPhone';
 import { StorageKey } from '~/base/storage/StorageKey';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
 import { LocaleReducerActions } from '~/content/locale/localeReducer';
@@ -24,20 +24,15 @@ import { acquireBankIdAccessStub } from '~/mocks/stubs/bankId/bankIdSweden';
 import { DialogView } from '~/ui/components/dialog/DialogView';
 import dialogSagas from '~/ui/components/dialog/dialogSagas';
 
-const initialMetrics = {
-  frame: { x: 0, y: 0, width: 375, height: 812 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
-
 const openBankId = async (options: Parameters<typeof openMainArea>[0]) => {
   const app = await openMainArea({ ...options, routines: [dialogSagas, globalActivitySaga] });
   render(
-    <SafeAreaProvider initialMetrics={initialMetrics}>
+    <TestPhone>
       <Provider store={app.store}>
         <GlobalActivityContainer />
         <DialogView />
       </Provider>
-    </SafeAreaProvider>,
+    </TestPhone>,
   );
   await app.send(
     SitecoreApiSagaActions.setFeatures([

@@ -1,14 +1,15 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { AuthApi } from '~/api/auth/AuthApi';
 import { queryClient } from '~/api/provider/queryClient';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { createTestStore } from '~/app/testing/createTestStore';
+import { TestPhone } from '~/app/testing/TestPhone';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
 import { AppArea } from '~/core/appStatus/AppArea';
 import { AppStatusActions } from '~/core/appStatus/AppStatusActions';
 import { DemoModeActions } from '~/core/demoMode/demoModeReducer';
+import { FeatureFlagsAction } from '~/core/featureFlags/featureFlagsReducer';
 import { SitecoreFeatureFlagStatus } from '~/core/featureFlags/SitecoreFeature';
 import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
 import { LOGIN_MAIN_ACTIVITY_ID } from '~/core/globalActivity/activityIds';
@@ -19,11 +20,6 @@ import navigationSaga from '~/ui/navigation5/navigationSaga';
 import { getFormUrl, isFormPage } from './dueDiligenceForm';
 import { getBodyHtml } from './dueDiligenceText';
 import { handleOngoingDueDiligenceFlow } from './shared/handleOngoingDueDiligenceFlow';
-
-const initialMetrics = {
-  frame: { x: 0, y: 0, width: 375, height: 812 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 
 const startStep = async () => {
   queryClient.clear();
@@ -42,15 +38,16 @@ const startStep = async () => {
     ]),
   );
   store.dispatch(DemoModeActions.activate());
+  store.dispatch(FeatureFlagsAction.setFlags({ SsnPinLogin: false }));
   store.dispatch(AppStatusActions.changeArea(AppArea.AUTH));
   render(
-    <SafeAreaProvider initialMetrics={initialMetrics}>
+    <TestPhone>
       <Provider store={store}>
         <VyxApiProvider>
           <N5AuthNavigationContainer />
         </VyxApiProvider>
       </Provider>
-    </SafeAreaProvider>,
+    </TestPhone>,
   );
   await act(async () => {});
   const step = run(handleOngoingDueDiligenceFlow, LOGIN_MAIN_ACTIVITY_ID);

@@ -83,11 +83,13 @@ test('customers see their favourites until they choose other accounts', async ()
 });
 
 test('an account without a balance leaves the others on the home screen', async () => {
+  const logged = jest.spyOn(console, 'error').mockImplementation();
   const { accountBalance, ...account } = createAccount('Bil', true);
   const { balance: _missing, ...rest } = accountBalance;
   await openHome(undefined, [{ ...account, accountBalance: rest }, createAccount('Løn', true)]);
   await findOnHome('Løn');
   expect(screen.queryByText('Bil')).toBeNull();
+  logged.mockRestore();
 });
 
 test('accounts chosen at other banks outlive an outage there', async () => {

@@ -1,9 +1,9 @@
 import { act, cleanup, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import type { TarnAccountHolder } from '~/api/types/accountHolders';
 import { AccountHolderType } from '~/api/types/enums';
 import { openMainArea } from '~/app/testing/openMainArea';
+import { TestPhone } from '~/app/testing/TestPhone';
 import type { DataContext } from '~/content/dataContext/DataContext';
 import { CompanySelectorReducerActions } from '~/core/accountHolders/companySelectorReducer';
 import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
@@ -17,11 +17,6 @@ import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
 import { DialogView } from '~/ui/components/dialog/DialogView';
 import dialogSagas from '~/ui/components/dialog/dialogSagas';
 
-const initialMetrics = {
-  frame: { x: 0, y: 0, width: 375, height: 812 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
-
 const company = {
   id: 'company',
   name: 'Birkedal Keramik',
@@ -33,11 +28,11 @@ type Options = Parameters<typeof openMainArea>[0] & { isBusiness?: boolean };
 const openMenu = async ({ isBusiness, ...options }: Options = {}) => {
   const app = await openMainArea({ ...options, routines: [dialogSagas] });
   render(
-    <SafeAreaProvider initialMetrics={initialMetrics}>
+    <TestPhone>
       <Provider store={app.store}>
         <DialogView />
       </Provider>
-    </SafeAreaProvider>,
+    </TestPhone>,
   );
   if (isBusiness) {
     await app.send(CompanySelectorReducerActions.setSelectedAccountHolder(company));

@@ -1,5 +1,6 @@
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import type MockAdapter from 'axios-mock-adapter';
+import { TinkMarket } from '~/api/types/tink';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
@@ -11,6 +12,7 @@ import {
 } from '~/mocks/stubs/agreements/mockAgreements';
 import { advisorStub } from '~/mocks/stubs/messages/advisors';
 import { transferReceiverStub } from '~/mocks/stubs/receivers/receiverStubs';
+import { TinkSignupReducerActions } from '~/ui/scenes/aggregated-accounts/shared/tinkSignupReducer';
 
 const [agreementCombinedKey] = MOCK_AGREEMENTS;
 const advisors = [advisorStub({ advisorKey: 'anna', agreementCombinedKey, phone: '11223344' })];
@@ -52,7 +54,8 @@ test.each([
     },
   ],
 ])('"%s" on the home screen leads to %s', async (text, sceneType, payload) => {
-  const { actions } = await openMainArea({ prepareBank });
+  const { actions, send } = await openMainArea({ prepareBank });
+  await send(TinkSignupReducerActions.setMarket(TinkMarket.DK));
   fireEvent.click(await screen.findByText(text));
   await waitFor(() =>
     expect(actions).toContainEqual(
@@ -79,6 +82,7 @@ test('a private customer can call the adviser of the company, but writes only to
 });
 
 test('a module that fails takes no other with it', async () => {
+  const logged = jest.spyOn(console, 'error').mockImplementation();
   await openMainArea({
     prepareBank: (adapter) => {
       adapter.onGet(tarnTestEndpoints.LIST_LEGACY_ADVISORS).reply(503);
@@ -90,6 +94,7 @@ test('a module that fails takes no other with it', async () => {
   await screen.findByText('Du har ingen genveje endnu');
   expect(await screen.findAllByText(/ikke en fast rådgiver/)).not.toHaveLength(0);
   expect(screen.queryByText('Valutaberegner')).toBeNull();
+  logged.mockRestore();
 });
 
 test('receivers that the bank collected by itself make no shortcut', async () => {
