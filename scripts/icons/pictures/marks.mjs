@@ -45,6 +45,23 @@ const company = (text, width, height, color, options = {}) =>
     word(text, { x: width / 2, y: height * 0.74, size: height * 0.78, color, ...options }),
   );
 
+const brf = svg(
+  142,
+  23,
+  `<rect x="1" y="1.500" width="20" height="20" rx="4" fill="#7a1f3d"/>
+  <path d="M5.500 11.500L11 6.500L16.500 11.500V17h-11z" fill="#fff"/>
+  ${word('BRFkredit', { x: 141, y: 18.5, size: 22, color: '#7a1f3d', anchor: 'end', length: 112 })}`,
+);
+
+/** A card without a picture of its own, in the phone's wallet. */
+const plainCard = svg(
+  384,
+  242,
+  `<linearGradient id="ground" x2="1" y2="1"><stop stop-color="#586b7a"/><stop offset="1" stop-color="#2c3743"/></linearGradient>
+  <path d="M0 0h384v242H0z" fill="url(#ground)"/>
+  <path d="M0 180C90 150 210 210 384 150V242H0z" fill="#fff" opacity=".08"/>`,
+);
+
 const apple = (x, y, scale, color) =>
   `<g transform="translate(${x} ${y}) scale(${scale})">${filled('brand-apple')().replaceAll('#000', color)}</g>`;
 
@@ -116,7 +133,8 @@ export const marks = {
     svg: company('DLR Kredit', 80, 23, '#1d3f72', { length: 78, size: 16 }),
     width: 320,
   },
-  'loans/brf': { svg: company('BRFkredit', 142, 23, '#7a1f3d', { size: 22 }), width: 568 },
+  'payment-card/card-art': { svg: plainCard, width: 384 },
+  'loans/brf': { svg: brf, width: 568 },
   'loans/house': { svg: house, width: 188 },
   'insurance/psk-logo': {
     svg: company('PSK Forsikring', 124, 22, '#8a3b12', { length: 122, size: 17 }),

@@ -11,7 +11,7 @@ import { IconN80Button } from '~/ui/components/buttons/IconN80Button';
 import { ACTIVE_OPACITY_SUBTLE } from '~/ui/components/buttons/touchOpacities';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import type { ListLabelKey } from '../loan-surveillance/surveillanceVerdicts';
+import { getVerdict, type ListLabelKey } from '../loan-surveillance/surveillanceVerdicts';
 import { TKSurveillanceLabel } from '../loan-surveillance/TKSurveillanceLabel';
 import { isPrepareLoansListDataPropsZodarIvorev, type LoanListItem } from './LoanListItem';
 import { useLoanContextMenu } from './useLoanContextMenu';
@@ -30,11 +30,23 @@ export const LoanRow = ({ loan, address, withBorder }: Props) => {
     hasCalculator && isPrepareLoansListDataPropsZodarIvorev(loan)
       ? loan.loanData.loanSurveillance
       : undefined;
+  const chip = loanSurveillance && getVerdict(loanSurveillance.categoryEvaluation)?.chip;
+  const rate = interestRate && intl.formatPercentage(interestRate);
+  const debt = outstandingAmount && formatMoney(intl, outstandingAmount);
 
   return (
     <View style={[styles.row, withBorder && styles.border]}>
       <TouchableOpacity
         accessibilityRole="button"
+        // The texts stand line by line, and "outstanding" would be read out before the rate.
+        accessibilityLabel={[
+          chip && labels[chip.label],
+          loanType,
+          rate,
+          debt && `${outstandingAmountLabel} ${debt}`,
+        ]
+          .filter(Boolean)
+          .join(', ')}
         activeOpacity={ACTIVE_OPACITY_SUBTLE}
         onPress={() =>
           navigateRequest(
@@ -50,20 +62,20 @@ export const LoanRow = ({ loan, address, withBorder }: Props) => {
           />
         )}
         <View style={styles.lines}>
-          <View style={styles.name}>
-            <TextPlain text={loanType} fontSize={14} fontWeight="bold" numberOfLines={1} />
-            {interestRate && <TextPlain text={intl.formatPercentage(interestRate)} fontSize={13} />}
+          <View style={styles.line}>
+            <TextPlain
+              text={loanType}
+              fontSize={14}
+              fontWeight="bold"
+              numberOfLines={1}
+              style={styles.left}
+            />
+            {debt && <TextPlain text={outstandingAmountLabel} fontSize={13} />}
           </View>
-          {outstandingAmount && (
-            <View style={styles.debt}>
-              <TextPlain text={outstandingAmountLabel} fontSize={13} />
-              <TextPlain
-                text={formatMoney(intl, outstandingAmount)}
-                fontSize={14}
-                fontWeight="bold"
-              />
-            </View>
-          )}
+          <View style={styles.line}>
+            <TextPlain text={rate} fontSize={13} style={styles.left} />
+            {debt && <TextPlain text={debt} fontSize={14} fontWeight="bold" />}
+          </View>
         </View>
       </TouchableOpacity>
       <IconN80Button
@@ -79,7 +91,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', marginLeft: 20 },
   border: { borderBottomWidth: 1, borderColor: colorScheme.foregroundColors.dark.shade1 },
   loan: { flex: 1 },
-  lines: { flexDirection: 'row', gap: 10, paddingVertical: 20 },
-  name: { flex: 1, gap: 4 },
-  debt: { alignItems: 'flex-end', gap: 4 },
+  lines: { gap: 4, paddingVertical: 20 },
+  line: { flexDirection: 'row', alignItems: 'baseline', gap: 10 },
+  left: { flex: 1 },
 });

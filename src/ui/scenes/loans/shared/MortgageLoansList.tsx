@@ -93,7 +93,9 @@ export const MortgageLoansList = () => {
     <LoadView loading={isLoading}>
       <ScrollView contentContainerStyle={styles.list}>
         {hasCalculator && mortgageLoans.some(({ loanSurveillance }) => loanSurveillance) && (
-          <LoanSurveillanceWidgetHeader />
+          <View style={styles.header}>
+            <LoanSurveillanceWidgetHeader />
+          </View>
         )}
         {sections.map((section) => (
           <LenderSection
@@ -121,6 +123,7 @@ export const MortgageLoansList = () => {
 
 const styles = StyleSheet.create({
   list: { paddingTop: 20 },
+  header: { marginBottom: 19 },
   // The last loan scrolls clear of the button for payments.
   end: { height: 70 },
 });
