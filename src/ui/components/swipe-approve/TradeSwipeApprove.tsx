@@ -20,6 +20,11 @@ type Props = {
   disabled?: boolean;
 };
 
+/** Stops where it should: a bar that rose higher would show what is behind it. */
+const barSpring = springConfig({ damping: 20 });
+/** A form knows only after its first drawing that it isn't complete. */
+const RISE_DELAY = 50;
+
 const ignoreBlockedUI = () => undefined;
 
 /** The swipe at the bottom of a form; it comes up when there is something to approve. */
@@ -38,7 +43,11 @@ export const TradeSwipeApprove = ({
   const slide = useSharedValue(0);
 
   useEffect(() => {
-    slide.set(withSpring(show ? 1 : 0, springConfig()));
+    const timer = setTimeout(
+      () => slide.set(withSpring(show ? 1 : 0, barSpring)),
+      show ? RISE_DELAY : 0,
+    );
+    return () => clearTimeout(timer);
   }, [slide, show]);
 
   const position = useAnimatedStyle(() => ({
