@@ -12,6 +12,7 @@ import { HeaderCloserN5 } from '~/ui/components/headers/HeaderCloserN5';
 import { HeaderTitleN5 } from '~/ui/components/headers/HeaderTitle';
 import { RoundeNavigationHeader } from '~/ui/components/headers/RoundeNavigationHeader';
 import { clipped } from '~/ui/components/layout/clipped';
+import { displayWidth } from '~/ui/components/layout/displaySize';
 import { colorScheme, getThemeColor } from '~/ui/components/theme/colorScheme';
 import { StackHeader } from './StackHeader';
 
@@ -23,6 +24,9 @@ type ScreenProps = { route: RouteProp<ParamListBase>; navigation: NavigationProp
  */
 const fullHeight = { flex: 1, overflow: clipped };
 
+/** Long titles shrink before they reach the button on either side. */
+const besideButtons = { maxWidth: displayWidth - 2 * 58 };
+
 const getStackOptions = ({ route, navigation }: ScreenProps): StackNavigationOptions => {
   const config = (route.params ?? {}) as Partial<SceneConfig>;
   const themeColor = getThemeColor((config.sceneColorConfig ?? mutedColorTheme).headerTheme);
@@ -33,6 +37,7 @@ const getStackOptions = ({ route, navigation }: ScreenProps): StackNavigationOpt
     header: (props) => <StackHeader {...props} />,
     headerTransparent: true,
     headerTitleAlign: 'center',
+    headerTitleContainerStyle: besideButtons,
     headerTitle: () => (
       <HeaderTitleN5
         color={color}

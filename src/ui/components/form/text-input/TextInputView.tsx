@@ -120,7 +120,7 @@ export const TextInputView = ({
             textAlign && { textAlign },
             {
               paddingLeft,
-              paddingRight: hasClearButton ? 30 : paddingLeft,
+              paddingRight: hasClearButton ? 36 : paddingLeft,
               color: colors.colorSwatchForeground.color,
             },
           ]}
