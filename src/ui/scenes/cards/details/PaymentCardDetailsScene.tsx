@@ -7,6 +7,7 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { TextBrand } from '~/ui/components/text/TextBrand';
 import { TextNumber } from '~/ui/components/text/TextNumber';
 import { PaymentCardItemWrapper } from '../shared/PaymentCardItemWrapper';
@@ -55,11 +56,14 @@ const CardDetails = ({ paymentCard }: { paymentCard: PaymentCard }) => {
 
 const PaymentCardDetails = ({ route }: SceneProps<PaymentCardKeyPayload>) => {
   const { cardCombinedKey } = route.params.payload;
-  const { paymentCards } = usePaymentCardsForAgreements();
+  const { paymentCards, isLoading, error } = usePaymentCardsForAgreements();
   const paymentCard = paymentCards.find((card) => card.cardCombinedKey === cardCombinedKey);
   return (
     <HubSpokeContainer noBorder headerStyle={styles.header}>
-      {paymentCard && <CardDetails paymentCard={paymentCard} />}
+      <LoadView loading={isLoading}>
+        {paymentCard && <CardDetails paymentCard={paymentCard} />}
+        {!paymentCard && error && <FailedListPlaceholder error={error} />}
+      </LoadView>
     </HubSpokeContainer>
   );
 };

@@ -56,13 +56,10 @@ export const PaymentCardListItem = ({
         </View>
       </View>
       <View style={styles.texts}>
-        {/* The number has the whole width: small phones would cut it beside the status. */}
-        <View style={styles.nameAndStatus}>
-          <View style={styles.names}>
-            <Line text={brandDisplayName} />
-            <Line text={cardOwner} fontSize={14} fontWeight="bold" />
-            <Line text={accountName} />
-          </View>
+        <Line text={brandDisplayName} />
+        {/* Names and numbers have the whole width: small phones would cut them beside the status. */}
+        <View style={styles.ownerAndStatus}>
+          <Line text={cardOwner} fontSize={14} fontWeight="bold" style={styles.owner} />
           {status !== PaymentCardStatus.GIVEN && (
             <Line
               text={getPaymentCardStatusLabel(status, paymentCardStatusLabels)}
@@ -75,6 +72,7 @@ export const PaymentCardListItem = ({
             />
           )}
         </View>
+        <Line text={accountName} />
         <TextNumber
           text={formatAccountAndClearingNumber(accountNumber, clearing)}
           accessibilityRole={undefined}
@@ -95,7 +93,7 @@ const styles = StyleSheet.create({
   cardBox: { width: PAYMENT_CARD_WIDTH * CARD_SCALE, height: PAYMENT_CARD_HEIGHT * CARD_SCALE },
   card: { transformOrigin: 'top left', transform: [{ scale: CARD_SCALE }] },
   texts: { flex: 1, marginLeft: 16, gap: 2 },
-  nameAndStatus: { flexDirection: 'row', alignItems: 'center' },
-  names: { flex: 1, gap: 2 },
+  ownerAndStatus: { flexDirection: 'row', alignItems: 'baseline' },
+  owner: { flex: 1 },
   status: { minWidth: 60, marginLeft: 16, textAlign: 'right' },
 });
