@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { ScreenReaderConditional } from '~/ui/components/accessibility/ScreenReaderConditional';
 import { SceneFooterButton } from '~/ui/components/buttons/SceneFooterButton';
+import { clipped } from '~/ui/components/layout/clipped';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { BottomDrawerHeader, type BottomDrawerHeaderProps } from './BottomDrawerHeader';
 import { OVERLAY_ROUNDED_CORNER_RADIUS } from './navigationSizes';
@@ -88,7 +89,7 @@ export const HubSpokeContainer = ({
 const styles = StyleSheet.create({
   sheet: {
     flex: 1,
-    overflow: 'hidden',
+    overflow: clipped,
     borderTopStartRadius: OVERLAY_ROUNDED_CORNER_RADIUS,
     borderTopEndRadius: OVERLAY_ROUNDED_CORNER_RADIUS,
   },

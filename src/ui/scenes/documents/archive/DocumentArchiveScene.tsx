@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useListSignedDocuments } from '~/api/queries/documents/useListSignedDocuments';
 import type { ListSignedDocumentsPayload, SignedDocumentListItem } from '~/api/types/documents';
@@ -67,7 +68,7 @@ const DocumentArchive = ({ route }: SceneProps<DocumentArchivePayload>) => {
           <List
             data={sortDocuments(data.documents)}
             keyExtractor={({ documentKey }) => documentKey}
-            contentContainerStyle={{ paddingVertical: 10 }}
+            contentContainerStyle={styles.documents}
             renderItem={({ item }) => (
               <DocumentArchiveListItem document={item} onPress={() => openDocument(item)} />
             )}
@@ -88,4 +89,9 @@ const DocumentArchive = ({ route }: SceneProps<DocumentArchivePayload>) => {
 /** The papers that the bank keeps for the customer. */
 export const DocumentArchiveScene = sceneConnect(DocumentArchive, {
   sceneType: SceneType.DOCUMENT_ARCHIVE,
+});
+
+const styles = StyleSheet.create({
+  // The last document scrolls clear of the button above the tabs.
+  documents: { paddingTop: 10, paddingBottom: 90 },
 });

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
+import { clipped } from '~/ui/components/layout/clipped';
 import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { NSwipeApprove } from '~/ui/components/swipe-approve/NSwipeApprove';
 import type { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
@@ -88,6 +89,6 @@ export const PaymentApproveContainer = ({
 };
 
 const styles = StyleSheet.create({
-  container: { flex: 1, overflow: 'hidden' },
+  container: { flex: 1, overflow: clipped },
   control: { position: 'absolute', left: 0, right: 0, bottom: -18, height: CONTROL_HEIGHT },
 });
