@@ -15,3 +15,25 @@ for (const country of countries) {
     assert.equal(await terms.or(introduction).count(), 0);
   });
 }
+
+flow('a mouse turns the pages of the introduction, forth and back', {}, async (page) => {
+  await page.getByTestId('TermsScene').getByRole('button').click();
+  const swipe = async (from, to) => {
+    await page.mouse.move(from, 300);
+    await page.mouse.down();
+    await page.mouse.move(to, 300, { steps: 10 });
+    await page.mouse.up();
+  };
+  const waitForPage = async (title) => {
+    const header = await page.getByText(title).elementHandle();
+    await page.waitForFunction(
+      (element) => Math.abs(element.getBoundingClientRect().x) < innerWidth / 2,
+      header,
+    );
+  };
+  await waitForPage('Nemt og hurtigt at overføre penge');
+  await swipe(350, 40);
+  await waitForPage('Dine favoritkonti på forsiden');
+  await swipe(20, 330);
+  await waitForPage('Nemt og hurtigt at overføre penge');
+});

@@ -9,7 +9,7 @@ const canScrollSideways = (element: Element) =>
 const takesSwipes = (element: Element) => /none|pan-y/.test(getComputedStyle(element).touchAction);
 
 const findStrip = (target: EventTarget | null) => {
-  let element = target instanceof Element ? target : null;
+  let element = target instanceof Text ? target.parentElement : (target as Element | null);
   while (element && !takesSwipes(element)) {
     if (canScrollSideways(element)) {
       return element;
@@ -33,11 +33,20 @@ const swipe = (event: MouseEvent) => {
   }
 };
 
+/** A mouse that is dragged over texts and pictures would mark them, and then nothing moves. */
+const preventSelecting = (event: Event) => {
+  const isTyping = event.target instanceof Element && event.target.matches('input, textarea');
+  if (!isTyping && findStrip(event.target)) {
+    event.preventDefault();
+  }
+};
+
 /**
  * Most mice can't scroll sideways, so the cards beside the first would be out of reach. To browsers a
  * drag that ends on the element where it began is a click, which would open the card.
  */
 export const swipeByMouse = () => {
   addEventListener('mousedown', ({ clientX: x, clientY: y }) => (start = { x, y }), true);
+  addEventListener('selectstart', preventSelecting, true);
   addEventListener('click', swipe, true);
 };
