@@ -17,6 +17,7 @@ import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
 import { getCustody } from '~/mocks/customer/custodies';
 import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
 import { getLatestPrices, getSecurity } from '~/mocks/customer/securities';
+import { toSeed } from '~/mocks/customer/toSeed';
 import {
   countWholePieces,
   type DemoTradeOrder,
@@ -131,6 +132,9 @@ export const listCustodyTradeOrders: MakeReply = () =>
     return takePage(orders, request);
   });
 
+const getOrderNumber = ({ orderCombinedKey }: DemoTradeOrder) =>
+  String(Math.abs(toSeed(orderCombinedKey))).padStart(10, '1');
+
 export const getSecurityOrderDetails: MakeReply = () =>
   replyFromRequest((_, request): SecurityOrderDetails => {
     const order = getOrder(
@@ -142,7 +146,7 @@ export const getSecurityOrderDetails: MakeReply = () =>
       ...trade,
       tradeOrderCombinedKey: order.orderCombinedKey,
       expirationDate: order.expiryDate,
-      orderNumber: order.orderCombinedKey,
+      orderNumber: getOrderNumber(order),
       custodyAccount: getCustody(order.custodyAccountCombinedKey).accountNumber,
       tradeOrderType: order.orderType,
       tradeAmount: total,
@@ -220,7 +224,7 @@ export const getSecurityTransactionDetails: MakeReply = () =>
     return {
       ...trade,
       transactionCombinedKey: order.orderCombinedKey,
-      orderNumber: order.orderCombinedKey,
+      orderNumber: getOrderNumber(order),
       fees: money(0, currency),
       orderType: order.orderType,
       totalPrice: total,

@@ -13,7 +13,7 @@ export const PSD2CredentialStatusMockDK: SceneRendering = {
     statusUpdatedTitle: 'Dine konti er oprettet',
     statusUpdatingTitle: 'Det tager et par minutter…',
     statusUpdatingBody:
-      'Vi er ved at oprette forbindelsen. Det kan tage et par minutter, og du behøver ikke at vente. Bagefter vises dine konti på forsiden.',
+      'Der kan gå et par minutter, før dine konti vises på forsiden. Du behøver ikke at vente her.',
     statusUpdatingDismissButtonTitle: 'Videre',
     statusAuthFieldRequiredErrorMessage: 'Feltet skal udfyldes',
     statusAuthSubmitButtonTitle: 'Send',

@@ -15,7 +15,11 @@ import { type SignInFormName, signInForms } from './signInForms';
 type Row = [
   bank: string,
   form: SignInFormName,
-  options?: { readonly nameEnding?: string; readonly popular?: true },
+  options?: {
+    readonly nameEnding?: string;
+    readonly popular?: true;
+    readonly displayDescription?: string;
+  },
 ];
 
 /** Made-up banks; two of them have two ways in. */
@@ -31,8 +35,12 @@ const rows: readonly Row[] = [
   ['Havtorn Sparekasse', 'ownMobileCode'],
   ['Hedeland Bank', 'password'],
   ['Hjortedal Sparekasse', 'pinCode'],
-  ['Kastanje Bank', 'password', { popular: true }],
-  ['Kastanje Bank', 'password', { nameEnding: 'codecard', popular: true }],
+  ['Kastanje Bank', 'password', { popular: true, displayDescription: 'Privat' }],
+  [
+    'Kastanje Bank',
+    'password',
+    { nameEnding: 'codecard', popular: true, displayDescription: 'Erhverv' },
+  ],
   ['Klitbakke Andelskasse', 'password'],
   ['Krageskov Bank', 'pinCode'],
   ['Kystvejens Sparekasse', 'password'],
@@ -50,14 +58,18 @@ const rows: readonly Row[] = [
   ['Solgry Bank', 'password'],
   ['Stenvang Sparekasse', 'pinCode'],
   ['Strandeng Bank', 'password', { popular: true }],
-  ['Svaneholt Bank', 'serviceCode', { popular: true }],
+  ['Svaneholt Bank', 'serviceCode', { popular: true, displayDescription: 'Privat' }],
   ['Tangkær Andelskasse', 'pinCode'],
   ['Tidselholm Bank', 'mobileCode'],
   ['Tornhave Sparekasse', 'password'],
   ['Vesterklint Bank', 'pinCode'],
   ['Vildmose Sparekasse', 'password'],
   ['Ægirs Bank', 'pinCode'],
-  ['Svaneholt Bank', 'serviceCode', { nameEnding: 'servicecode', popular: true }],
+  [
+    'Svaneholt Bank',
+    'serviceCode',
+    { nameEnding: 'servicecode', popular: true, displayDescription: 'Erhverv' },
+  ],
   ['Åbrink Andelskasse', 'password'],
   ['Øgaard Bank', 'password'],
   ['Ålekær Sparekasse', 'password'],
@@ -83,6 +95,7 @@ const toProvider = ([bank, form, options = {}]: Row): TinkProvider => {
     credentialsType: TinkCredentialType.PASSWORD,
     currency: CurrencyCode.DKK,
     displayName: bank,
+    displayDescription: options.displayDescription,
     fields,
     financialInstitutionId: (bankNumber + 1).toString(16).padStart(32, '0'),
     financialInstitutionName: bank,

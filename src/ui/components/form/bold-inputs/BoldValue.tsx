@@ -19,6 +19,7 @@ export const BoldValue = ({ text, color }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  box: { alignSelf: 'stretch', paddingHorizontal: 10 },
+  // A text that was shrunk stays on the line of the buttons beside it.
+  box: { alignSelf: 'stretch', justifyContent: 'center', minHeight: 24, paddingHorizontal: 10 },
   text: { textAlign: 'center' },
 });

@@ -92,6 +92,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'flex-end',
     minHeight: 30,
+    // Both lines stand beside those of the texts.
+    marginTop: -2,
+    marginBottom: -8,
   },
   icon: { paddingLeft: 6 },
   dotBox: { width: 12, alignItems: 'center' },

@@ -12,7 +12,10 @@ import { SearchHeader } from '~/ui/components/search/SearchHeader';
 import { SearchNoResultPlaceholder } from '~/ui/components/search/SearchNoResultPlaceholder';
 import { SearchOverlayView } from '~/ui/components/search/SearchOverlayView';
 import { useSearchProps } from '~/ui/components/search/useSearchProps';
-import { useDashboardTabBarProps } from '~/ui/components/tab-bar/tabBarMeasures';
+import {
+  QUICK_ACCESS_SPACE,
+  useDashboardTabBarProps,
+} from '~/ui/components/tab-bar/tabBarMeasures';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import type { InstantPricesPayload } from '~/ui/scenes/investment/shared/investmentPayloads';
 import {
@@ -36,7 +39,10 @@ const Securities = ({ securities }: { securities: readonly InstantPriceSecurity[
       data={securities}
       keyExtractor={({ id }) => id}
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={{ paddingTop: 10, paddingBottom: tabBarSafeHeight + 20 }}
+      contentContainerStyle={{
+        paddingTop: 10,
+        paddingBottom: tabBarSafeHeight + QUICK_ACCESS_SPACE,
+      }}
       renderItem={({ item }) => (
         <InvestmentInstantPriceSecurityListItem security={item} onPress={openSecurity} />
       )}

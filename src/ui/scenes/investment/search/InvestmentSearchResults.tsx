@@ -5,6 +5,7 @@ import { getLabelMapping, type LabelMapping } from '~/content/labels/getLabelMap
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { LoaderSpinner } from '~/ui/components/loading/LoaderSpinner';
 import { SearchNoResultPlaceholder } from '~/ui/components/search/SearchNoResultPlaceholder';
+import { QUICK_ACCESS_SPACE } from '~/ui/components/tab-bar/tabBarMeasures';
 import { Txt } from '~/ui/components/text/Txt';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
@@ -62,7 +63,7 @@ export const InvestmentSearchResults = ({
             keyExtractor={({ securityCombinedKey }) => securityCombinedKey}
             keyboardShouldPersistTaps="handled"
             stickySectionHeadersEnabled={false}
-            contentContainerStyle={{ paddingBottom: isFocused ? 320 : 20 }}
+            contentContainerStyle={{ paddingBottom: isFocused ? 320 : QUICK_ACCESS_SPACE }}
             renderSectionHeader={({ section: { title } }) => (
               <View
                 style={[

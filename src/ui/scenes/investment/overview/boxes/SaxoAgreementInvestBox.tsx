@@ -125,5 +125,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  accounts: { alignItems: 'flex-end' },
+  // The button has 20 around its text for fingers.
+  accounts: { alignItems: 'flex-end', marginRight: -20 },
 });

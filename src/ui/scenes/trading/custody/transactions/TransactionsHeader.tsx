@@ -58,6 +58,7 @@ export const TransactionsHeader = ({ transactionFilter, onChangeFilter }: Props)
           accessibilityRole="button"
           activeOpacity={ACTIVE_OPACITY_SUBTLE}
           onPress={openFilter}
+          style={styles.period}
         >
           <TextPlain
             text={
@@ -67,6 +68,8 @@ export const TransactionsHeader = ({ transactionFilter, onChangeFilter }: Props)
             }
             fontSize={13}
             fontWeight={transactionFilter ? 'bold' : 'normal'}
+            defaultTextAlign="right"
+            numberOfLines={2}
             accessibilityRole={undefined}
           />
         </TouchableOpacity>
@@ -100,6 +103,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     paddingHorizontal: styling.listItem.paddingHorizontal,
   },
-  filter: { flexDirection: 'row', alignItems: 'center' },
+  filter: { flexDirection: 'row', alignItems: 'center', flex: 1, justifyContent: 'flex-end' },
+  // Two dates may need two lines.
+  period: { flexShrink: 1, marginLeft: 10 },
   divider: { width: 1, height: 14, marginLeft: 10 },
 });
