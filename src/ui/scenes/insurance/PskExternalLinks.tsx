@@ -10,6 +10,9 @@ type LabelKey =
   | 'linkButtonCreateClaimTitle'
   | 'linkButtonCreateClaimUrl';
 
+/** Two buttons share a line, also on small phones. */
+const BESIDE_ANOTHER = 12;
+
 /** Leads to the insurer: to talk to them, or to report a damage. */
 export const PskExternalLinks = () => {
   const { labels } = useLabelProvider<LabelKey>(SceneType.PSK_INSURANCE);
@@ -22,6 +25,7 @@ export const PskExternalLinks = () => {
         <ButtonPlain
           type="light"
           elevated
+          padding={BESIDE_ANOTHER}
           title={labels.linkButtonContact}
           onPress={() => openUrl(labels.linkButtonContactUrl)}
           style={width}
@@ -30,6 +34,7 @@ export const PskExternalLinks = () => {
       <ButtonPlain
         type="action"
         elevated
+        padding={hasContact ? BESIDE_ANOTHER : undefined}
         title={labels.linkButtonCreateClaimTitle}
         onPress={() => openUrl(labels.linkButtonCreateClaimUrl)}
         style={width}

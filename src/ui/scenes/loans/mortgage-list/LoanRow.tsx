@@ -82,13 +82,15 @@ export const LoanRow = ({ loan, address, withBorder }: Props) => {
         name="threeDotsVertical"
         accessibilityLabel={`${generalLabels.contextMenuHeader}, ${loanType}`}
         onPress={() => onContextMenuPress({ loanData, address })}
+        style={styles.menu}
       />
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', marginLeft: 20 },
+  row: { flexDirection: 'row', alignItems: 'center', marginHorizontal: 20 },
+  menu: { marginRight: -20 },
   border: { borderBottomWidth: 1, borderColor: colorScheme.foregroundColors.dark.shade1 },
   loan: { flex: 1 },
   lines: { gap: 4, paddingVertical: 20 },

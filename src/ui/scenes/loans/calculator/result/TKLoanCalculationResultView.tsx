@@ -162,6 +162,7 @@ export const TKLoanCalculationResultView = ({
           title={labels.compareLoanSceneTitle}
           type="light"
           elevated
+          padding={BESIDE_ANOTHER}
           onPress={compare}
           style={styles.button}
         />
@@ -169,6 +170,7 @@ export const TKLoanCalculationResultView = ({
           title={labels.shareLoanButton}
           type="action"
           elevated
+          padding={BESIDE_ANOTHER}
           onPress={share}
           style={styles.button}
         />
@@ -176,6 +178,9 @@ export const TKLoanCalculationResultView = ({
     </SceneBackground>
   );
 };
+
+/** Two buttons share a line, also on small phones. */
+const BESIDE_ANOTHER = 12;
 
 const styles = StyleSheet.create({
   content: { flex: 1, overflow: 'hidden' },
