@@ -1,9 +1,10 @@
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { GetAccountDetailsPayload } from '~/api/types/accounts';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { AccountDetailsHeader } from './AccountDetailsHeader';
 import { AccountDetailsSections, getSectionColor } from './AccountDetailsSections';
@@ -12,7 +13,7 @@ import { useAccountDetailsData } from './useAccountDetailsData';
 const { accountDetailsScroller } = obtainFunctionalTestElements(SceneType.ACCOUNT_DETAILS);
 
 const AccountDetailsView = ({ route }: SceneProps<GetAccountDetailsPayload>) => {
-  const { details, paymentCards, enableChangeNemkonto, isLoading } = useAccountDetailsData(
+  const { details, error, paymentCards, enableChangeNemkonto, isLoading } = useAccountDetailsData(
     route.params.payload,
   );
   return (
@@ -25,6 +26,11 @@ const AccountDetailsView = ({ route }: SceneProps<GetAccountDetailsPayload>) => 
             <AccountDetailsSections details={details} paymentCards={paymentCards} />
           </ScrollView>
         )}
+        {!details && error && (
+          <View style={styles.failure}>
+            <FailedListPlaceholder error={error} />
+          </View>
+        )}
       </LoadView>
     </SceneBackground>
   );
@@ -34,3 +40,5 @@ const AccountDetailsView = ({ route }: SceneProps<GetAccountDetailsPayload>) => 
 export const AccountDetailsScene = sceneConnect(AccountDetailsView, {
   sceneType: SceneType.ACCOUNT_DETAILS,
 });
+
+const styles = StyleSheet.create({ failure: { flex: 1, justifyContent: 'center' } });

@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { templatePathToRegex } from '~/api/client/urls';
 import { Locale } from '~/api/types/Locale';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { LocaleReducerActions } from '~/content/locale/localeReducer';
@@ -9,7 +10,7 @@ import { DemoAccount } from '~/mocks/customer/DemoCustomer';
 import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 
-const { UPDATE_ACCOUNT_NAME, CHANGE_NEM_KONTO } = tarnTestEndpoints;
+const { UPDATE_ACCOUNT_NAME, CHANGE_NEM_KONTO, GET_ACCOUNT_DETAILS } = tarnTestEndpoints;
 const accountCombinedKey = DemoAccount.BILLS;
 
 const openDetails = async (options?: Parameters<typeof openMainArea>[0]) => {
@@ -85,4 +86,16 @@ it('in Norway there is only the name to change', async () => {
   fireEvent.click(screen.getByRole('button', { name: 'Omdøb konto' }));
   await screen.findByRole('textbox');
   expect(showMenu).not.toHaveBeenCalled();
+});
+
+it('details that the bank does not give are told as a failure', async () => {
+  const { send } = await openMainArea({
+    prepareBank: (bank) => bank.onGet(templatePathToRegex(GET_ACCOUNT_DETAILS)).reply(503),
+  });
+  await send(
+    AppNavigationActions.navigateOverlayRequest(
+      SceneProcedures.accountDetailsScene({ accountCombinedKey }),
+    ),
+  );
+  expect(await screen.findByText('Fejl')).toBeTruthy();
 });

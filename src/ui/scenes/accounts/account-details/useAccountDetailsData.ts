@@ -10,13 +10,14 @@ import { usePaymentCardsForAccounts } from '~/ui/scenes/cards/shared/usePaymentC
 
 /** What the bank knows of one account, and what the customer may do with it. */
 export const useAccountDetailsData = (payload?: GetAccountDetailsPayload) => {
-  const { data: details, isFetching } = useAccountDetails(payload);
+  const { data: details, isFetching, error } = useAccountDetails(payload);
   const cards = usePaymentCardsForAccounts(payload && [payload.accountCombinedKey]);
   const hasCards = useSitecoreFeatureFlag(SitecoreFeatureFlagName.PAYMENT_CARDS);
   const roles = useHasRole(Role.NEMKONTO_CHANGE, details?.agreementCombinedKey);
   useErrorHandler(roles.error, SUPPRESS_ERROR_CONFIG);
   return {
     details,
+    error,
     paymentCards: hasCards ? (cards.data ?? []) : [],
     enableChangeNemkonto: details?.nemKontoMark !== true && roles.hasRole,
     isLoading: isFetching || cards.isLoading || roles.isLoading,

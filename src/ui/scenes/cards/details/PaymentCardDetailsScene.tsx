@@ -62,7 +62,11 @@ const PaymentCardDetails = ({ route }: SceneProps<PaymentCardKeyPayload>) => {
     <HubSpokeContainer noBorder headerStyle={styles.header}>
       <LoadView loading={isLoading}>
         {paymentCard && <CardDetails paymentCard={paymentCard} />}
-        {!paymentCard && error && <FailedListPlaceholder error={error} />}
+        {!paymentCard && error && (
+          <View style={styles.failure}>
+            <FailedListPlaceholder error={error} />
+          </View>
+        )}
       </LoadView>
     </HubSpokeContainer>
   );
@@ -76,6 +80,7 @@ export const PaymentCardDetailsScene = sceneConnect(PaymentCardDetails, {
 const styles = StyleSheet.create({
   header: { position: 'absolute', top: 0, right: 0, zIndex: 1 },
   account: { alignItems: 'center', gap: 4, paddingVertical: 20, paddingHorizontal: 60 },
+  failure: { flex: 1, justifyContent: 'center' },
   card: { alignItems: 'center', paddingTop: 10 },
   wallets: { flexDirection: 'row', minHeight: 28, marginTop: 16 },
 });

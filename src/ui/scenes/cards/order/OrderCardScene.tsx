@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { sceneConnect } from '~/core/navigation/sceneConnect';
@@ -35,7 +35,11 @@ const OrderCard = () => {
   return (
     <SceneBackground navHeaderTop edges={['top']} color={backgroundColor}>
       <LoadView loading={isLoading}>
-        {error && <FailedListPlaceholder error={error} />}
+        {error && (
+          <View style={styles.failure}>
+            <FailedListPlaceholder error={error} />
+          </View>
+        )}
         {!error && obstacle && <ErrorMessage text={obstacle} />}
         {!error && !obstacle && (
           <Form<OrderCardForm> onSubmit={submit}>
@@ -71,5 +75,6 @@ const OrderCard = () => {
 export const OrderCardScene = sceneConnect(OrderCard, { sceneType: SceneType.ORDER_CARD });
 
 const styles = StyleSheet.create({
+  failure: { flex: 1, justifyContent: 'center' },
   form: { paddingTop: 20, paddingBottom: 120 },
 });

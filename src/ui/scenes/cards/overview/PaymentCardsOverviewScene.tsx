@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
@@ -17,7 +17,13 @@ const PaymentCardsOverview = () => {
   const statusLabels = usePaymentCardStatusLabels();
   const { paymentCards, isLoading, error } = usePaymentCardsForAgreements();
   const { navigateRequest } = useAppNavigation();
-  const placeholder = error ? <FailedListPlaceholder error={error} /> : <NoPaymentCards />;
+  const placeholder = error ? (
+    <View style={styles.failure}>
+      <FailedListPlaceholder error={error} />
+    </View>
+  ) : (
+    <NoPaymentCards />
+  );
   return (
     <SceneBackground navHeaderTop navTabBottom>
       <LoadView loading={isLoading}>
@@ -55,4 +61,5 @@ export const PaymentCardsOverviewScene = sceneConnect(PaymentCardsOverview, {
 const styles = StyleSheet.create({
   // The last row scrolls clear of the quick-access button.
   cards: { paddingBottom: 90 },
+  failure: { flex: 1, justifyContent: 'center' },
 });

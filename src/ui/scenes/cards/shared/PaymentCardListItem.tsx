@@ -56,10 +56,9 @@ export const PaymentCardListItem = ({
         </View>
       </View>
       <View style={styles.texts}>
-        <Line text={brandDisplayName} />
         {/* Names and numbers have the whole width: small phones would cut them beside the status. */}
-        <View style={styles.ownerAndStatus}>
-          <Line text={cardOwner} fontSize={14} fontWeight="bold" style={styles.owner} />
+        <View style={styles.brandAndStatus}>
+          <Line text={brandDisplayName} style={styles.brand} />
           {status !== PaymentCardStatus.GIVEN && (
             <Line
               text={getPaymentCardStatusLabel(status, paymentCardStatusLabels)}
@@ -72,6 +71,7 @@ export const PaymentCardListItem = ({
             />
           )}
         </View>
+        <Line text={cardOwner} fontSize={14} fontWeight="bold" />
         <Line text={accountName} />
         <TextNumber
           text={formatAccountAndClearingNumber(accountNumber, clearing)}
@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   cardBox: { width: PAYMENT_CARD_WIDTH * CARD_SCALE, height: PAYMENT_CARD_HEIGHT * CARD_SCALE },
   card: { transformOrigin: 'top left', transform: [{ scale: CARD_SCALE }] },
   texts: { flex: 1, marginLeft: 16, gap: 2 },
-  ownerAndStatus: { flexDirection: 'row', alignItems: 'baseline' },
-  owner: { flex: 1 },
+  brandAndStatus: { flexDirection: 'row' },
+  brand: { flex: 1 },
   status: { minWidth: 60, marginLeft: 16, textAlign: 'right' },
 });
