@@ -36,7 +36,7 @@ const SlipSign = ({ text }: { text: string }) => (
 const Label = ({ text }: { text: string }) => (
   <TextPlain
     text={text}
-    fontSize={13}
+    fontSize={11}
     color={colorScheme.commonColors.payment.fg.color}
     numberOfLines={1}
     adjustsFontSizeToFit
@@ -86,7 +86,9 @@ export const PanelButtonDKGiroReceiverInput = ({
   return (
     <View style={styles.row}>
       <View style={styles.type}>
-        <Label text={labels.paymentSlipCardLabel} />
+        <View style={styles.typeLabel}>
+          <Label text={labels.paymentSlipCardLabel} />
+        </View>
         <FieldSelectInput<GiroTypeDK>
           id="giroType"
           mandatoryFieldConfig={giroTypeFieldConfig}
@@ -138,6 +140,8 @@ const styles = StyleSheet.create({
   symbol: { paddingHorizontal: 3, paddingBottom: 34 },
   label: { marginBottom: 4 },
   type: { width: 52 },
+  // Reaches over the sign beside the field.
+  typeLabel: { width: 62 },
   // All digits are seen at once, on small phones on two lines.
   debitor: { flex: 3, minWidth: 172 },
   creditor: { flex: 2, minWidth: 97 },

@@ -7,6 +7,7 @@ import {
 } from '~/ui/components/stack-panels/PanelConfiguration';
 import { StackPanelDrawer } from '~/ui/components/stack-panels/StackPanelDrawer';
 import type { PaymentStackProps } from '~/ui/scenes/payments/shared/PaymentStackProps';
+import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import type { PanelProgress } from './useOpenInitialPanel';
 
 export type FilledForm<Values> = {
@@ -50,6 +51,7 @@ export const PaymentFormDrawer = <Values extends object>({
   collapsedStackEnabled,
 }: Props<Values>) => {
   const { values, errors } = useFormState<Values>({ subscription });
+  const { nextButtonTitle } = usePaymentLabels();
   const { currentIndex, completedIndex, setCurrentIndex, setCompletedIndex } = stack;
 
   const completePanel = (key: string) => {
@@ -83,7 +85,8 @@ export const PaymentFormDrawer = <Values extends object>({
       headerPressEnabled={({ key }) => headerPressEnabled?.[key]?.({ values, errors }) ?? true}
       disablePointerEventsForIndexZero
       collapsedStackEnabled={collapsedStackEnabled}
-      accessibilityPanelNavigationLabel={getNavigationLabel}
+      // The last panel has no name of its own: its header says what is written on it.
+      accessibilityPanelNavigationLabel={(key) => getNavigationLabel(key) || nextButtonTitle}
     />
   );
 };
