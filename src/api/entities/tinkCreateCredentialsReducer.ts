@@ -7,9 +7,13 @@ import type { TinkCredential } from '~/api/types/tink';
 import type { RootState } from '~/app/store/rootReducer';
 
 /** The login at another bank that the customer is following. */
-export type TinkCreateCredentialsState = { current?: TinkCredential };
+export type TinkCreateCredentialsState = {
+  current?: TinkCredential;
+  /** Counts them: one that the customer has left for another is no longer shown. */
+  flow: number;
+};
 
-const initialState: TinkCreateCredentialsState = {};
+const initialState: TinkCreateCredentialsState = { flow: 0 };
 
 export const tinkCreateCredentialsReducer = (
   state = initialState,
@@ -20,9 +24,9 @@ export const tinkCreateCredentialsReducer = (
 ): TinkCreateCredentialsState => {
   switch (action.type) {
     case CREATE_TINK_CREDENTIALS_STATUS:
-      return { current: action.credential };
+      return { ...state, current: action.credential };
     case RESET_TINK_CREDENTIALS_STATUS:
-      return initialState;
+      return { flow: state.flow + 1 };
     default:
       return state;
   }
@@ -30,4 +34,5 @@ export const tinkCreateCredentialsReducer = (
 
 export const tinkCreateCredentialsSelector = {
   current: ({ entities }: RootState) => entities.tinkCreateCredentials.current,
+  flow: ({ entities }: RootState) => entities.tinkCreateCredentials.flow,
 };

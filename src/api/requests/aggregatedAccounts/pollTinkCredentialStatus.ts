@@ -1,4 +1,5 @@
-import { all, call, delay, put } from 'typed-redux-saga';
+import { all, call, delay, put, select } from 'typed-redux-saga';
+import { tinkCreateCredentialsSelector } from '~/api/entities/tinkCreateCredentialsReducer';
 import { TinkCredentialStatusError } from '~/api/errors/TinkCredentialStatusError';
 import { withoutLogin } from '~/api/queries/aggregatedAccounts/withoutLogin';
 import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
@@ -23,8 +24,12 @@ const restartedStatuses: readonly TinkCredentialStatus[] = [
   TEMPORARY_ERROR,
 ];
 
-const publish = (credential: TinkCredential) =>
-  put(TinkCredentialsSagaActions.createTinkCredentialStatus(credential));
+/** Once the customer has begun another login, the screens follow that one. */
+function* publish(credential: TinkCredential, flow: number) {
+  if (flow === (yield* select(tinkCreateCredentialsSelector.flow))) {
+    yield* put(TinkCredentialsSagaActions.createTinkCredentialStatus(credential));
+  }
+}
 
 /**
  * Follows a login at another bank until its data is there, and publishes every state on the way.
@@ -37,6 +42,7 @@ export function* pollTinkCredentialStatus(
   isDeletedOnFailure = true,
 ) {
   const { vyxApi } = context;
+  const flow = yield* select(tinkCreateCredentialsSelector.flow);
   let current = withoutLogin(credential);
   while (current.status !== UPDATED && current.id) {
     const { id } = current;
@@ -58,7 +64,7 @@ export function* pollTinkCredentialStatus(
         call(deleteConsentForProvider, context, providerName, id),
       ]);
     }
-    yield* publish(current);
+    yield* publish(current, flow);
     if (hasFailed) {
       throw new TinkCredentialStatusError(
         `Failed with status: ${status}. ${statusPayload}`,
@@ -66,6 +72,6 @@ export function* pollTinkCredentialStatus(
       );
     }
   }
-  yield* publish(current);
+  yield* publish(current, flow);
   return current;
 }

@@ -1,3 +1,4 @@
+import { tinkCreateCredentialsSelector } from '~/api/entities/tinkCreateCredentialsReducer';
 import { queryClient } from '~/api/provider/queryClient';
 import { getTinkCredentialQueryOptions } from '~/api/queries/aggregatedAccounts/useTinkCredentials';
 import type { ApiRequestCreator } from '~/api/requests/ApiRequest';
@@ -12,7 +13,7 @@ import { assertExists } from '~/base/assertExists';
 import { resetDemo } from '~/mocks/customer/keep';
 import { getBankConsents } from '~/mocks/customer/other-banks/bankConsents';
 import { listConnections } from '~/mocks/customer/other-banks/connections';
-import { providers } from '~/mocks/customer/other-banks/providers';
+import { hasForm, providers } from '~/mocks/customer/other-banks/providers';
 import { createMockedVyxApi } from '~/mocks/testing/createMockedVyxApi';
 import consentSaga from './consentSaga';
 import { TinkCredentialsSagaActions } from './TinkCredentialsSagaActions';
@@ -162,4 +163,19 @@ it('a list that is read during a sign-up leaves its consent alone; a broken off 
   await jest.advanceTimersByTimeAsync(0);
   await listAnew();
   expect(getAllowed()).toEqual(getConnected());
+});
+
+it('a login that still waits for its code is not shown once the customer has begun another', async () => {
+  const { store, ask } = openBank();
+  const connected = getConnected();
+  const isAskingForCode = ({ name }: { readonly name: string }) =>
+    hasForm(name, 'mobileCode') && !connected.includes(name);
+  const left = assertExists(providers.find(isAskingForCode)).name;
+  expect(await ask(createTinkCredential, logIn(left))).toBe('open');
+  expect(tinkCreateCredentialsSelector.current(store.getState())?.providerName).toBe(left);
+
+  const connection = getConnection();
+  store.dispatch(TinkCredentialsSagaActions.resetTinkCredentialStatus());
+  await ask(TinkCredentialsSagaActions.refreshTinkCredentials, connection);
+  expect(tinkCreateCredentialsSelector.current(store.getState())?.id).toBe(connection.id);
 });

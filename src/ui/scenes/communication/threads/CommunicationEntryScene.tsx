@@ -16,6 +16,7 @@ import { LoadView } from '~/ui/components/loading/LoadView';
 import { List } from '~/ui/components/scroll/List';
 import { PullRefreshSceneOverlay } from '~/ui/components/scroll/PullRefreshSceneOverlay';
 import { usePullToRefreshProps } from '~/ui/components/scroll/usePullToRefreshProps';
+import { QUICK_ACCESS_SPACE } from '~/ui/components/tab-bar/tabBarMeasures';
 import { TextBrand } from '~/ui/components/text/TextBrand';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
@@ -92,7 +93,10 @@ const CommunicationEntry = ({ navigation }: SceneProps) => {
               data={threads}
               keyExtractor={({ threadKey }, index) => `${threadKey} ${index}`}
               onScroll={onScroll}
-              contentContainerStyle={{ paddingTop: contentContainerPaddingTop + 10 }}
+              contentContainerStyle={{
+                paddingTop: contentContainerPaddingTop + 10,
+                paddingBottom: QUICK_ACCESS_SPACE,
+              }}
               renderItem={({ item }) => (
                 <ThreadRow thread={item} onPress={() => openThread(item)} />
               )}
