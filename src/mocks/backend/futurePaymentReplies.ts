@@ -125,12 +125,17 @@ export const listFuturePayments: MakeReply = () =>
   replyFromRequest(
     ({ accountCombinedKey }: ListFuturePaymentsPayload): ListFuturePaymentsResponse => {
       let balance = findAccount(accountCombinedKey)?.accountBalance.balance.decimalValue ?? 0;
+      const payments = getFutureMovements(accountCombinedKey).map((movement, sortingKey) => {
+        balance = addAmounts(balance, movement.value);
+        const accountBalance = money(balance, getDemoCustomer().currency);
+        return { ...toFuturePayment(accountCombinedKey, movement), accountBalance, sortingKey };
+      });
+      // Norwegian banks have a list of their own for reservations.
+      const hasReservations = getDemoCountry() !== Country.NO;
       return {
-        futurePayments: getFutureMovements(accountCombinedKey).map((movement, sortingKey) => {
-          balance = addAmounts(balance, movement.value);
-          const accountBalance = money(balance, getDemoCustomer().currency);
-          return { ...toFuturePayment(accountCombinedKey, movement), accountBalance, sortingKey };
-        }),
+        futurePayments: payments.filter(
+          ({ paymentType }) => hasReservations || paymentType !== RESERVATION,
+        ),
       };
     },
   );
