@@ -78,7 +78,14 @@ export const AmountInput = ({
   const outputValue = outputFormatter(typed.text, formatted, decimalSeparator);
   const isEmpty = outputValue === '0';
   const fontSize = getAmountFontSize(outputValue, currencySymbol);
-  const amountText = { fontSize, fontWeight: 'black', numberOfLines: 1, color } as const;
+  const amountText = {
+    fontSize,
+    fontWeight: 'black',
+    numberOfLines: 1,
+    // A browser may enlarge all texts.
+    adjustsFontSizeToFit: true,
+    color,
+  } as const;
 
   return (
     <View>

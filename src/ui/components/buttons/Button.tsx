@@ -117,5 +117,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: getSidePadding('6%', 20),
   },
   icon: { marginRight: 8 },
-  title: { textAlign: 'center' },
+  title: { flexShrink: 1, textAlign: 'center' },
 });

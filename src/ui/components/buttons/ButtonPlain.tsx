@@ -181,5 +181,5 @@ const styles = StyleSheet.create({
   wrapper: { backgroundColor: 'transparent' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   flag: { marginRight: 5 },
-  title: { textAlign: 'center' },
+  title: { flexShrink: 1, textAlign: 'center' },
 });

@@ -84,5 +84,5 @@ const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   iconLeft: { marginRight: 2 },
   iconRight: { marginLeft: 2 },
-  title: { textAlign: 'center' },
+  title: { flexShrink: 1, textAlign: 'center' },
 });

@@ -37,6 +37,7 @@ const PanelHeaderLineValue = ({
     color,
     lineItem: true,
     numberOfLines: 1,
+    style: styles.whole,
   } as const;
   // A number is of use only if all of it is seen.
   return numeric ? (
@@ -80,4 +81,6 @@ const styles = StyleSheet.create({
   labels: { flexGrow: 1, justifyContent: 'center', paddingRight: '10%' },
   values: { flexShrink: 1, justifyContent: 'center', alignItems: 'flex-end' },
   line: { maxWidth: '100%', height: HEADER_LINE_HEIGHT },
+  // Where a browser enlarges texts, it would cut off their lower half.
+  whole: { flexShrink: 0 },
 });

@@ -72,7 +72,7 @@ export const AccountOptionBox = ({
               lineItem
               numberOfLines={1}
             />
-            <TextNumber text={accountNumber} color={color} />
+            <TextNumber text={accountNumber} color={color} adjustsFontSizeToFit />
           </View>
           <View style={styles.right}>
             <TextCurrency text={primaryBalance} fontWeight="black" color={color} />

@@ -19,7 +19,7 @@ export const InputLabelEntity = ({
   const { color, theme } = colorSwatchForeground;
   return (
     <View aria-hidden style={styles.row}>
-      <TextLabel text={label} color={color} />
+      <TextLabel text={label} color={color} style={styles.label} />
       {required && (
         <TextPlain
           text="*"
@@ -34,5 +34,6 @@ export const InputLabelEntity = ({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', minHeight: 18, paddingBottom: 4 },
+  label: { flexShrink: 1 },
   asterisk: { height: 14, marginLeft: 3, transform: [{ translateY: -2 }] },
 });
