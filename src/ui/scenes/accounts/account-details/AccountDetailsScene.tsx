@@ -1,10 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import type { GetAccountDetailsPayload } from '~/api/types/accounts';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { LoadView } from '~/ui/components/loading/LoadView';
-import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
+import { FailedSceneView } from '~/ui/components/placeholders/FailedSceneView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { AccountDetailsHeader } from './AccountDetailsHeader';
 import { AccountDetailsSections, getSectionColor } from './AccountDetailsSections';
@@ -26,11 +26,7 @@ const AccountDetailsView = ({ route }: SceneProps<GetAccountDetailsPayload>) => 
             <AccountDetailsSections details={details} paymentCards={paymentCards} />
           </ScrollView>
         )}
-        {!details && error && (
-          <View style={styles.failure}>
-            <FailedListPlaceholder error={error} />
-          </View>
-        )}
+        {!details && error && <FailedSceneView error={error} />}
       </LoadView>
     </SceneBackground>
   );
@@ -40,5 +36,3 @@ const AccountDetailsView = ({ route }: SceneProps<GetAccountDetailsPayload>) => 
 export const AccountDetailsScene = sceneConnect(AccountDetailsView, {
   sceneType: SceneType.ACCOUNT_DETAILS,
 });
-
-const styles = StyleSheet.create({ failure: { flex: 1, justifyContent: 'center' } });

@@ -7,7 +7,7 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { LoadView } from '~/ui/components/loading/LoadView';
-import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
+import { FailedSceneView } from '~/ui/components/placeholders/FailedSceneView';
 import { TextBrand } from '~/ui/components/text/TextBrand';
 import { TextNumber } from '~/ui/components/text/TextNumber';
 import { PaymentCardItemWrapper } from '../shared/PaymentCardItemWrapper';
@@ -62,11 +62,7 @@ const PaymentCardDetails = ({ route }: SceneProps<PaymentCardKeyPayload>) => {
     <HubSpokeContainer noBorder headerStyle={styles.header}>
       <LoadView loading={isLoading}>
         {paymentCard && <CardDetails paymentCard={paymentCard} />}
-        {!paymentCard && error && (
-          <View style={styles.failure}>
-            <FailedListPlaceholder error={error} />
-          </View>
-        )}
+        {!paymentCard && error && <FailedSceneView error={error} />}
       </LoadView>
     </HubSpokeContainer>
   );
@@ -80,7 +76,6 @@ export const PaymentCardDetailsScene = sceneConnect(PaymentCardDetails, {
 const styles = StyleSheet.create({
   header: { position: 'absolute', top: 0, right: 0, zIndex: 1 },
   account: { alignItems: 'center', gap: 4, paddingVertical: 20, paddingHorizontal: 60 },
-  failure: { flex: 1, justifyContent: 'center' },
   card: { alignItems: 'center', paddingTop: 10 },
   wallets: { flexDirection: 'row', minHeight: 28, marginTop: 16 },
 });

@@ -1,11 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { Form } from '~/ui/components/form/adapter/Form';
 import { LoadView } from '~/ui/components/loading/LoadView';
-import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
+import { FailedSceneView } from '~/ui/components/placeholders/FailedSceneView';
 import { SimpleActionReceipt } from '~/ui/components/receipt/SimpleActionReceipt';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { SwipeApproveFrame } from '~/ui/components/swipe-approve/SwipeApproveFrame';
@@ -35,11 +35,7 @@ const OrderCard = () => {
   return (
     <SceneBackground navHeaderTop edges={['top']} color={backgroundColor}>
       <LoadView loading={isLoading}>
-        {error && (
-          <View style={styles.failure}>
-            <FailedListPlaceholder error={error} />
-          </View>
-        )}
+        {error && <FailedSceneView error={error} />}
         {!error && obstacle && <ErrorMessage text={obstacle} />}
         {!error && !obstacle && (
           <Form<OrderCardForm> onSubmit={submit}>
@@ -75,6 +71,5 @@ const OrderCard = () => {
 export const OrderCardScene = sceneConnect(OrderCard, { sceneType: SceneType.ORDER_CARD });
 
 const styles = StyleSheet.create({
-  failure: { flex: 1, justifyContent: 'center' },
   form: { paddingTop: 20, paddingBottom: 120 },
 });

@@ -1,11 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { LoadView } from '~/ui/components/loading/LoadView';
-import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
+import { FailedSceneView } from '~/ui/components/placeholders/FailedSceneView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { PaymentCardListItem } from '../shared/PaymentCardListItem';
 import { usePaymentCardStatusLabels } from '../shared/paymentCardTexts';
@@ -17,13 +17,7 @@ const PaymentCardsOverview = () => {
   const statusLabels = usePaymentCardStatusLabels();
   const { paymentCards, isLoading, error } = usePaymentCardsForAgreements();
   const { navigateRequest } = useAppNavigation();
-  const placeholder = error ? (
-    <View style={styles.failure}>
-      <FailedListPlaceholder error={error} />
-    </View>
-  ) : (
-    <NoPaymentCards />
-  );
+  const placeholder = error ? <FailedSceneView error={error} /> : <NoPaymentCards />;
   return (
     <SceneBackground navHeaderTop navTabBottom>
       <LoadView loading={isLoading}>
@@ -61,5 +55,4 @@ export const PaymentCardsOverviewScene = sceneConnect(PaymentCardsOverview, {
 const styles = StyleSheet.create({
   // The last row scrolls clear of the quick-access button.
   cards: { paddingBottom: 90 },
-  failure: { flex: 1, justifyContent: 'center' },
 });

@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import { useListInsurances } from '~/api/queries/insurances/useListInsurances';
 import { usePskTerms } from '~/api/queries/insurances/usePskTerms';
 import { assertIsDefined } from '~/base/errors/errors';
@@ -10,7 +9,7 @@ import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneP
 import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { LoadView } from '~/ui/components/loading/LoadView';
-import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
+import { FailedSceneView } from '~/ui/components/placeholders/FailedSceneView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { PskInsuranceConsentView } from './PskInsuranceConsentView';
 import { PskInsuranceEmptyView } from './PskInsuranceEmptyView';
@@ -42,11 +41,7 @@ const Insurances = () => {
       );
     }
     if (!data && error) {
-      return (
-        <View style={styles.failure}>
-          <FailedListPlaceholder error={error} />
-        </View>
-      );
+      return <FailedSceneView error={error} />;
     }
     return data?.insurances?.length ? (
       <PskInsuranceListView insurances={data.insurances} totalPrice={data.totalPrice} />
@@ -63,5 +58,3 @@ const Insurances = () => {
 
 /** The customer's policies at the insurer that the bank works with. */
 export const PskInsuranceScene = sceneConnect(Insurances, { sceneType: SceneType.PSK_INSURANCE });
-
-const styles = StyleSheet.create({ failure: { flex: 1, justifyContent: 'center' } });

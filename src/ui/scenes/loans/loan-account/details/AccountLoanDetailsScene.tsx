@@ -11,7 +11,7 @@ import { DescriptionRows } from '~/ui/components/description/DescriptionRows';
 import { DetailsHeaderContainer } from '~/ui/components/details/DetailsHeader';
 import { DetailsSection } from '~/ui/components/details/DetailsSection';
 import { LoadView } from '~/ui/components/loading/LoadView';
-import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
+import { FailedSceneView } from '~/ui/components/placeholders/FailedSceneView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { TextBrand } from '~/ui/components/text/TextBrand';
 import { TextNumber } from '~/ui/components/text/TextNumber';
@@ -59,11 +59,7 @@ const AccountLoanDetails = ({ route }: SceneProps<AccountLoanDetailsPayload>) =>
             </DetailsSection>
           </ScrollView>
         )}
-        {!data && error && (
-          <View style={styles.failure}>
-            <FailedListPlaceholder error={error} />
-          </View>
-        )}
+        {!data && error && <FailedSceneView error={error} />}
       </LoadView>
     </SceneBackground>
   );
@@ -75,6 +71,5 @@ export const AccountLoanDetailsScene = sceneConnect(AccountLoanDetails, {
 });
 
 const styles = StyleSheet.create({
-  failure: { flex: 1, justifyContent: 'center' },
   header: { alignItems: 'center', paddingVertical: 30, paddingHorizontal: 30 },
 });
