@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useTinkAccountHolders } from '~/api/queries/aggregatedAccounts/useTinkAccountHolders';
 import { useTinkProviders } from '~/api/queries/aggregatedAccounts/useTinkProviders';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
@@ -8,6 +9,7 @@ import { useAccountGroups } from '~/core/accountHolders/useAccounts';
 import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { ButtonPlain } from '~/ui/components/buttons/ButtonPlain';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
@@ -25,6 +27,7 @@ type Labels = UnavailableLabels &
 const PSD2SignupAdditionalBanks = () => {
   const { labels } = useLabelProvider<Labels>();
   const { data: accountGroups } = useAccountGroups();
+  const { data: accountHolders, error } = useTinkAccountHolders();
   const connectedBanks = accountGroups?.tinkAccountsGroupList;
   const market = useSelector(tinkSignupSelector.market);
   const { data } = useTinkProviders({ market });
@@ -53,16 +56,23 @@ const PSD2SignupAdditionalBanks = () => {
             />
           )}
           ListHeaderComponent={
-            connectedBanks?.length === 0 ? (
-              <View style={styles.invitation}>
-                <TextPlain
-                  text={labels.addBankDisclaimerTitle}
-                  fontWeight="black"
-                  style={styles.centered}
-                />
-                <TextPlain text={labels.addBankDisclaimerText} style={styles.centered} />
-              </View>
-            ) : undefined
+            <>
+              {!accountHolders && error && (
+                <View style={styles.failure}>
+                  <FailedListPlaceholder error={error} />
+                </View>
+              )}
+              {accountHolders && connectedBanks?.length === 0 && (
+                <View style={styles.invitation}>
+                  <TextPlain
+                    text={labels.addBankDisclaimerTitle}
+                    fontWeight="black"
+                    style={styles.centered}
+                  />
+                  <TextPlain text={labels.addBankDisclaimerText} style={styles.centered} />
+                </View>
+              )}
+            </>
           }
           ListFooterComponent={
             <View style={styles.footer}>
@@ -86,6 +96,7 @@ export const PSD2SignupAdditionalBanksScene = sceneConnect(PSD2SignupAdditionalB
 });
 
 const styles = StyleSheet.create({
+  failure: { paddingTop: 40 },
   invitation: { gap: 12, paddingHorizontal: 30, paddingTop: 40 },
   centered: { textAlign: 'center' },
   footer: { alignItems: 'center', paddingVertical: 30 },

@@ -1,0 +1,23 @@
+import { screen } from '@testing-library/react';
+import { TinkMarket } from '~/api/types/tink';
+import { openMainArea } from '~/app/testing/openMainArea';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
+import { TinkSignupReducerActions } from '../shared/tinkSignupReducer';
+
+test('connections that nobody can list are not taken for none', async () => {
+  const { send } = await openMainArea({
+    prepareBank: (bank) => bank.onGet(tarnTestEndpoints.LIST_TINK_CREDENTIALS).reply(500),
+  });
+  await send(
+    TinkSignupReducerActions.setMarket(TinkMarket.DK),
+    AppNavigationActions.navigateTabRequest('N5MenuTab'),
+  );
+  await send(
+    AppNavigationActions.navigateRequest(SceneProcedures.psd2SignupAdditionalBanksScene()),
+  );
+  await screen.findByText(/Der skete en fejl/);
+  screen.getByText('Tilføj bank');
+  expect(screen.queryByText(/vises på tværs/)).toBeNull();
+});
