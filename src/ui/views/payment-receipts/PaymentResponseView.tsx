@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isBundleReceiptResponse } from '~/api/guards/signableGuards';
@@ -27,6 +27,9 @@ const getReceiptHeight = (receipt: PaymentReceipt) => {
 const CLOSER_HEIGHT = 60;
 const BUTTON_HEIGHT = 150;
 
+/** From the slit to the receipt that has come out. */
+const RECEIPT_OFFSET = 20;
+
 /** On low screens the receipt comes out higher, so that its end is seen. */
 const useReceiptTop = (receiptHeight: number) => {
   const { height } = useSafeAreaFrame();
@@ -40,14 +43,14 @@ const PaymentReceiptCard = ({ receipt }: { receipt: ReceiptCardContent }) => {
   const { isScreenReaderEnabled } = useScreenReaderStatus();
   const { title, titleNumber, subtitle, details } = receipt;
   return (
-    <View style={styles.card}>
+    <ScrollView contentContainerStyle={styles.card}>
       <Receipt
         title={isScreenReaderEnabled ? generalLabels.accessibilityPaymentIsApproved : title}
         titleNumber={titleNumber}
         subtitle={subtitle}
         details={details}
       />
-    </View>
+    </ScrollView>
   );
 };
 
@@ -77,7 +80,7 @@ export const PaymentResponseView = ({
     const progress = receiptAnimatedValue.get();
     return {
       opacity: progress,
-      transform: [{ translateY: (20 + receiptHeight) * progress - receiptHeight }],
+      transform: [{ translateY: (RECEIPT_OFFSET + receiptHeight) * progress - receiptHeight }],
     };
   });
   if (!receipt) {
@@ -117,5 +120,6 @@ const styles = StyleSheet.create({
   box: { flex: 1, overflow: 'hidden' },
   receipt: { flex: 1 },
   slit: { position: 'absolute', top: 0, left: 20, right: 20, pointerEvents: 'none' },
-  card: { paddingHorizontal: 40 },
+  // What the button covers of a long receipt can be scrolled above it.
+  card: { paddingHorizontal: 40, paddingBottom: RECEIPT_OFFSET + BUTTON_HEIGHT },
 });

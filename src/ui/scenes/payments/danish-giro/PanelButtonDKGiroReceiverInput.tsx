@@ -137,11 +137,11 @@ export const PanelButtonDKGiroReceiverInput = ({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', paddingHorizontal: 14 },
   // In line with the fields, below which there is room for messages.
-  symbol: { paddingHorizontal: 3, paddingBottom: 34 },
+  symbol: { paddingHorizontal: 2, paddingBottom: 34 },
   label: { marginBottom: 4 },
-  type: { width: 52 },
+  type: { width: 58 },
   // Reaches over the sign beside the field.
-  typeLabel: { width: 62 },
+  typeLabel: { width: 64 },
   // All digits are seen at once, on small phones on two lines.
   debitor: { flex: 3, minWidth: 172 },
   creditor: { flex: 2, minWidth: 97 },

@@ -4,6 +4,7 @@ import { useIntl } from '~/content/formatting/useIntl';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import { ForeignInfoPanel, type ForeignInfoPanelProps } from './ForeignInfoPanel';
 import type { ForeignTransferFormValues } from './ForeignTransferFormValues';
+import { ForeignFormDescriptionKeys } from './foreignFormSections';
 import { apiLabelMapping, findLabel } from './foreignOptions';
 import { formatBankCode } from './foreignReceiver';
 import { BankInformationListRow } from './rows/BankInformationListRow';
@@ -12,6 +13,8 @@ import { DateInformationListRow } from './rows/DateInformationListRow';
 import { FeeEstimate } from './rows/FeeEstimate';
 import { PaymentCodeInformationListRow } from './rows/PaymentCodeInformationListRow';
 import { useForeignTransferMandatoryFields } from './useForeignMandatoryFields';
+
+const { RECIPIENT_BANK, COST_TYPE, PAYMENT_CODE, DATE } = ForeignFormDescriptionKeys;
 
 const subscription = { values: true };
 
@@ -58,11 +61,15 @@ export const PaymentSharedForeignPanelBankInfo = ({
 }: ForeignInfoPanelProps) => {
   const headerRows = useHeaderRows(rowProps.validation);
   return (
-    <ForeignInfoPanel {...{ panel, isEnabled, currentIndex, headerRows }}>
-      <BankInformationListRow {...rowProps} />
-      <CostTypeInformationListRow {...rowProps} />
-      <PaymentCodeInformationListRow {...rowProps} />
-      <DateInformationListRow {...rowProps} />
+    <ForeignInfoPanel
+      {...{ panel, isEnabled, currentIndex, headerRows }}
+      rows={[
+        [RECIPIENT_BANK, <BankInformationListRow key="bank" {...rowProps} />],
+        [COST_TYPE, <CostTypeInformationListRow key="cost" {...rowProps} />],
+        [PAYMENT_CODE, <PaymentCodeInformationListRow key="code" {...rowProps} />],
+        [DATE, <DateInformationListRow key="date" {...rowProps} />],
+      ]}
+    >
       <FeeEstimate response={rowProps.validation.validateForeignTransferResponse} />
     </ForeignInfoPanel>
   );

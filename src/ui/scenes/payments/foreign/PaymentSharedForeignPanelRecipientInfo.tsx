@@ -10,6 +10,8 @@ import { MessageInformationListRow } from './rows/MessageInformationListRow';
 import { RecipientInformationListRow } from './rows/RecipientInformationListRow';
 import { useForeignTransferMandatoryFields } from './useForeignMandatoryFields';
 
+const { RECIPIENT, MESSAGE, CLEARING_CODE } = ForeignFormDescriptionKeys;
+
 const subscription = { values: true };
 
 const useHeaderRows = ({
@@ -24,13 +26,13 @@ const useHeaderRows = ({
   const clearingCodes = apiLabelMapping(response.options.clearingCode, labels.foreignClearingCodes);
   return [
     {
-      label: mark(labels.foreignRecipient, ForeignFormDescriptionKeys.RECIPIENT),
+      label: mark(labels.foreignRecipient, RECIPIENT),
       value: values.recipient_name || '-',
     },
     { value: cleanupList(values.recipient_address)?.join(', '), subtleValue: true },
     { value: findLabel(countries, values.recipient_countryCode), subtleValue: true },
     {
-      label: mark(getField('messageToPayee').label, ForeignFormDescriptionKeys.MESSAGE),
+      label: mark(getField('messageToPayee').label, MESSAGE),
       value: values.messageToPayee || '-',
     },
     { label: getField('clearingCode').label, value: findLabel(clearingCodes, values.clearingCode) },
@@ -46,10 +48,13 @@ export const PaymentSharedForeignPanelRecipientInfo = ({
 }: ForeignInfoPanelProps) => {
   const headerRows = useHeaderRows(rowProps.validation);
   return (
-    <ForeignInfoPanel {...{ panel, isEnabled, currentIndex, headerRows }}>
-      <RecipientInformationListRow {...rowProps} />
-      <MessageInformationListRow {...rowProps} />
-      <ClearingCodeInformationListRow {...rowProps} />
-    </ForeignInfoPanel>
+    <ForeignInfoPanel
+      {...{ panel, isEnabled, currentIndex, headerRows }}
+      rows={[
+        [RECIPIENT, <RecipientInformationListRow key="recipient" {...rowProps} />],
+        [MESSAGE, <MessageInformationListRow key="message" {...rowProps} />],
+        [CLEARING_CODE, <ClearingCodeInformationListRow key="clearing" {...rowProps} />],
+      ]}
+    />
   );
 };

@@ -85,5 +85,11 @@ export const HeaderLeft = () => {
 };
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', height: NAVIGATION_BAR_HEIGHT },
+  // The icon begins where the lines below it do.
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: NAVIGATION_BAR_HEIGHT,
+    paddingLeft: 8,
+  },
 });
