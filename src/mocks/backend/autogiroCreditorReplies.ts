@@ -7,6 +7,7 @@ import type {
 import { formatSwedishBankGiroNumber } from '~/content/formatting/formatSwedishGiroNumber';
 import {
   bankgiroSectors,
+  createCorporateIdNumber,
   findBankgiroCreditor,
   getBankgiroCreditors,
 } from '~/mocks/customer/bankgiroCreditors';
@@ -44,7 +45,7 @@ export const getAutogiroCreditorDetails: MakeReply = () =>
     return {
       name,
       bgNumber: formatSwedishBankGiroNumber(bgNumber),
-      creditorCorporateIdNumber: `55${bgNumber.padStart(8, '0')}`,
+      creditorCorporateIdNumber: createCorporateIdNumber(bgNumber),
       payerNumberDescription,
     };
   });

@@ -31,6 +31,7 @@ import type {
 import { OutboxPaymentStatus, type SigningOperationReceiptItem } from '~/api/types/signing';
 import { getAccount } from '~/mocks/customer/accounts';
 import {
+  createCorporateIdNumber,
   findBankgiroCreditor,
   findBankgiroCreditorByName,
 } from '~/mocks/customer/bankgiroCreditors';
@@ -233,7 +234,7 @@ export const getPaymentAgreementsDetails: MakeReply = () =>
               id: paymentAgreementCombinedKey,
               creditorName: text,
               creditorGiroNumber: creditorNumber,
-              creditorCorporateIdNumber: `55${creditorNumber.slice(-8)}`,
+              creditorCorporateIdNumber: createCorporateIdNumber(creditorNumber),
               paymentType: 'Autogiro',
               status: PaymentAgreementAutoGiroStatus.APPROVED,
               agreementOwnerName,

@@ -46,3 +46,6 @@ export const findBankgiroCreditor = (bgNumber: string) =>
 
 export const findBankgiroCreditorByName = (name: string) =>
   getBankgiroCreditors().find((creditor) => creditor.name === name);
+
+/** Of a creditor as a company: ten digits. */
+export const createCorporateIdNumber = (bgNumber: string) => `55${bgNumber.padStart(8, '0')}`;

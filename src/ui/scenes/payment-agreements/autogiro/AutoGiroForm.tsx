@@ -23,11 +23,17 @@ export type AutoGiroFormMode = (typeof AutoGiroFormMode)[keyof typeof AutoGiroFo
 
 type Label = `submitButton${AutoGiroFormMode}Title` | 'autoGiroEditInfoText';
 
-const CreditorPanel = () => {
+/** The note waits for the details above it, which would push it down. */
+const CreditorPanel = ({ note }: { note?: string }) => {
   const { values } = useFormState<Partial<AutoGiroFormValues>>({ subscription: { values: true } });
   const { bgNumber, payeeNumber } = values;
-  const { data } = useAutogiroCreditorDetails(bgNumber ? { bgNumber } : undefined);
-  return data ? <AutoGiroDetailsView details={data} payeeNumber={payeeNumber} /> : null;
+  const { data, isLoading } = useAutogiroCreditorDetails(bgNumber ? { bgNumber } : undefined);
+  return (
+    <>
+      {data && <AutoGiroDetailsView details={data} payeeNumber={payeeNumber} />}
+      {note && !isLoading && <InfoTextNote text={note} />}
+    </>
+  );
 };
 
 type Props = {
@@ -59,8 +65,7 @@ export const AutoGiroForm = ({ autoGiroFormMode, initialValues, send }: Props) =
         bgMandatoryFormField={assertExists(fields.bgNumber)}
         disabled={isEditing}
       />
-      <CreditorPanel />
-      {isEditing && <InfoTextNote text={labels.autoGiroEditInfoText} />}
+      <CreditorPanel note={isEditing ? labels.autoGiroEditInfoText : undefined} />
     </AgreementForm>
   );
 };

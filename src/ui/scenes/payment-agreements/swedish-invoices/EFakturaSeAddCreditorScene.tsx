@@ -15,6 +15,7 @@ import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { ListRowTouchIcon } from '~/ui/components/list-rows/ListRowTouchIcon';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { SearchHeaderInputStatic } from '~/ui/components/search/SearchHeaderInputStatic';
 import { SearchNoResultPlaceholder } from '~/ui/components/search/SearchNoResultPlaceholder';
 import { useSearchProps } from '~/ui/components/search/useSearchProps';
@@ -59,7 +60,7 @@ const useAddCreditor = (agreementCombinedKey: string) => {
 
 const AddCreditor = ({ route }: SceneProps<SwedishInvoicePayload>) => {
   const { labels } = useLabelProvider<'sceneTitle' | 'searchPlaceholder'>();
-  const { data, isLoading } = useListEInvoiceSeCreditors();
+  const { data, isLoading, error } = useListEInvoiceSeCreditors();
   const searchProps = useSearchProps({ inputPositionBelowHeader: true });
   const addCreditor = useAddCreditor(route.params.payload.agreementCombinedKey);
   const searchText = searchProps.searchQuery.toLowerCase();
@@ -75,7 +76,8 @@ const AddCreditor = ({ route }: SceneProps<SwedishInvoicePayload>) => {
         />
       </View>
       <LoadView loading={isLoading}>
-        {creditors.length === 0 && (
+        {!data && error && <FailedListPlaceholder error={error} />}
+        {data && creditors.length === 0 && (
           <SearchNoResultPlaceholder searchText={searchProps.searchQuery} />
         )}
         <ScrollView keyboardShouldPersistTaps="handled">
