@@ -37,8 +37,16 @@ export const useOverdraftAgreementContextMenu = () => {
       id: 'PAYMENT_AGREEMENT_CONTEXT_MENU_ID',
       title: labels.contextMenuHeader,
       actions: [
-        { id: OverdraftAgreementContextMenuAction.EDIT, title: labels.contextMenuItemEdit },
-        { id: OverdraftAgreementContextMenuAction.DELETE, title: labels.contextMenuItemDelete },
+        {
+          id: OverdraftAgreementContextMenuAction.EDIT,
+          title: labels.contextMenuItemEdit,
+          icon: 'pen',
+        },
+        {
+          id: OverdraftAgreementContextMenuAction.DELETE,
+          title: labels.contextMenuItemDelete,
+          icon: 'trash',
+        },
       ],
     });
     if (payload?.actionId === OverdraftAgreementContextMenuAction.EDIT) {
