@@ -8,7 +8,7 @@ import { SigningStatus } from '~/api/types/enums';
 
 export const listBankIdNoResponseStub = (): ListBankIdNorwayResponse => ({
   status: BankIdNorwayStatus.ACTIVATED,
-  name: 'Ingrid Solberg',
+  name: 'Ingrid Haugestad',
   birthDate: '1984-05-17',
   issuerBank: '9710',
   digipassNumber: '1234567890123_1',
