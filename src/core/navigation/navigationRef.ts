@@ -58,6 +58,20 @@ const containsRoute = (state: AnyNavigationState | undefined, key: string): bool
 
 export const isRouteOpen = (key: string) => containsRoute(getRootState(), key);
 
+/** Calls back when the scene now shown has closed, even if its code hadn't loaded by then. */
+export const whenShownSceneCloses = (callback: () => void) => {
+  const key = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
+  if (!key) {
+    return;
+  }
+  const unsubscribe = navigationRef.addListener('state', () => {
+    if (!isRouteOpen(key)) {
+      unsubscribe();
+      callback();
+    }
+  });
+};
+
 /** The scene shown in the focused tab; `initialRoutes` serves for a tab not yet opened. */
 export const getCurrentStackRoute = (
   tabState: AnyNavigationState,

@@ -1,10 +1,13 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import type { SignableBundle } from '~/api/types/signing';
 import { showAuthArea } from '~/app/testing/showAuthArea';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { navigationRef } from '~/core/navigation/navigationRef';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
+import { useSignable } from './shared/useSignable';
 
 const bundle: SignableBundle = {
   requestId: '7',
@@ -31,6 +34,30 @@ const open = async (
 
 const getShownScene = () => navigationRef.getCurrentRoute()?.name;
 const left = new Error('NAVIGATE_BACK_ERROR');
+
+// Comes first: the other tests load the screens.
+test.each([
+  ['WAITING_FOR_SIGNING', SceneType.SIGNING],
+  ['WAITING_FOR_OTP', SceneType.PAYMENT_OTP_VERIFICATION],
+])(
+  'a payment %s ends unsigned when the screen is left before it has loaded',
+  async (status, scene) => {
+    const { store } = await showAuthArea();
+    store.subscribe(() => {
+      if (getShownScene() === scene) {
+        navigationRef.goBack();
+      }
+    });
+    const { result } = renderHook(() => useSignable(), {
+      wrapper: ({ children }) => (
+        <Provider store={store}>
+          <VyxApiProvider>{children}</VyxApiProvider>
+        </Provider>
+      ),
+    });
+    await expect(result.current({ bundleId: '7', paymentStatus: status })).rejects.toEqual(left);
+  },
+);
 
 test('a signing ends once, when the page reaches its end', async () => {
   const { resolve, reject } = await open('signingScene');

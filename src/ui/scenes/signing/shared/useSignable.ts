@@ -12,6 +12,7 @@ import { createLogger } from '~/base/createLogger';
 import { assertUnreachable } from '~/base/errors/errors';
 import { sleep } from '~/base/helpers/sleep';
 import { NAVIGATE_BACK_ERROR_MESSAGE } from '~/core/errors/errorConfigs';
+import { whenShownSceneCloses } from '~/core/navigation/navigationRef';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
@@ -59,9 +60,19 @@ const useAuthorize = () => {
     }
   };
 
+  /** A screen that is left before it has loaded can't tell. */
+  const noticeLeaving = (reject: (error: unknown) => void) =>
+    whenShownSceneCloses(() => {
+      // After a logout nobody is told.
+      if (isOpen()) {
+        reject(new Error(NAVIGATE_BACK_ERROR_MESSAGE));
+      }
+    });
+
   const sign = (bundle: SignableBundle) =>
     new Promise<void>((resolve, reject) => {
       navigateRequest(MutedSceneProcedures.signingScene({ bundle, resolve, reject }));
+      noticeLeaving(reject);
     });
 
   const enterCode = (signableBundle: SignableBundle) =>
@@ -69,6 +80,7 @@ const useAuthorize = () => {
       navigateRequest(
         MutedSceneProcedures.paymentOtpVerificationScene({ signableBundle, resolve, reject }),
       );
+      noticeLeaving(reject);
     });
 
   const authorize = async (
