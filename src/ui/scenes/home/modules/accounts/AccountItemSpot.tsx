@@ -67,7 +67,10 @@ export const AccountItemSpot = ({ account, largeTitle, hideCurrencyLabel, onPres
                         fontSizeName={fontSizeName}
                         color={color}
                         numberOfLines={1}
-                        style={{ fontSize: getFittingFontSize(balance, fontSize, contentWidth) }}
+                        style={[
+                          styles.balance,
+                          { fontSize: getFittingFontSize(balance, fontSize, contentWidth) },
+                        ]}
                       />
                       {showSecondaryBalance && secondaryBalanceFormatted ? (
                         <TextCurrency
@@ -96,6 +99,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginHorizontal: styling.sceneMarginSmall,
   },
-  name: { marginBottom: 3 },
+  // Where a browser enlarges texts, the item is too low for them: they stay whole all the same.
+  name: { flexShrink: 0, marginBottom: 3 },
+  balance: { flexShrink: 0 },
   gap: { height: 6 },
 });
