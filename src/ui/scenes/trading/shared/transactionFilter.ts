@@ -1,5 +1,6 @@
 import type { DateString } from '~/api/types/dates';
 import type { I18n } from '~/content/formatting/i18n';
+import { NO_BREAK_SPACE } from '~/content/formatting/numberLocales';
 
 /** The period to which the transactions of a custody account are narrowed. */
 export const TransactionTimeSpan = {
@@ -42,10 +43,16 @@ export const getTransactionFilterOptionsLabel = (
     [TransactionTimeSpan.CUSTOM]: labels.filterOptionCustom,
   })[timeSpan];
 
+/** Where it needs two lines, each date stays whole. */
 export const formatTransactionLongDateRange = (
   { startDate, endDate }: TransactionDateRange,
   { formatLongDate }: Pick<I18n, 'formatLongDate'>,
-) => `${formatLongDate(startDate)} - ${formatLongDate(endDate)}`;
+) => {
+  const [start, end] = [startDate, endDate].map((date) =>
+    formatLongDate(date).replaceAll(' ', NO_BREAK_SPACE),
+  );
+  return `${start}${NO_BREAK_SPACE}- ${end}`;
+};
 
 /** What the screens that choose a period are opened with. */
 export type TransactionsFilterPayload = {
