@@ -21,6 +21,25 @@ test('a rendering takes the place of a scene with its id, found by id alone', ()
   expect(dataContextSelector.sceneRenderingByType(state, SceneType.HOME)).toBe(home);
 });
 
+test('content that is read again changes only what differs', () => {
+  const read = (title: string, state: DataContextState = null) =>
+    dataContextReducer(
+      state,
+      SitecoreApiSagaActions.dataContextSuccess(
+        createTestDataContext({
+          scenes: [scene(SceneType.HOME), scene(SceneType.LOGIN, { title })],
+        }),
+      ),
+    );
+  const first = read('Log in');
+  expect(read('Log in', first)).toBe(first);
+
+  const changed = toRootState(read('Log on', first));
+  const get = (type: SceneType) => dataContextSelector.sceneRenderingByType(changed, type);
+  expect(get(SceneType.LOGIN).contextModel.title).toBe('Log on');
+  expect(get(SceneType.HOME)).toBe(first?.context.scenes[0]);
+});
+
 test('overridden features replace those of their name and go last', () => {
   const feature = (name: SitecoreFeature['name'], status: SitecoreFeature['status']) => ({
     name,

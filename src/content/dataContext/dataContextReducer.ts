@@ -1,3 +1,4 @@
+import { replaceEqualDeep } from '@tanstack/react-query';
 import { assertExists } from '~/base/assertExists';
 import {
   type SitecoreApiSagaAction,
@@ -28,8 +29,11 @@ export const dataContextReducer = (
   action: SitecoreApiSagaAction,
 ): DataContextState => {
   switch (action.type) {
-    case SitecoreApiSagaActions.DATA_CONTEXT_SUCCESS:
-      return { context: action.context, contextLookup: createContextLookup(action.context) };
+    case SitecoreApiSagaActions.DATA_CONTEXT_SUCCESS: {
+      // It is read again and again, and what has stayed the same isn't drawn anew.
+      const context = replaceEqualDeep(state?.context, action.context);
+      return replaceEqualDeep(state, { context, contextLookup: createContextLookup(context) });
+    }
     case SitecoreApiSagaActions.SET_FEATURES: {
       const { context, contextLookup } = assertExists(
         state,
