@@ -27,3 +27,6 @@ export const VectorAnimation = ({ source, progress, style }: VectorAnimationProp
     <StandingAnimation source={document} progress={progress} style={style} />
   );
 };
+
+/** Phones have the player from the start. */
+export const prepareVectorAnimations = () => {};

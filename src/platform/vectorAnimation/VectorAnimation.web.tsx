@@ -17,6 +17,11 @@ const loadPlayer = async (): Promise<Player> => {
   return player;
 };
 
+/** Loads the player before the first animation asks for it. */
+export const prepareVectorAnimations = () => {
+  loadPlayer().catch(() => undefined);
+};
+
 /** Gives the player, unless the function that comes back was called before. */
 const requestPlayer = (patience: number, use: (player: Player) => void) => {
   let isWanted = true;

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { AppArea } from '~/core/appStatus/AppArea';
+import { loadAhead } from '~/ui/components/loading/createLazyComponent';
 import { TermsScene } from '~/ui/scenes/first-visit/TermsScene';
 
 /**
@@ -20,7 +21,9 @@ export const areaLoaders: { readonly [Area in AppArea]?: () => Promise<Component
     ),
 };
 
-/** Loads an area that comes next. If it doesn't come now, it loads when it is shown. */
 export const loadAreaAhead = (area: AppArea) => {
-  areaLoaders[area]?.().catch(() => undefined);
+  const load = areaLoaders[area];
+  if (load) {
+    loadAhead(load);
+  }
 };

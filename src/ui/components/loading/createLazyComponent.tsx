@@ -1,36 +1,44 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 
-type LazyFile = {
-  readonly load: () => Promise<ComponentType<object>>;
-  component?: ComponentType<object>;
+type Load<Props extends object = object> = () => Promise<ComponentType<Props>>;
+
+/** What has come, by the function that loads it. */
+const components = new WeakMap<Load, ComponentType<object>>();
+
+const loadOnce = async (load: Load) => {
+  const component = components.get(load) ?? (await load());
+  components.set(load, component);
+  return component;
 };
 
-type LoaderProps = { file: LazyFile; fallback: ReactNode; componentProps: object };
+/** Loads what is likely to be drawn next, so that it appears at once. If it doesn't come now, it loads then. */
+export const loadAhead = <Props extends object>(load: Load<Props>) => {
+  loadOnce(load as Load).catch(() => undefined);
+};
 
-const Loader = ({ file, fallback, componentProps }: LoaderProps) => {
-  const [Component, setComponent] = useState(() => file.component);
+type LoaderProps = { load: Load; fallback: ReactNode; componentProps: object };
+
+const Loader = ({ load, fallback, componentProps }: LoaderProps) => {
+  const [Component, setComponent] = useState(() => components.get(load));
   const [failure, setFailure] = useState<{ error: unknown }>();
+  const isLoaded = Boolean(Component);
 
   useEffect(() => {
-    if (file.component) {
+    if (isLoaded) {
       return;
     }
     let isMounted = true;
-    const show = (component: ComponentType<object>) => {
-      file.component = component;
-      if (isMounted) {
-        setComponent(() => component);
-      }
-    };
     // One lost packet is no reason to show an error.
-    file
-      .load()
-      .catch(file.load)
-      .then(show, (error: unknown) => isMounted && setFailure({ error }));
+    loadOnce(load)
+      .catch(() => loadOnce(load))
+      .then(
+        (component) => isMounted && setComponent(() => component),
+        (error: unknown) => isMounted && setFailure({ error }),
+      );
     return () => {
       isMounted = false;
     };
-  }, [file]);
+  }, [load, isLoaded]);
 
   if (failure) {
     throw failure.error;
@@ -43,9 +51,10 @@ const Loader = ({ file, fallback, componentProps }: LoaderProps) => {
  * loaded until 300 ms after the last fallback, and never tries again after a failure.
  */
 export const createLazyComponent = <Props extends object>(
-  load: () => Promise<ComponentType<Props>>,
+  load: Load<Props>,
   fallback: ReactNode = null,
 ): ComponentType<Props> => {
-  const file = { load } as LazyFile;
-  return (props: Props) => <Loader file={file} fallback={fallback} componentProps={props} />;
+  return (props: Props) => (
+    <Loader load={load as Load} fallback={fallback} componentProps={props} />
+  );
 };

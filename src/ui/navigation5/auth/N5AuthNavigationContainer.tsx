@@ -11,6 +11,7 @@ import type { SceneConfig } from '~/core/navigation/SceneConfig';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import type { SceneNavigationOptions } from '~/core/navigation/sceneConnect';
 import { backKey } from '~/platform/linking/backKey';
+import { prepareVectorAnimations } from '~/platform/vectorAnimation/VectorAnimation';
 import { loadAreaAhead } from '~/ui/navigation5/areaLoaders';
 import {
   genericOverlayScreenOptions,
@@ -23,6 +24,7 @@ import { AreaNavigationContainer } from '~/ui/navigation5/stacks/AreaNavigationC
 import { coveredScreenProps } from '~/ui/navigation5/stacks/coveredScreen';
 import { loadScenesAhead } from '~/ui/navigation5/stacks/loadScenesAhead';
 import { SceneStack, type StackRoute, sceneRoute } from '~/ui/navigation5/stacks/SceneStack';
+import { loadAdvisorAhead } from '~/ui/scenes/home/modules/advisor/moduleAdvisor';
 
 const Stack = createStackNavigator();
 
@@ -112,8 +114,9 @@ const refuseWayBack = () => {
 const loadMainArea = () => {
   loadAreaAhead(AppArea.MAIN);
   loadScenesAhead(SceneType.HOME);
-  // The home scene loads this part by itself, but only while it is drawn.
-  import('~/ui/scenes/home/modules/advisor/ModuleAdvisor').catch(() => undefined);
+  // The home scene loads these by itself, but only while it is drawn.
+  loadAdvisorAhead();
+  prepareVectorAnimations();
 };
 
 /** Everything between the start-up screens and the main area. */

@@ -1,9 +1,13 @@
 import type { SceneType } from '~/content/dataContext/SceneType';
+import { loadAhead } from '~/ui/components/loading/createLazyComponent';
 import { sceneRoutes } from './sceneRoutes';
 
-/** Loads what a customer is likely to open next. A scene that doesn't come now loads at its visit. */
+/** For scenes that a customer is likely to open next. */
 export const loadScenesAhead = (...sceneTypes: readonly SceneType[]) => {
   for (const sceneType of sceneTypes) {
-    sceneRoutes[sceneType]?.load().catch(() => undefined);
+    const load = sceneRoutes[sceneType]?.load;
+    if (load) {
+      loadAhead(load);
+    }
   }
 };

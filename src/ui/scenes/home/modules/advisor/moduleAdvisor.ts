@@ -1,3 +1,4 @@
+import { loadAhead } from '~/ui/components/loading/createLazyComponent';
 import {
   type DashboardModuleConfig,
   DashboardModuleSizes,
@@ -12,8 +13,12 @@ export const moduleAdvisorConfig: DashboardModuleConfig = {
   sharedElement: true,
 };
 
+const loadAdvisor = () => import('./ModuleAdvisor').then((m) => m.ModuleAdvisor);
+
+export const loadAdvisorAhead = () => loadAhead(loadAdvisor);
+
 export const moduleAdvisor: DashboardModuleViews = {
-  component: lazyModule(() => import('./ModuleAdvisor').then((m) => m.ModuleAdvisor)),
+  component: lazyModule(loadAdvisor),
   sharedContent: lazyModule(() =>
     import('./ModuleAdvisorSharedContent').then((m) => m.ModuleAdvisorSharedContent),
   ),
