@@ -23,6 +23,9 @@ const endTypingOnDrag = platformSelect<Partial<FlashListProps<unknown>>>({
   web: { onTouchMove: () => Keyboard.dismiss() },
 });
 
+/** By default a list appears two rows at a time, and the page is laid out anew for each pair. */
+const firstScreenAtOnce = { initialDrawBatchSize: 12 };
+
 /**
  * For every list that can be long: only the rows near the screen are drawn. A row that leaves it is
  * used again for another item, so rows keep no state of their own. `onScroll` may be the handler of
@@ -32,6 +35,7 @@ export const List = <Item,>({ dismissesKeyboard = false, ...listProps }: Props<I
   <AnimatedFlashList
     scrollEventThrottle={16}
     CellRendererComponent={ListCell}
+    overrideProps={firstScreenAtOnce}
     {...(dismissesKeyboard && endTypingOnDrag)}
     {...listProps}
   />
