@@ -38,6 +38,7 @@ export const customerRoutes: readonly MockRoute[] = [
   ['POST', 'UPDATE_CUSTOMER_PREFERENCES', handler(() => updateCustomerPreferences)],
   ['POST', 'CREATE_CUSTOMER_PREFERENCES', handler(() => createCustomerPreferences)],
   ['GET', 'GET_ROLES', fixed(() => getRolesResponse())],
+  ['POST', 'NOTIFY_LOGIN', status(200)],
   ['POST', 'RESET_TERMS', each(() => resetTermsResponseStub)],
   ['GET', 'GET_TERMS_TO_ACCEPT', each(() => getTermsToAcceptResponseStub)],
   ['PUT', 'CONFIRM_USER_INFORMATION', status(200)],

@@ -23,8 +23,9 @@ const openOutbox = async (options: Options, payload = {}) => {
   return app;
 };
 
-const press = (name: string | RegExp) =>
-  act(async () => fireEvent.click(await screen.findByText(name)));
+const press = async (name: string | RegExp) => {
+  fireEvent.click(await screen.findByText(name));
+};
 
 beforeEach(resetDemo);
 afterEach(() => jest.restoreAllMocks());
