@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
   warning: {
     flexDirection: 'row',
     alignItems: 'center',
-    marginHorizontal: 20,
+    marginHorizontal: 30,
     marginBottom: 20,
   },
   warningText: { flex: 1, marginLeft: 10 },
