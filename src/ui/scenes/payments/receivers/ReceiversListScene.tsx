@@ -26,6 +26,7 @@ const ReceiversList = ({ route }: SceneProps<ReceiversListPayload>) => {
           isSavedReceiver
           onReceiverSelected={payReceiver}
           noResultsLabelColor={colorScheme.foregroundColors.dark.color}
+          showMoreButtonColor={colorScheme.foregroundColors.dark.color}
         />
       </ScrollView>
     </HubSpokeContainer>

@@ -1,10 +1,9 @@
 import { StyleSheet } from 'react-native';
 import type { Receiver, ReceiverType } from '~/api/types/receivers';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { ButtonShy } from '~/ui/components/buttons/ButtonShy';
 import { LoadViewSlide } from '~/ui/components/loading/LoadViewSlide';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { usePaymentLabels } from '../shared/usePaymentLabels';
@@ -38,8 +37,6 @@ export const SavedReceiversView = ({
   const { accountToSavedReceiversShowMore } = usePaymentLabels();
   const { data, error, isLoading, isFetching, hasNextPage, fetchNextPage } =
     useInfiniteReceiversFromSelectedAccountHolders(receiverType);
-  // Nobody must believe that their receivers are gone.
-  useErrorHandler(data ? undefined : error, NO_ACTION_ERROR_CONFIG);
   const { openMenu, isDeleting } = useReceiverMenu();
   const { bg, fg } = colorScheme.commonColors.payment;
   const receivers = listReceivers(
@@ -63,7 +60,8 @@ export const SavedReceiversView = ({
           initialsColorBackground={bg.variation1}
         />
       ))}
-      {receivers.length === 0 && (
+      {!data && error && <FailedListPlaceholder error={error} color={showMoreButtonColor} />}
+      {data && receivers.length === 0 && (
         <TextPlain
           text={generalLabels.noSearchResultsHeader}
           color={noResultsLabelColor}

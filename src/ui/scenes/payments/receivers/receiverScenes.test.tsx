@@ -1,8 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { SceneType } from '~/content/dataContext/SceneType';
-import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
-import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
@@ -149,16 +147,10 @@ test.each([
   expect(Object(request).config.payload).toMatchObject(payload);
 });
 
-test('a customer whose receivers cannot be read is told so', async () => {
-  const { actions } = await openList({
+test('receivers that cannot be read are not taken for none', async () => {
+  await openList({
     prepareBank: (bank) => bank.onGet(tarnTestEndpoints.SEARCH_RECEIVERS_PRIVATE).reply(400),
   });
-  await waitFor(() =>
-    expect(actions).toContainEqual(
-      expect.objectContaining({
-        type: ErrorHandlerActions.THROW_ERROR,
-        errorConfig: NO_ACTION_ERROR_CONFIG,
-      }),
-    ),
-  );
+  await screen.findByText(/^Der skete en fejl/);
+  expect(screen.queryByText('Ingen resultater')).toBeNull();
 });
