@@ -9,6 +9,9 @@ import type { PaymentItemDisplayModel } from './describePaymentItem';
 
 const MENU_WIDTH = 44;
 
+/** Account numbers get smaller until they fit. Names are cut: long ones couldn't be read. */
+const hasLetters = (title: string) => /\p{L}/u.test(title);
+
 type Props = {
   model: PaymentItemDisplayModel;
   active?: boolean;
@@ -58,7 +61,7 @@ export const OutboxPaymentListItem = ({
               fontSize={14}
               fontWeight="black"
               numberOfLines={1}
-              adjustsFontSizeToFit
+              adjustsFontSizeToFit={!hasLetters(title)}
             />
             <TextPlain text={subtitle} fontSize={13} numberOfLines={2} />
           </View>
