@@ -5,7 +5,10 @@ import { getLabelMapping, type LabelMapping } from '~/content/labels/getLabelMap
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { LoaderSpinner } from '~/ui/components/loading/LoaderSpinner';
 import { SearchNoResultPlaceholder } from '~/ui/components/search/SearchNoResultPlaceholder';
-import { QUICK_ACCESS_SPACE } from '~/ui/components/tab-bar/tabBarMeasures';
+import {
+  QUICK_ACCESS_SPACE,
+  useDashboardTabBarProps,
+} from '~/ui/components/tab-bar/tabBarMeasures';
 import { Txt } from '~/ui/components/text/Txt';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
@@ -36,6 +39,7 @@ export const InvestmentSearchResults = ({
     SceneType.MARKET_DETAILS,
   ).labels;
   const openSecurity = useSecurityDetailNavigation();
+  const { tabBarSafeHeight } = useDashboardTabBarProps();
   const sections = toSearchSections(searchResults);
   const hasNoResult = !isFetching && sections.length === 0;
   return (
@@ -63,7 +67,9 @@ export const InvestmentSearchResults = ({
             keyExtractor={({ securityCombinedKey }) => securityCombinedKey}
             keyboardShouldPersistTaps="handled"
             stickySectionHeadersEnabled={false}
-            contentContainerStyle={{ paddingBottom: isFocused ? 320 : QUICK_ACCESS_SPACE }}
+            contentContainerStyle={{
+              paddingBottom: isFocused ? 320 : tabBarSafeHeight + QUICK_ACCESS_SPACE,
+            }}
             renderSectionHeader={({ section: { title } }) => (
               <View
                 style={[

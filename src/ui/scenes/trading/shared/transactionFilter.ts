@@ -1,6 +1,5 @@
 import type { DateString } from '~/api/types/dates';
 import type { I18n } from '~/content/formatting/i18n';
-import { NO_BREAK_SPACE } from '~/content/formatting/numberLocales';
 
 /** The period to which the transactions of a custody account are narrowed. */
 export const TransactionTimeSpan = {
@@ -43,16 +42,10 @@ export const getTransactionFilterOptionsLabel = (
     [TransactionTimeSpan.CUSTOM]: labels.filterOptionCustom,
   })[timeSpan];
 
-/** Where it needs two lines, each date stays whole. */
 export const formatTransactionLongDateRange = (
   { startDate, endDate }: TransactionDateRange,
   { formatLongDate }: Pick<I18n, 'formatLongDate'>,
-) => {
-  const [start, end] = [startDate, endDate].map((date) =>
-    formatLongDate(date).replaceAll(' ', NO_BREAK_SPACE),
-  );
-  return `${start}${NO_BREAK_SPACE}- ${end}`;
-};
+) => `${formatLongDate(startDate)} - ${formatLongDate(endDate)}`;
 
 /** What the screens that choose a period are opened with. */
 export type TransactionsFilterPayload = {

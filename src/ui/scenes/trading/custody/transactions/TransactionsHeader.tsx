@@ -25,7 +25,8 @@ const getHeaderFilterLabel = (
   intl: I18n,
 ) =>
   timespan === TransactionTimeSpan.CUSTOM
-    ? formatTransactionLongDateRange(assertExists(customDateRange), intl)
+    ? // One line for each date: both beside each other leave no room for the title.
+      formatTransactionLongDateRange(assertExists(customDateRange), intl).replace(' - ', ' -\n')
     : getTransactionFilterOptionsLabel(timespan, labels);
 
 type Props = {
@@ -52,13 +53,17 @@ export const TransactionsHeader = ({ transactionFilter, onChangeFilter }: Props)
   const lineColor = colorScheme.foregroundColors.dark.shade2;
   return (
     <View style={[styles.header, { borderColor: lineColor }]}>
-      <TextPlain text={labels.transactionList} fontWeight="bold" numberOfLines={1} />
+      <TextPlain
+        text={labels.transactionList}
+        fontWeight="bold"
+        numberOfLines={1}
+        style={styles.title}
+      />
       <View style={styles.filter}>
         <TouchableOpacity
           accessibilityRole="button"
           activeOpacity={ACTIVE_OPACITY_SUBTLE}
           onPress={openFilter}
-          style={styles.period}
         >
           <TextPlain
             text={
@@ -103,8 +108,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     paddingHorizontal: styling.listItem.paddingHorizontal,
   },
-  filter: { flexDirection: 'row', alignItems: 'center', flex: 1, justifyContent: 'flex-end' },
-  // Two dates may need two lines.
-  period: { flexShrink: 1, marginLeft: 10 },
+  // The icon at the end has room around it for fingers.
+  filter: { flexDirection: 'row', alignItems: 'center', marginRight: -14 },
+  title: { flexShrink: 1, marginRight: 10 },
   divider: { width: 1, height: 14, marginLeft: 10 },
 });
