@@ -1,4 +1,3 @@
-const { readdirSync } = require('node:fs');
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { main } = require('./package.json');
@@ -18,25 +17,8 @@ const locate = (moduleName) => {
   return moduleName.startsWith('~/') ? path.join(sourceRoot, moduleName.slice(2)) : moduleName;
 };
 
-/**
- * Modules run when they are first used. Screens load ahead of their first visit, so what they need runs
- * with them then, and not while they are drawn. Of these folders, the start needs only what is left out.
- */
-const screenFolders = ['navigation5/stacks', 'navigation5/tabs', 'scenes', 'views'];
-const isNeededAtStart = (file) => /first-visit|shared/.test(file);
-
-const screenModules = screenFolders.flatMap((folder) => {
-  const location = path.join(sourceRoot, 'ui', folder);
-  return readdirSync(location, { recursive: true })
-    .filter((file) => /\.tsx?$/.test(file) && !isNeededAtStart(file))
-    .map((file) => [path.join(location, file), true]);
-});
-
 config.transformer.getTransformOptions = async () => ({
-  transform: {
-    experimentalImportSupport: true,
-    inlineRequires: { blockList: Object.fromEntries(screenModules) },
-  },
+  transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
 // Browsers compile a function in brackets while the file still loads, and others at their first call.
