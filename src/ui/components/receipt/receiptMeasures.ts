@@ -1,7 +1,7 @@
 import { createDropShadow } from '~/ui/components/layout/createDropShadow';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 
-/** How high a receipt is at most, to move it out of sight: its base, and a line for each detail. */
+/** About how high a receipt is, to move it out of sight: its base, and a line for each detail. */
 export const RECEIPT_BASE_HEIGHT = 262;
 export const RECEIPT_BODY_LINE_HEIGHT = 40;
 

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -16,16 +17,20 @@ import { PaymentSaveForLaterReceipt } from './PaymentSaveForLaterReceipt';
 
 export type PaymentReceipt = SigningBundleReceipt | ReceiptCardContent;
 
-const getReceiptHeight = (receipt: PaymentReceipt) => {
+/** Until a receipt has been laid out. */
+const estimateHeight = (receipt: PaymentReceipt) => {
   const lines = isBundleReceiptResponse(receipt)
     ? receipt.succeeded.length + receipt.rejected.length
     : receipt.details.length;
   return RECEIPT_BASE_HEIGHT + lines * RECEIPT_BODY_LINE_HEIGHT;
 };
 
-/** Kept free for the closer above the receipt, and for the button under it. */
+/** Kept free for the closer above the receipt, and for the button that rises under it. */
 const CLOSER_HEIGHT = 60;
-const BUTTON_HEIGHT = 150;
+const BUTTON_HEIGHT = 120;
+
+/** Between the receipt and the button, where there is room for it. */
+const GAP = 10;
 
 /** From the slit to the receipt that has come out. */
 const RECEIPT_OFFSET = 20;
@@ -34,22 +39,29 @@ const RECEIPT_OFFSET = 20;
 const useReceiptTop = (receiptHeight: number) => {
   const { height } = useSafeAreaFrame();
   const { top, bottom } = useSafeAreaInsets();
-  const roomAbove = height - bottom - BUTTON_HEIGHT - receiptHeight;
+  const roomAbove = height - bottom - BUTTON_HEIGHT - GAP - RECEIPT_OFFSET - receiptHeight;
   return Math.min(height * 0.3, Math.max(top + CLOSER_HEIGHT, roomAbove));
 };
 
-const PaymentReceiptCard = ({ receipt }: { receipt: ReceiptCardContent }) => {
+type CardProps = { receipt: ReceiptCardContent; onHeightChange: (height: number) => void };
+
+const PaymentReceiptCard = ({ receipt, onHeightChange }: CardProps) => {
   const { generalLabels } = useLabelProvider();
   const { isScreenReaderEnabled } = useScreenReaderStatus();
+  const { bottom } = useSafeAreaInsets();
   const { title, titleNumber, subtitle, details } = receipt;
+  // What the button covers of a long receipt can be scrolled above it.
+  const paddingBottom = RECEIPT_OFFSET + BUTTON_HEIGHT + bottom;
   return (
-    <ScrollView contentContainerStyle={styles.card}>
-      <Receipt
-        title={isScreenReaderEnabled ? generalLabels.accessibilityPaymentIsApproved : title}
-        titleNumber={titleNumber}
-        subtitle={subtitle}
-        details={details}
-      />
+    <ScrollView contentContainerStyle={[styles.card, { paddingBottom }]}>
+      <View onLayout={({ nativeEvent }) => onHeightChange(nativeEvent.layout.height)}>
+        <Receipt
+          title={isScreenReaderEnabled ? generalLabels.accessibilityPaymentIsApproved : title}
+          titleNumber={titleNumber}
+          subtitle={subtitle}
+          details={details}
+        />
+      </View>
     </ScrollView>
   );
 };
@@ -74,7 +86,9 @@ export const PaymentResponseView = ({
   saveForLaterButtonTitle,
   onNewTransferButtonPress,
 }: Props) => {
-  const receiptHeight = receipt ? getReceiptHeight(receipt) : 0;
+  const [cardHeight, setCardHeight] = useState<number>();
+  const isCard = receipt && !saveForLater && !isBundleReceiptResponse(receipt);
+  const receiptHeight = (isCard && cardHeight) || (receipt ? estimateHeight(receipt) : 0);
   const top = useReceiptTop(receiptHeight);
   const receiptStyle = useAnimatedStyle(() => {
     const progress = receiptAnimatedValue.get();
@@ -100,7 +114,7 @@ export const PaymentResponseView = ({
     return isBundleReceiptResponse(receipt) ? (
       <BulkReceipt receipt={receipt} icon="moneyCheckmark" />
     ) : (
-      <PaymentReceiptCard receipt={receipt} />
+      <PaymentReceiptCard receipt={receipt} onHeightChange={setCardHeight} />
     );
   };
   return (
@@ -120,6 +134,5 @@ const styles = StyleSheet.create({
   box: { flex: 1, overflow: 'hidden' },
   receipt: { flex: 1 },
   slit: { position: 'absolute', top: 0, left: 20, right: 20, pointerEvents: 'none' },
-  // What the button covers of a long receipt can be scrolled above it.
-  card: { paddingHorizontal: 40, paddingBottom: RECEIPT_OFFSET + BUTTON_HEIGHT },
+  card: { paddingHorizontal: 40 },
 });
