@@ -5,6 +5,8 @@ import { useDispatchError } from '~/core/errors/useDispatchError';
 import { useGlobalActivity } from '~/core/globalActivity/useGlobalActivity';
 import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { useSceneAnswer } from '~/core/navigation/useSceneAnswer';
+import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedSceneView } from '~/ui/components/placeholders/FailedSceneView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { CompanySelectorContainer } from './CompanySelectorContainer';
 import { useCompanySelector } from './useCompanySelector';
@@ -16,6 +18,8 @@ const CompanySelectorSceneContent = () => {
     companySelectorEntries,
     selectedCompanySelectorEntry,
     onCompanySelectorEntryPressHandler,
+    isLoading,
+    error,
   } = useCompanySelector();
   const { startGlobalActivity, stopGlobalActivity } = useGlobalActivity();
   const closeScene = useSceneAnswer();
@@ -34,11 +38,17 @@ const CompanySelectorSceneContent = () => {
 
   return (
     <SceneBackground navHeaderTop testID="companySelectorScene">
-      <CompanySelectorContainer
-        entries={companySelectorEntries}
-        selectedEntry={selectedCompanySelectorEntry}
-        onEntryPress={closeCompanySelector}
-      />
+      <LoadView loading={isLoading}>
+        {error ? (
+          <FailedSceneView error={error} />
+        ) : (
+          <CompanySelectorContainer
+            entries={companySelectorEntries}
+            selectedEntry={selectedCompanySelectorEntry}
+            onEntryPress={closeCompanySelector}
+          />
+        )}
+      </LoadView>
     </SceneBackground>
   );
 };

@@ -8,6 +8,8 @@ import { useSinglePress } from '~/ui/components/buttons/useSinglePress';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { ModalButtonId } from '~/ui/components/dialog/dialogConstants';
 import { HeaderCloserN5 } from '~/ui/components/headers/HeaderCloserN5';
+import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedSceneView } from '~/ui/components/placeholders/FailedSceneView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { SettingsModuleAccount } from './SettingsModuleAccount';
 import { useAccountSelection } from './useAccountSelection';
@@ -23,7 +25,8 @@ const DashboardSettingsModuleAccount = ({ navigation }: SceneProps) => {
   const { labels } = useLabelProvider<Labels>();
   const { navigateCloseOverlay } = useAppNavigation();
   const { startGlobalActivity, stopGlobalActivity } = useGlobalActivity();
-  const { accounts, selectedAccounts, isEmpty, select, store } = useAccountSelection();
+  const { accounts, isLoading, error, selectedAccounts, isEmpty, select, store } =
+    useAccountSelection();
 
   const storeSelection = async () => {
     await startGlobalActivity(activityId);
@@ -63,15 +66,20 @@ const DashboardSettingsModuleAccount = ({ navigation }: SceneProps) => {
     navigation.setOptions({ headerRight: () => <HeaderCloserN5 onPress={closeScene} /> });
   }, [navigation, closeScene]);
 
-  return accounts ? (
+  return (
     <SceneBackground navHeaderTop edges={['top']}>
-      <SettingsModuleAccount
-        availableAccounts={accounts}
-        currentDashboardAccounts={selectedAccounts}
-        onAccountSelectionChange={select}
-      />
+      <LoadView loading={isLoading}>
+        {error && <FailedSceneView error={error} />}
+        {accounts && (
+          <SettingsModuleAccount
+            availableAccounts={accounts}
+            currentDashboardAccounts={selectedAccounts}
+            onAccountSelectionChange={select}
+          />
+        )}
+      </LoadView>
     </SceneBackground>
-  ) : null;
+  );
 };
 
 /** Which accounts the home screen shows. */

@@ -12,14 +12,14 @@ type Props = { account: DashboardAccount; disabled?: boolean };
 
 /** Which account a box stands for. */
 export const SettingsModuleAccountItemContent = ({ account, disabled = false }: Props) => {
-  const { data } = useAllAccountHolders();
+  const { data, isLoading } = useAllAccountHolders();
   const { formatAccountAndClearingNumber, formatAccountNumber } = useIntl();
-  if (!data) {
+  if (!data && isLoading) {
     return null;
   }
   const { accountName, accountNumber } = account;
   const clearingNumber = isTarnAccount(account) ? account.clearingNumber : undefined;
-  const holder = getAccountHolderForAccount(data.all, account);
+  const holder = data && getAccountHolderForAccount(data.all, account);
   return (
     <View style={[styles.content, disabled && styles.disabled]}>
       <View style={styles.names}>

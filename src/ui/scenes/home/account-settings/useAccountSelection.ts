@@ -15,7 +15,7 @@ import { useStoreDashboardAccounts } from '~/ui/scenes/home/modules/accounts/use
  * be reached.
  */
 export const useAccountSelection = () => {
-  const { accounts } = useAccounts();
+  const { accounts, isLoading, error } = useAccounts();
   const { choice, arePsd2AccountsMissing } = useDashboardAccounts();
   const { storeDashboardAccounts } = useStoreDashboardAccounts();
   const [selection, setSelection] = useState(choice);
@@ -28,6 +28,8 @@ export const useAccountSelection = () => {
     keepUnreachableAccounts(selection, unreachable, newAccounts.map(describeDashboardAccount));
   return {
     accounts,
+    isLoading: !accounts && isLoading,
+    error: accounts ? undefined : error,
     selectedAccounts,
     isEmpty: selectedAccounts.length + unreachable.length === 0,
     select: (newAccounts: readonly DashboardAccount[]) => setSelection(changeTo(newAccounts)),

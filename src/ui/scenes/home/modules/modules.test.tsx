@@ -92,7 +92,8 @@ test('a module that fails takes no other with it', async () => {
   });
   await screen.findByText('Mine kort');
   await screen.findByText('Du har ingen genveje endnu');
-  expect(await screen.findAllByText(/ikke en fast rådgiver/)).not.toHaveLength(0);
+  expect(await screen.findAllByText('Fejl')).not.toHaveLength(0);
+  expect(screen.queryByText(/ikke en fast rådgiver/)).toBeNull();
   expect(screen.queryByText('Valutaberegner')).toBeNull();
   logged.mockRestore();
 });

@@ -54,5 +54,11 @@ export const useDashboardAccounts = (numberOfSlots = 0) => {
     }
   }, [isDefaultNeeded, holdersKey]);
 
-  return { choice, dashboardAccounts, arePsd2AccountsMissing, isLoading };
+  return {
+    choice,
+    // A first visit needn't wait for other banks to see what will be chosen.
+    dashboardAccounts: choice === noChoice ? defaultAccounts : dashboardAccounts,
+    arePsd2AccountsMissing,
+    isLoading,
+  };
 };

@@ -4,6 +4,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import type { CardDeckHandle } from '~/ui/components/carousel/CardDeck';
 import { displayWidth } from '~/ui/components/layout/displaySize';
 import { LoaderSpinner } from '~/ui/components/loading/LoaderSpinner';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
@@ -33,7 +34,7 @@ export const ModuleAdvisorSharedContent = ({
   const { textHeader, noAdvisorPlaceholder } = useModuleDescriptor<AdvisorModuleDescriptor>(
     DashboardModuleType.ADVISOR,
   );
-  const { advisors, isFetching } = useSelectedAdvisors();
+  const { advisors, isFetching, error } = useSelectedAdvisors();
   const closedValue = useSharedValue(0);
   const scrollValue = useSharedValue(0);
   const deck = useRef<CardDeckHandle>(null);
@@ -64,7 +65,11 @@ export const ModuleAdvisorSharedContent = ({
           />
         ) : (
           <View style={[styles.placeholder, { height: semiHeight - headerHeight }]}>
-            <TextPlain text={noAdvisorPlaceholder} fontSize={13} style={styles.placeholderText} />
+            {error ? (
+              <FailedListPlaceholder error={error} />
+            ) : (
+              <TextPlain text={noAdvisorPlaceholder} fontSize={13} style={styles.placeholderText} />
+            )}
           </View>
         )}
       </TransitionFade>

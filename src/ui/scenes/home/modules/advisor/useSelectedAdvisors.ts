@@ -9,11 +9,11 @@ import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFl
 export const useSelectedAdvisors = () => {
   const agreements = useSelector(companySelectorSelector.selectedSelfServiceAgreements);
   const limitAdvisorsToOwn = useSitecoreFeatureFlag(SitecoreFeatureFlagName.LIMIT_ADVISORS_TO_OWN);
-  const { data, isFetching } = useAdvisors({ agreements }, { limitAdvisorsToOwn });
+  const { data, isFetching, error } = useAdvisors({ agreements }, { limitAdvisorsToOwn });
   const advisors = sortBySelfServiceAgreement(
     agreements,
     data?.advisors ?? [],
     ({ agreementCombinedKey }) => agreementCombinedKey,
   );
-  return { advisors, isFetching };
+  return { advisors, isFetching, error: data ? null : error };
 };
