@@ -1,4 +1,3 @@
-import type { FlashListRef } from '@shopify/flash-list';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
@@ -8,7 +7,7 @@ import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import type { UploadAttachmentItem } from './attachments/useFileInputUploader';
 import { KeyboardLift } from './KeyboardLift';
-import { MessageListFlat } from './MessageListFlat';
+import { MessageListFlat, type MessageListHandle } from './MessageListFlat';
 import type { MessageListItem } from './messageGroups';
 import { BAR_HEIGHT } from './messageMeasures';
 import { SendButtonView } from './send-bar/SendButtonView';
@@ -39,7 +38,7 @@ export const CommunicationThreadView = ({
   uploadAttachmentItems,
   onRemoveAttachment,
 }: Props) => {
-  const list = useRef<FlashListRef<MessageListItem>>(null);
+  const list = useRef<MessageListHandle>(null);
   const [inputWidth, setInputWidth] = useState(0);
   const [barHeight, setBarHeight] = useState(BAR_HEIGHT);
   const background = useSharedValue(0.9);

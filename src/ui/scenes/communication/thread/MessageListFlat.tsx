@@ -1,5 +1,6 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { type RefObject, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { View } from 'react-native';
 import { useSharedValue, withSpring } from 'react-native-reanimated';
 import type { MessageAttachment } from '~/api/types/messages';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
@@ -19,10 +20,19 @@ const SETTLING_TIME = 500;
 /** Between the newest message and the send bar. */
 const GAP = 16;
 
+/**
+ * The room behind the send bar. A row of its own: the list moves a short conversation down to its end,
+ * and would take a padding for something to scroll to.
+ */
+const END = 'end';
+
+type Row = MessageListItem | typeof END;
+export type MessageListHandle = FlashListRef<Row>;
+
 type Props = {
   /** The newest first. */
   messageGroups: readonly MessageListItem[];
-  scrollRef: RefObject<FlashListRef<MessageListItem> | null>;
+  scrollRef: RefObject<MessageListHandle | null>;
   /** The width of the text that was sent last. */
   inputWidth: number;
   /** Of the send bar, which lies over the list's end. */
@@ -72,10 +82,12 @@ export const MessageListFlat = ({ messageGroups, scrollRef, inputWidth, barHeigh
 
   const newest = messageGroups[0];
   return (
-    <List
+    <List<Row>
       ref={scrollRef}
-      data={messageGroups.toReversed()}
-      keyExtractor={({ key }) => `${key}`}
+      data={[...messageGroups.toReversed(), END]}
+      extraData={barHeight}
+      keyExtractor={(row) => (row === END ? END : `${row.key}`)}
+      getItemType={(row) => (row === END ? END : 'message')}
       dismissesKeyboard
       maintainVisibleContentPosition={{ startRenderingFromBottom: true }}
       onContentSizeChange={() => {
@@ -83,14 +95,17 @@ export const MessageListFlat = ({ messageGroups, scrollRef, inputWidth, barHeigh
           scrollRef.current?.scrollToEnd({ animated: true });
         }
       }}
-      contentContainerStyle={{ paddingBottom: barHeight + GAP }}
-      renderItem={({ item }) => (
-        <MessageRow
-          item={item}
-          entry={item === newest ? { horizontal, vertical, inputWidth } : undefined}
-          onAttachmentPress={openAttachment}
-        />
-      )}
+      renderItem={({ item }) =>
+        item === END ? (
+          <View style={{ height: barHeight + GAP }} />
+        ) : (
+          <MessageRow
+            item={item}
+            entry={item === newest ? { horizontal, vertical, inputWidth } : undefined}
+            onAttachmentPress={openAttachment}
+          />
+        )
+      }
     />
   );
 };
