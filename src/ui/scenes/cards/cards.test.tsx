@@ -87,9 +87,9 @@ it('a card that the bank did not block stays on the screen', async () => {
   answerDialogs(ModalButtonId.ACCEPT);
   await press('Spær kort');
   await waitFor(() =>
-    expect(actions.findLast((action) => 'errorConfig' in action)).toMatchObject({
-      errorConfig: NO_ACTION_ERROR_CONFIG,
-    }),
+    expect(actions.filter((action) => 'errorConfig' in action)).toMatchObject([
+      { errorConfig: NO_ACTION_ERROR_CONFIG },
+    ]),
   );
 });
 

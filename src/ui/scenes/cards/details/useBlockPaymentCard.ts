@@ -1,10 +1,9 @@
+import { useRef } from 'react';
 import { useBlockPaymentCard as useBlockPaymentCardMutation } from '~/api/queries/cards/paymentCardMutations';
 import type { PaymentCardKeyPayload } from '~/api/types/cards';
 import { createLogger } from '~/base/createLogger';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { askToConfirm } from '~/ui/components/dialog/askToConfirm';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { ModalButtonId } from '~/ui/components/dialog/dialogConstants';
@@ -22,11 +21,16 @@ type Label =
 /** Asks, blocks the card, has that signed and confirms it. */
 export const useBlockPaymentCard = () => {
   const { labels } = useLabelProvider<Label>(SceneType.PAYMENT_CARD_DETAILS);
-  const { mutateAsync: blockCard, isPending, error } = useBlockPaymentCardMutation();
+  const { mutateAsync: blockCard, isPending } = useBlockPaymentCardMutation();
   useBusyOverlay('BlockPaymentCard', isPending);
+  const isRequestTaken = useRef(false);
+  // A request that failed keeps the card on the screen.
+  const explainFailure = useRejectedSigningOperationErrorHandler(() => isRequestTaken.current);
   const { save } = useSaving<PaymentCardKeyPayload>({
     send: async (card) => {
+      isRequestTaken.current = false;
       const signable = await blockCard(card);
+      isRequestTaken.current = true;
       logger.log('Handle block payment card signable', signable);
       return signable;
     },
@@ -42,10 +46,8 @@ export const useBlockPaymentCard = () => {
           },
         ],
       }),
-    onFailed: useRejectedSigningOperationErrorHandler(),
+    onFailed: explainFailure,
   });
-  // After the one above, so that a request that failed keeps the card on the screen.
-  useErrorHandler(error, NO_ACTION_ERROR_CONFIG);
 
   return async ({ cardCombinedKey }: PaymentCardKeyPayload) => {
     const isSure = await askToConfirm({
