@@ -24,17 +24,26 @@ const getTitle = ({ succeeded, rejected }: SigningBundleReceipt, labels: General
     : fillCount(labels.receiptSucceededCountLabel, succeeded);
 };
 
-type Props = { receipt?: SigningBundleReceipt; icon: IconN480Name };
+type Props = {
+  receipt?: SigningBundleReceipt;
+  icon: IconN480Name;
+  /** How much may be covered at the lower end: the receipt can be scrolled above it. */
+  coveredHeight?: number;
+  onHeightChange?: (height: number) => void;
+};
 
 /** The outcome of operations that were signed together. */
-export const BulkReceipt = ({ receipt, icon }: Props) => {
+export const BulkReceipt = ({ receipt, icon, coveredHeight = 200, onHeightChange }: Props) => {
   const { generalLabels } = useLabelProvider();
   if (!receipt) {
     return null;
   }
   const { succeeded, rejected } = receipt;
   return (
-    <ScrollView contentContainerStyle={styles.content}>
+    <ScrollView
+      contentContainerStyle={{ paddingBottom: coveredHeight }}
+      onContentSizeChange={(_width, height) => onHeightChange?.(height - coveredHeight)}
+    >
       <ReceiptView>
         <ReceiptViewHeader>
           <View style={styles.header}>
@@ -72,8 +81,6 @@ export const BulkReceipt = ({ receipt, icon }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  // Whatever covers the end of the receipt, it can be scrolled above.
-  content: { paddingBottom: 200 },
   header: { alignItems: 'center', paddingHorizontal: 20, paddingTop: 20, paddingBottom: 10 },
   body: { paddingTop: 10 },
 });

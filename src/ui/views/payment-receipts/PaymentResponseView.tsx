@@ -43,15 +43,16 @@ const useReceiptTop = (receiptHeight: number) => {
   return Math.min(height * 0.3, Math.max(top + CLOSER_HEIGHT, roomAbove));
 };
 
+/** What the button covers of a long receipt can be scrolled above it. */
+const useCoveredHeight = () => RECEIPT_OFFSET + BUTTON_HEIGHT + useSafeAreaInsets().bottom;
+
 type CardProps = { receipt: ReceiptCardContent; onHeightChange: (height: number) => void };
 
 const PaymentReceiptCard = ({ receipt, onHeightChange }: CardProps) => {
   const { generalLabels } = useLabelProvider();
   const { isScreenReaderEnabled } = useScreenReaderStatus();
-  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = useCoveredHeight();
   const { title, titleNumber, subtitle, details } = receipt;
-  // What the button covers of a long receipt can be scrolled above it.
-  const paddingBottom = RECEIPT_OFFSET + BUTTON_HEIGHT + bottom;
   return (
     <ScrollView contentContainerStyle={[styles.card, { paddingBottom }]}>
       <View onLayout={({ nativeEvent }) => onHeightChange(nativeEvent.layout.height)}>
@@ -86,10 +87,10 @@ export const PaymentResponseView = ({
   saveForLaterButtonTitle,
   onNewTransferButtonPress,
 }: Props) => {
-  const [cardHeight, setCardHeight] = useState<number>();
-  const isCard = receipt && !saveForLater && !isBundleReceiptResponse(receipt);
-  const receiptHeight = (isCard && cardHeight) || (receipt ? estimateHeight(receipt) : 0);
+  const [drawnHeight, setDrawnHeight] = useState<number>();
+  const receiptHeight = (!saveForLater && drawnHeight) || (receipt ? estimateHeight(receipt) : 0);
   const top = useReceiptTop(receiptHeight);
+  const coveredHeight = useCoveredHeight();
   const receiptStyle = useAnimatedStyle(() => {
     const progress = receiptAnimatedValue.get();
     return {
@@ -112,9 +113,14 @@ export const PaymentResponseView = ({
       );
     }
     return isBundleReceiptResponse(receipt) ? (
-      <BulkReceipt receipt={receipt} icon="moneyCheckmark" />
+      <BulkReceipt
+        receipt={receipt}
+        icon="moneyCheckmark"
+        coveredHeight={coveredHeight}
+        onHeightChange={setDrawnHeight}
+      />
     ) : (
-      <PaymentReceiptCard receipt={receipt} onHeightChange={setCardHeight} />
+      <PaymentReceiptCard receipt={receipt} onHeightChange={setDrawnHeight} />
     );
   };
   return (
