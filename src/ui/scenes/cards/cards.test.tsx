@@ -1,5 +1,6 @@
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { templatePathToRegex } from '~/api/client/urls';
+import { findSeen, getSeen } from '~/app/testing/findSeen';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { SitecoreFeatureFlagStatus } from '~/core/featureFlags/SitecoreFeature';
@@ -14,9 +15,8 @@ import { ModalButtonId } from '~/ui/components/dialog/dialogConstants';
 
 type Options = Parameters<typeof openMainArea>[0] & { overlay?: SceneConfig };
 
-/** The topmost of the screens that show it. */
 const press = async (text: string) => {
-  const [button] = (await screen.findAllByText(text)).slice(-1) as [HTMLElement];
+  const button = await findSeen(text);
   await waitFor(() => expect(button.closest('[aria-disabled="true"]')).toBeNull());
   fireEvent.click(button);
 };
@@ -159,6 +159,6 @@ it('an account whose cards are unknown is not taken', async () => {
   await screen.findByText('Der er ingen korttyper til den valgte konto.');
   await press('Vælg konto');
   await press('Madkonto');
-  await waitFor(() => expect(screen.queryByText('Madkonto')).toBeNull());
-  await screen.findByText('Lønkonto');
+  await waitFor(() => expect(getSeen('Madkonto')).toHaveLength(0));
+  await waitFor(() => expect(getSeen('Lønkonto')).toHaveLength(1));
 });

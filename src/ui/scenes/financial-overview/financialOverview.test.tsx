@@ -1,6 +1,7 @@
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import type MockAdapter from 'axios-mock-adapter';
 import type { TarnAccount } from '~/api/types/accounts';
+import { findSeen } from '~/app/testing/findSeen';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { assertExists } from '~/base/assertExists';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
@@ -99,10 +100,10 @@ it('pulling the accounts down shows their new balances', async () => {
     prepareBank: (adapter) =>
       answerAccounts(adapter, () => [createAccount('Ferie', balance, 'NOK')]),
   });
-  const shownBalance = await screen.findByText('100,00');
+  const shownBalance = await findSeen('100,00');
   balance = 250;
   pullDown(shownBalance);
-  expect(await screen.findByText('250,00')).toBeTruthy();
+  expect(await findSeen('250,00')).toBeTruthy();
 });
 
 it('balances bear their currency as soon as it differs', async () => {
@@ -110,8 +111,8 @@ it('balances bear their currency as soon as it differs', async () => {
   await openOverview({
     prepareBank: (adapter) => answerAccounts(adapter, () => accounts),
   });
-  expect(await screen.findByText('100,00 DKK')).toBeTruthy();
-  expect(screen.getByText('20,00 EUR')).toBeTruthy();
+  expect(await findSeen('100,00 DKK')).toBeTruthy();
+  expect(await findSeen('20,00 EUR')).toBeTruthy();
 });
 
 it('customers with several agreements see the order of the accounts of each', async () => {
