@@ -14,10 +14,10 @@ export const useSigningOutcome = ({ resolve, reject }: SigningScenePayload) => {
     if (isSettled.current) {
       return;
     }
-    // Before going back, which otherwise counts as the customer's leaving.
     isSettled.current = true;
-    navigateGoBack();
+    // Before going back: a scene that closes without an answer counts as left.
     report();
+    navigateGoBack();
   };
 
   // Whichever way the customer leaves: the header, a gesture or the phone's back key.
