@@ -1,11 +1,13 @@
 import type { ComponentType } from 'react';
 import { AppRegistry, type RootTag } from 'react-native';
 import { ignoreStrayPresses } from './ignoreStrayPresses';
+import { measureTogether } from './measureTogether';
 import { pressDrawnKeys } from './pressDrawnKeys';
 import { swipeByMouse } from './swipeByMouse';
 
 /** Nobody else starts the application in a browser, where an element is the root's tag. */
 export const registerApplication = (name: string, Root: ComponentType) => {
+  measureTogether();
   swipeByMouse();
   ignoreStrayPresses();
   pressDrawnKeys();
