@@ -123,7 +123,8 @@ export interface ForeignTransferError {
 export interface ValidateForeignTransferResponse {
   readonly foreignTransfer: ForeignTransfer;
   readonly options: ForeignTransferOptions;
-  readonly errors: readonly ForeignTransferError[];
+  /** May be missing, whether the transfer is valid or not. */
+  readonly errors?: readonly ForeignTransferError[];
   readonly rules: ForeignTransferRules;
   readonly feeEstimate?: {
     readonly totalAmountInAccountCurrency: {

@@ -12,7 +12,8 @@ export const ReceiverType = {
 export type ReceiverType = (typeof ReceiverType)[keyof typeof ReceiverType];
 
 export interface TransferReceiverPart {
-  readonly creditAccount: { readonly number: string; readonly clearingNumber: string };
+  /** Norwegian account numbers hold the clearing number. */
+  readonly creditAccount: { readonly number: string; readonly clearingNumber?: string };
   readonly transactionNoteReceiver?: string;
   readonly transactionNoteSender?: string;
 }

@@ -68,7 +68,7 @@ const estimateTotal = (transfer: ForeignTransfer) => {
 /** What the bank says of a transfer abroad, and offers for it. */
 export const checkForeignTransfer = (
   transfer: ForeignTransfer,
-): ValidateForeignTransferResponse => {
+): ValidateForeignTransferResponse & { errors: readonly ForeignTransferError[] } => {
   const { recipient } = transfer;
   const bank = findBank(transfer);
   return {

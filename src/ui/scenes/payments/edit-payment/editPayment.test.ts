@@ -61,7 +61,12 @@ const outbox = (type: string, item: object) => ({
   item: { type, ...item },
 });
 const transfer = outbox(PaymentItemDetailsType.MONEY_TRANSFER, {
-  moneyTransfer: { outboxCombinedKey: 'key', transferDate: SUNDAY },
+  moneyTransfer: {
+    outboxCombinedKey: 'key',
+    transferDate: SUNDAY,
+    amount: 100,
+    currencyCode: 'EUR',
+  },
 });
 const giro = (giroData: object) =>
   outbox(PaymentItemDetailsType.GIRO_PAYMENT, { giroPayment: { giroData, paymentDate: SUNDAY } });
@@ -75,7 +80,7 @@ test.each([
       type: 'Domestic',
       domesticTransferType: 'ExternalAccount',
       outboxCombinedKey: 'key',
-      values: { transferDate: new Date(MONDAY) },
+      values: { transferDate: new Date(MONDAY), amount: 100, currencyCode: 'EUR' },
     },
   ],
   ['a Norwegian transfer', dataContextMockNO, transfer, { type: 'InternalNO' }],

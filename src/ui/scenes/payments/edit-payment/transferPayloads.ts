@@ -39,6 +39,8 @@ export const createMoneyTransferPayload = (
       }),
   values: {
     amount: moneyTransfer.amount,
+    // The form starts in the national currency, which a key without a value would replace.
+    ...(moneyTransfer.currencyCode && { currencyCode: moneyTransfer.currencyCode }),
     receiverId: moneyTransfer.receiverId,
     transactionNoteReceiver: moneyTransfer.transactionNoteReceiver,
     transactionNoteSender: moneyTransfer.transactionNoteSender,

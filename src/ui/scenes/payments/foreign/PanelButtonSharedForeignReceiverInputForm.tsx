@@ -23,8 +23,8 @@ import {
 import { useGetForeignMandatoryValidatedFieldPv2 } from './useForeignMandatoryFields';
 import { useForeignTransferSubmitHandlerPv2 } from './useForeignTransferSubmitHandlerPv2';
 
-const isAccountAccepted = ({ errors }: ValidateForeignTransferResponse) =>
-  !hasForeignValidationError(errors, 'recipient_accountNumber');
+const isAccountAccepted = (response: ValidateForeignTransferResponse) =>
+  !hasForeignValidationError(response, 'recipient_accountNumber');
 
 type FieldsProps = FormRenderProps<ForeignTransferFormValues> & {
   response: ValidateForeignTransferResponse;

@@ -66,13 +66,17 @@ const splitLine = (field: string) => {
 
 /**
  * The errors that concern a section, in the shape of the form's values, for its fields to show;
- * nothing if there are none. Those of an address stand at one of its lines.
+ * nothing if there are none. Those of an address stand at one of its lines. A refusal that doesn't say
+ * what is wrong is an error of no field.
  */
 export const getSectionErrors = (
-  errors: readonly ForeignTransferError[],
+  errors: readonly ForeignTransferError[] | undefined,
   section: ForeignFormDescriptionKeys,
   errorMappings: readonly LabelMapping[] = [],
 ): SubmissionErrors => {
+  if (!errors) {
+    return {};
+  }
   const concerning = errors.filter(({ field }) => isOfSection(section, splitLine(field).path));
   return concerning.reduce<SubmissionErrors>((collected, { field, code }) => {
     const { path, line } = splitLine(field);
@@ -95,9 +99,9 @@ export const hasSectionErrors = (
 export const isRequiredSection = (
   { errors }: ValidateForeignTransferResponse,
   section: ForeignFormDescriptionKeys,
-) => errors.some((error) => isMissingValue(error) && isOfSection(section, error.field));
+) => Boolean(errors?.some((error) => isMissingValue(error) && isOfSection(section, error.field)));
 
 export const hasForeignValidationError = (
-  errors: readonly ForeignTransferError[],
+  { errors }: ValidateForeignTransferResponse,
   name: FieldName,
-) => errors.some(({ field }) => toFieldName(field) === name);
+) => Boolean(errors?.some(({ field }) => toFieldName(field) === name));

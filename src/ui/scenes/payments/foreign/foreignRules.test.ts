@@ -1,4 +1,5 @@
 import { getIn } from 'final-form';
+import type { DateString } from '~/api/types/dates';
 import type {
   ForeignTransfer,
   ValidateForeignTransferResponse,
@@ -23,6 +24,10 @@ test.each<[string, ForeignFormDescriptionKeys, string | undefined]>([
     getSectionErrors([{ field, code }], section, [{ key: 'Missing', label: 'Fill it in' }]);
   expect(show('Missing') && getIn(show('Missing') ?? {}, place ?? '')).toBe(place && 'Fill it in');
   expect(show('Odd') && getIn(show('Odd') ?? {}, place ?? '')).toBe(place && 'Odd');
+});
+
+test('a refusal without a word of what is wrong stops the customer all the same', () => {
+  expect(getSectionErrors(undefined, RECIPIENT)).toEqual({});
 });
 
 const answer = (isIban: boolean, bicSwift?: string | null, codeConstantPart?: string) =>
@@ -59,11 +64,14 @@ test.each([
 test('a transfer is sent without gaps in its addresses, and says that there is no BIC', () => {
   const sent = createForeignTransferPayload({
     receiverName: ' ',
+    // As the bank writes it.
+    transferDate: '2030-06-03T00:00:00Z' as DateString,
     recipient_address: ['Street 1', '', undefined, ' '],
     recipient_bank_address: [undefined],
   });
   expect(sent).toMatchObject<ForeignTransfer>({
     updateReceiver: false,
+    transferDate: '2030-06-03',
     recipient: { address: ['Street 1', ' '], bank: { address: [], bicSwift: null } },
   });
   expect(createForeignTransferPayload({}).recipient?.address).toBeUndefined();

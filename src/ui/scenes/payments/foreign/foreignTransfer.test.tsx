@@ -149,7 +149,9 @@ test('a transfer that is too late for its day is made on the next one', async ()
         answer.foreignTransfer.transferDate === today
           ? transferPriority.slice(1)
           : transferPriority;
-      return [200, { ...answer, options: { ...answer.options, transferPriority: offered } }];
+      const options = { ...answer.options, transferPriority: offered };
+      // Of a valid transfer the bank may not say that it has no faults.
+      return [200, { ...answer, options, errors: undefined }];
     });
   const requests = await openPayment({
     payload: { ...filled, values: { ...values, transferDate: today } },

@@ -2,11 +2,16 @@ import type {
   ForeignTransfer,
   ValidateFutureForeignPaymentPayload,
 } from '~/api/types/foreignTransfers';
+import { type DateValue, dateUtc, toDateTimeString } from '~/base/helpers/dates';
 import { shouldUpdateReceiver } from '~/ui/scenes/payments/shared/paymentPanelRules';
 import type { ForeignTransferFormValues } from './ForeignTransferFormValues';
 
 const toAddress = (lines: readonly (string | undefined)[] | undefined) =>
   lines?.filter((line): line is string => Boolean(line));
+
+/** The form may have taken over the day from an answer of the bank, which can add a time to it. */
+const toDay = (date: DateValue | undefined) =>
+  date ? toDateTimeString(dateUtc(date).toDate()) : undefined;
 
 export const createForeignTransferPayload = (
   values: Partial<ForeignTransferFormValues>,
@@ -21,7 +26,7 @@ export const createForeignTransferPayload = (
   updateReceiver: shouldUpdateReceiver(values.receiverName),
   ownText: values.ownText,
   paymentCode: values.paymentCode,
-  transferDate: values.transferDate,
+  transferDate: toDay(values.transferDate),
   transferPriority: values.transferPriority,
   receiverId: values.receiverId,
   paymentCodeMessage: values.paymentCodeMessage,
@@ -53,6 +58,6 @@ export const createFutureForeignPaymentPayload = (
   messageToPayee: values.messageToPayee,
   paymentCode: values.paymentCode,
   paymentCodeMessage: values.paymentCodeMessage,
-  transferDate: values.transferDate,
+  transferDate: toDay(values.transferDate),
   transferPriority: values.transferPriority,
 });

@@ -31,7 +31,7 @@ export const useGetForeignMandatoryValidatedFieldPv2 = ({
   );
   return (key: string): MandatoryFieldConfig => {
     const config = getField(key);
-    const error = errors.find(({ field }) => field === key);
+    const error = errors?.find(({ field }) => field === key);
     if (!error || !isMissingValue(error)) {
       return config;
     }

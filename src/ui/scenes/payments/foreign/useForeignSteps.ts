@@ -52,7 +52,7 @@ export const useForeignSteps = (
       form,
       onPassed: ({ result }) => {
         const isRecipientOpen = completedIndex === ForeignPanelIndex.RECIPIENT_INFO;
-        if (isRecipientOpen && getSectionErrors(result.errors, RECIPIENT_INFO)) {
+        if (isRecipientOpen && getSectionErrors(result.errors ?? [], RECIPIENT_INFO)) {
           // From here the next step would be the approval, of a transfer that the bank refuses.
           openStack();
           setCurrentIndex(ForeignPanelIndex.RECIPIENT_INFO);

@@ -35,7 +35,7 @@ const getGiroNumberLabel = (
 
 const getNumberLabel = (receiver: Receiver, intl: I18n, ocr?: string) => {
   if (isTransferReceiver(receiver)) {
-    const { number, clearingNumber } = receiver.moneyTransfer.creditAccount;
+    const { number, clearingNumber = '' } = receiver.moneyTransfer.creditAccount;
     return intl.formatAccountAndClearingNumber(number, clearingNumber);
   }
   if (isGiroReceiver(receiver)) {
