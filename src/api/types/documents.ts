@@ -93,13 +93,13 @@ export interface SigningCase {
   readonly caseId: string;
   readonly title?: string;
   readonly receivedDate?: DateTimeString;
-  readonly documentPackageList: readonly DocumentPackage[];
+  readonly documentPackageList?: readonly DocumentPackage[] | null;
 }
 
 export interface ListSigningCasesResponse {
   readonly listSigningCasesResponse: {
     readonly responseHeader?: ResponseHeader;
-    readonly caseList?: readonly SigningCase[];
+    readonly caseList?: readonly SigningCase[] | null;
   };
 }
 

@@ -75,8 +75,8 @@ export interface GetEInvoicesPayload {
 }
 
 export interface GetEInvoicesResponse {
-  readonly eInvoicesNo?: readonly EInvoice[];
-  readonly eInvoicesSe?: readonly EInvoiceSe[];
+  readonly eInvoicesNo?: readonly EInvoice[] | null;
+  readonly eInvoicesSe?: readonly EInvoiceSe[] | null;
 }
 
 export interface GetEInvoicePayload {

@@ -203,8 +203,8 @@ export interface OutboxBundleReceiptItem {
 
 export interface OutboxBundleReceipt {
   readonly bundleId: string;
-  readonly outboxItems: readonly OutboxBundleReceiptItem[];
-  readonly paymentsFileItems: readonly PaymentsFileBundleReceiptItem[];
+  readonly outboxItems?: readonly OutboxBundleReceiptItem[] | null;
+  readonly paymentsFileItems?: readonly PaymentsFileBundleReceiptItem[] | null;
 }
 
 /** A transfer between own accounts, which is carried out without the signing service. */

@@ -5,10 +5,10 @@ import type { DocumentPackage, ListSigningCasesResponse } from '~/api/types/docu
 export const signingCasesQueryCategory = 'signingCases';
 
 export const withUnsignedPackages = ({
-  listSigningCasesResponse: { caseList = [] },
+  listSigningCasesResponse: { caseList },
 }: ListSigningCasesResponse): readonly DocumentPackage[] =>
-  caseList
-    .flatMap(({ documentPackageList }) => documentPackageList)
+  (caseList ?? [])
+    .flatMap(({ documentPackageList }) => documentPackageList ?? [])
     .filter(({ signedDate }) => !signedDate);
 
 /** The papers that wait for the customer's signature. */

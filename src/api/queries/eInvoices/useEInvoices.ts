@@ -18,17 +18,17 @@ type EInvoiceItem = EInvoicePaymentItem | EInvoiceSwedenPaymentItem;
 
 /** As the outbox lists them. A bank has e-invoices of one country only. */
 const toPaymentItems = ({
-  eInvoicesNo = [],
-  eInvoicesSe = [],
+  eInvoicesNo,
+  eInvoicesSe,
 }: GetEInvoicesResponse): readonly EInvoiceItem[] =>
-  eInvoicesNo.length > 0
+  eInvoicesNo?.length
     ? eInvoicesNo.map((eInvoiceItem) => ({
         id: eInvoiceItem.eInvoiceId,
         itemSource: PaymentItemSource.EFAKTURA,
         dateSortingKey: eInvoiceItem.dueDate,
         eInvoiceItem,
       }))
-    : eInvoicesSe.map((eInvoiceSeItem) => ({
+    : (eInvoicesSe ?? []).map((eInvoiceSeItem) => ({
         id: eInvoiceSeItem.eInvoiceId,
         itemSource: PaymentItemSource.EFAKTURASWEDEN,
         dateSortingKey: eInvoiceSeItem.dueDate,

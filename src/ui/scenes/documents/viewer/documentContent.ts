@@ -1,6 +1,7 @@
 import {
   isSignedDocumentFileBase64,
   isSignedDocumentFileGetUrl,
+  isSignedDocumentFilePostUrl,
 } from '~/api/guards/documentGuards';
 import type { SignedDocumentFile } from '~/api/types/documents';
 import { MimeType } from '~/api/types/MimeType';
@@ -31,15 +32,18 @@ export const isSupportedDocumentMimeType = (mimeType: string) => mimeType === Mi
 export const isMimeTypeSupported = (mimeType: string) =>
   isSupportedImageMimeType(mimeType) || isSupportedDocumentMimeType(mimeType);
 
-export const readFile = (file: SignedDocumentFile): DocumentContent => {
+/** Nothing for a document in a form that this app doesn't know. */
+export const readFile = (file: SignedDocumentFile): DocumentContent | undefined => {
   if (isSignedDocumentFileBase64(file)) {
     const { content, mimeType, fileName } = file.documentBase64;
     return { kind: 'file', mimeType, dataUri: toDataUri(mimeType, content), fileName };
   }
-  return {
-    kind: 'web',
-    page: isSignedDocumentFileGetUrl(file) ? file.documentGetUrl : file.documentPostUrl,
-  };
+  if (isSignedDocumentFileGetUrl(file)) {
+    return { kind: 'web', page: file.documentGetUrl };
+  }
+  return isSignedDocumentFilePostUrl(file)
+    ? { kind: 'web', page: file.documentPostUrl }
+    : undefined;
 };
 
 /** Nothing for a document that only the bank's page can give out. */

@@ -95,10 +95,10 @@ export const generateLegacyReceipt = ({
   outboxItems,
   paymentsFileItems,
 }: OutboxBundleReceipt): SigningBundleReceipt | undefined => {
-  if (outboxItems.length > 0) {
+  if (outboxItems?.length) {
     return splitReceipt(outboxItems, isSuccessfulPayment);
   }
-  const [file] = paymentsFileItems;
+  const file = paymentsFileItems?.[0];
   if (!file) {
     return undefined;
   }

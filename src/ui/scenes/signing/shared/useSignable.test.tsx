@@ -164,6 +164,7 @@ test.each<[string, object[], object]>([
     [{ outboxItems: [], paymentsFileItems: [] }, operations(undefined)],
     signed,
   ],
+  ['lists that are left out', [{ outboxItems: null }, operations(undefined)], signed],
 ])('an older bundle is signed only when the bank says so: %s', async (_, receipts, outcome) => {
   const older = { bundleId: '7', bundleStatus: 'WAITING_FOR_SIGNING' };
   const change = await returnFromSigning(useSignable, older, receipts);
