@@ -203,7 +203,9 @@ export interface OutboxBundleReceiptItem {
 
 export interface OutboxBundleReceipt {
   readonly bundleId: string;
-  readonly outboxItems?: readonly OutboxBundleReceiptItem[] | null;
+  readonly outboxItems?:
+    | readonly (Omit<OutboxBundleReceiptItem, 'reason'> & { readonly reason?: string | null })[]
+    | null;
   readonly paymentsFileItems?: readonly PaymentsFileBundleReceiptItem[] | null;
 }
 

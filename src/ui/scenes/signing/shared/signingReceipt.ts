@@ -96,7 +96,9 @@ export const generateLegacyReceipt = ({
   paymentsFileItems,
 }: OutboxBundleReceipt): SigningBundleReceipt | undefined => {
   if (outboxItems?.length) {
-    return splitReceipt(outboxItems, isSuccessfulPayment);
+    // The reason tells these items from those of other receipts.
+    const items = outboxItems.map((item) => ({ ...item, reason: item.reason ?? '' }));
+    return splitReceipt(items, isSuccessfulPayment);
   }
   const file = paymentsFileItems?.[0];
   if (!file) {

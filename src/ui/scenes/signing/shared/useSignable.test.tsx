@@ -144,7 +144,7 @@ test.each([
   expect(shown).toMatchObject(receipt);
 });
 
-const payment = (status: string, reason = '') => ({
+const payment = (status: string, reason?: string) => ({
   outboxItems: [{ status, reason }],
   paymentsFileItems: [],
 });
@@ -152,6 +152,7 @@ const file = (status: string) => ({ outboxItems: [], paymentsFileItems: [{ statu
 
 test.each<[string, object[], object]>([
   ['a payment that is done', [payment('COMPLETED')], signed],
+  ['a payment without a complaint', [payment('COMPLETED', '')], signed],
   ['a payment that a second person signs', [payment('WAITING_FOR_2ND_SIGNING')], signed],
   ['a payment that still waits', [payment('WAITING_FOR_SIGNING')], notSigned],
   ['a refused payment', [payment('WAITING_FOR_SIGNING', 'Too late')], refused],
