@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { getBankDay } from '~/api/queries/payments/bankClock';
 import { toDateTimeString } from '~/base/helpers/dates';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { dataContextMockNO as dataContext } from '~/mocks/dataContext/dataContextMockNO';
@@ -21,6 +22,31 @@ const nothingToSign: [number, object] = [
 ];
 
 const EIKELYS_KRAFT = '97102041171';
+
+test('money between own accounts is kroner of the country, also if the bank lists no currencies', async () => {
+  const requests = await openPayment({ dataContext });
+  for (const key of ['4', '2', 'Næste']) {
+    await press(key);
+  }
+  await chooseAccount('AccountFrom-accountListTarnOption-0');
+  await chooseAccount('AccountTo-accountListTarnOption-1');
+  await screen.findByText('Til Regningskonto');
+  await approve();
+  await waitFor(() => expect(requests).toHaveLength(1));
+  expect(requests[0]).toEqual({
+    action: 'POST',
+    acceptDuplicate: false,
+    accountCombinedKey: 'salary',
+    amount: 42,
+    currencyCode: 'NOK',
+    creditAccount: { accountNumber: expect.stringMatching(/^\d{11}$/), clearingNumber: '6690' },
+    paymentSpeedOptions: 'NORMAL',
+    transactionNoteReceiver: 'Fra Lønnskonto',
+    transactionNoteSender: 'Til Regningskonto',
+    transferDate: getBankDay(),
+    updateReceiver: false,
+  });
+});
 
 const letCollect = async () => {
   const [collect] = await screen.findAllByRole('switch', { name: 'Opret avtalegiro avtale' });
