@@ -142,7 +142,7 @@ export interface SigningExecutionResult
   readonly errorType?: SigningOperationError | '';
   readonly errorCode?: string;
   readonly from?: SigningReceiptAccount;
-  readonly to?: SigningReceiptAccount | string;
+  readonly to?: SigningReceiptAccount | string | null;
   readonly paymentDate?: string;
   readonly date?: string;
   readonly originalAmount?: AmountWithCurrency;

@@ -89,6 +89,11 @@ test.each<[string, ReceiptItem, readonly string[]]>([
     [amountText, 'Budget', 'Gennemført', '12345678', 'Unknown number'],
   ],
   [
+    'a payment without a receiver',
+    createOperation(Type.MONEYTRANSFER, { to: null }),
+    [amountText, 'Budget', 'Gennemført', ''],
+  ],
+  [
     'a transfer',
     createOperation(Type.MONEYTRANSFER, { to: { accountNumber: '123456', clearingNumber: '99' } }),
     [amountText, 'Budget', 'Gennemført', '99 0000123456'],

@@ -45,7 +45,7 @@ export const paymentSigningOperationReceiptItemMapper = (
   return {
     ...getCommonTexts(item, statusLabels),
     leftText: formatMoney(formats, nativeAmount),
-    rightSubText: typeof to === 'object' ? formatReceiver(formats, to) : to,
+    rightSubText: typeof to === 'string' ? to : formatReceiver(formats, to ?? {}),
   };
 };
 
@@ -56,7 +56,7 @@ export const paymentAgreementSigningOperationReceiptItemMapper = (
   const { to, errorType } = item.executionResult;
   return {
     ...getCommonTexts(item, statusLabels),
-    leftText: typeof to === 'object' ? to.accountName : to,
+    leftText: typeof to === 'string' ? to : to?.accountName,
     rightSubText: item.type,
     errorMessage: errorType,
   };
