@@ -170,7 +170,7 @@ const changeWay = (way: MovementWay, edit: Edit): MovementWay => {
   if (way.kind === 'transfer') {
     const to = { ...way.to, ...creditAccount };
     const name = to.accountNumber === way.to.accountNumber ? way.to.name : to.accountNumber;
-    return { ...way, to: { ...to, name }, message: edit.transactionNoteReceiver };
+    return { ...way, to: { ...to, name }, message: edit.transactionNoteReceiver ?? way.message };
   }
   // Without any of them, it is only about the amount and the day.
   if (way.kind === 'slip' && (giroNumber || ocr || advisText)) {
@@ -178,10 +178,22 @@ const changeWay = (way: MovementWay, edit: Edit): MovementWay => {
     const { giroType } = giroData;
     return {
       ...way,
-      giroData: { giroType, giroNumber: giroNumber ?? giroData.giroNumber, kid, ocr, advisText },
+      giroData: {
+        giroType,
+        giroNumber: giroNumber ?? giroData.giroNumber,
+        kid: kid || undefined,
+        ocr,
+        advisText,
+      },
     };
   }
   return way;
+};
+
+/** What is left out stays; a payment whose text is deleted is called after its receiver. */
+const changeText = ({ text, way }: DatedMovement, { transactionNoteSender }: Edit) => {
+  const receiver = way.kind === 'transfer' ? way.to.name : 'creditor' in way && way.creditor;
+  return transactionNoteSender || (transactionNoteSender === '' && receiver) || text;
 };
 
 const applyEdit =
@@ -190,7 +202,7 @@ const applyEdit =
     ...movement,
     value: -Math.abs(edit.amount),
     date: toDateTimeString(edit.transferDate ?? edit.paymentDate ?? movement.date),
-    text: edit.transactionNoteSender || movement.text,
+    text: changeText(movement, edit),
     way: changeWay(movement.way, edit),
   });
 

@@ -9,12 +9,14 @@ import { Dialog } from '~/ui/components/dialog/Dialog';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import {
+  apply,
   approve,
   chooseAccount,
   done,
   openPayment,
   press,
   refuse,
+  type,
 } from '~/ui/scenes/payments/testing/openPayment';
 
 afterEach(() => jest.restoreAllMocks());
@@ -131,6 +133,25 @@ test('a Sunday that does for an own account is no day to pay somebody else', asy
   expect(requests[0]).toMatchObject({
     receiverName: 'Mette Kjær',
     transferDate: toDateTimeString(sunday.add(1, 'day').toDate()),
+  });
+});
+
+test('a text that is deleted from a payment to come is not kept by the bank', async () => {
+  const requests = await openPayment({
+    payload: { ...filled, payloadType: 'editFuture', futurePaymentCombinedKey: '7' },
+    answer: 'Godkend',
+  });
+  await press('Egen tekst');
+  await type('');
+  await apply();
+  await approve();
+  await waitFor(() => expect(requests).toHaveLength(1));
+  expect(requests[0]).toEqual({
+    futurePaymentCombinedKey: '7',
+    accountCombinedKey: '1',
+    amount: 1000.1,
+    transactionNoteSender: '',
+    transferDate: getBankDay(),
   });
 });
 

@@ -13,6 +13,7 @@ import {
   usePaymentSubmission,
 } from '~/ui/scenes/payments/frame/usePaymentSubmission';
 import type { DomesticTransferFormValues } from '~/ui/scenes/payments/shared/DomesticTransferFormValues';
+import { getEditedText } from '~/ui/scenes/payments/shared/getEditedText';
 import { PaymentDomesticTransferType } from '~/ui/scenes/payments/shared/PaymentDomesticTransferType';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 import type { PaymentStackProps } from '~/ui/scenes/payments/shared/PaymentStackProps';
@@ -96,6 +97,14 @@ export const useDomesticTransfer = <Values extends DomesticTransferFormValues>(
     editPayment: (values, futurePaymentCombinedKey) =>
       editFutureMoneyTransfer({
         ...getCommonFields(values),
+        transactionNoteReceiver: getEditedText(
+          values.transactionNoteReceiver,
+          payload?.values?.transactionNoteReceiver,
+        ),
+        transactionNoteSender: getEditedText(
+          values.transactionNoteSender,
+          payload?.values?.transactionNoteSender,
+        ),
         futurePaymentCombinedKey,
         ...(canEditReceiver && { creditAccount: getCreditAccount(values) }),
       }),

@@ -5,6 +5,7 @@ import { toDateTimeString } from '~/base/helpers/dates';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { NAVIGATE_BACK_ERROR_CONFIG, SUPPRESS_404_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
+import { getEditedText } from '~/ui/scenes/payments/shared/getEditedText';
 import { EditFuturePaymentFrame } from './EditFuturePaymentFrame';
 import { AmountAndAccountFields, BankDayField, SingleTextField } from './FuturePaymentFields';
 import { FuturePaymentForm } from './FuturePaymentForm';
@@ -14,7 +15,10 @@ import { useFuturePaymentChange } from './useFuturePaymentChange';
 
 const detailsErrorConfig = SUPPRESS_404_ERROR_CONFIG(NAVIGATE_BACK_ERROR_CONFIG);
 
-const useEditAvtalegiro = (futurePaymentCombinedKey: string) => {
+const useEditAvtalegiro = (
+  futurePaymentCombinedKey: string,
+  payment: AvtaleGiroFormValues | undefined,
+) => {
   const { mutateAsync: editFutureAvtaleGiro } = useEditFutureAvtaleGiro();
   return useFuturePaymentChange<AvtaleGiroFormValues>(
     ({ fromAccount, amount, transferDate, transactionNoteSender }) =>
@@ -23,7 +27,7 @@ const useEditAvtalegiro = (futurePaymentCombinedKey: string) => {
         accountCombinedKey: assertExists(fromAccount).accountCombinedKey,
         amount,
         paymentDate: toDateTimeString(transferDate),
-        transactionNoteSender,
+        transactionNoteSender: getEditedText(transactionNoteSender, payment?.transactionNoteSender),
       }),
   );
 };
@@ -31,13 +35,14 @@ const useEditAvtalegiro = (futurePaymentCombinedKey: string) => {
 /** Changes a direct debit before it is taken from the account. */
 const EditFutureAvtalegiroPayment = ({ route }: SceneProps<FuturePaymentKeyPayload>) => {
   const { futurePaymentCombinedKey } = route.params.payload;
+  const payment = useFutureAvtalegiroFormInitialValues(futurePaymentCombinedKey);
   return (
     <EditFuturePaymentFrame
       sceneType={SceneType.EDIT_FUTURE_AVTALEGIRO_PAYMENT}
-      payment={useFutureAvtalegiroFormInitialValues(futurePaymentCombinedKey)}
+      payment={payment}
       paymentErrorConfig={detailsErrorConfig}
       bankDaysErrorConfig={NAVIGATE_BACK_ERROR_CONFIG}
-      change={useEditAvtalegiro(futurePaymentCombinedKey)}
+      change={useEditAvtalegiro(futurePaymentCombinedKey, payment.data)}
       renderForm={({ mandatoryFormFields, currencyCode, nonBankingDays, ...formProps }) => (
         <FuturePaymentForm {...formProps}>
           <AmountAndAccountFields

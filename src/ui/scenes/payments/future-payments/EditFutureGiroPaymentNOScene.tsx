@@ -5,6 +5,7 @@ import { toDateTimeString } from '~/base/helpers/dates';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { SUPPRESS_404_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
+import { getEditedText } from '~/ui/scenes/payments/shared/getEditedText';
 import { EditFutureEfakturaNOPaymentForm } from './EditFutureEfakturaNOPaymentForm';
 import { EditFutureGiroPaymentNOForm } from './EditFutureGiroPaymentNOForm';
 import { EditFuturePaymentFrame } from './EditFuturePaymentFrame';
@@ -18,16 +19,25 @@ export type EditFutureGiroPaymentPayload = FuturePaymentKeyPayload & {
 
 const paymentErrorConfig = SUPPRESS_404_ERROR_CONFIG();
 
-const useEditGiroPayment = (futurePaymentCombinedKey: string) => {
+const useEditGiroPayment = (
+  futurePaymentCombinedKey: string,
+  payment: GiroPaymentFormValues | undefined,
+) => {
   const { mutateAsync: editFutureGiroPayment } = useEditFutureGiroPayment();
   return useFuturePaymentChange<GiroPaymentFormValues>(
-    ({ fromAccount, paymentDate, transactionNoteReceiver: advisText, ...values }) =>
+    ({ amount, fromAccount, paymentDate, giroNumber, ...values }) =>
       editFutureGiroPayment({
-        ...values,
+        amount,
+        giroNumber,
+        kid: getEditedText(values.kid, payment?.kid),
+        advisText: values.transactionNoteReceiver,
+        transactionNoteSender: getEditedText(
+          values.transactionNoteSender,
+          payment?.transactionNoteSender,
+        ),
         futurePaymentCombinedKey,
         accountCombinedKey: assertExists(fromAccount).accountCombinedKey,
         paymentDate: toDateTimeString(paymentDate),
-        advisText,
       }),
   );
 };
@@ -35,15 +45,16 @@ const useEditGiroPayment = (futurePaymentCombinedKey: string) => {
 /** Changes a Norwegian giro payment to come. */
 const EditFutureGiroPaymentNO = ({ route }: SceneProps<EditFutureGiroPaymentPayload>) => {
   const { futurePaymentCombinedKey, isEFakturaPayment } = route.params.payload;
+  const payment = useFutureGiroPaymentInitialValues(futurePaymentCombinedKey, isEFakturaPayment);
   const PaymentForm = isEFakturaPayment
     ? EditFutureEfakturaNOPaymentForm
     : EditFutureGiroPaymentNOForm;
   return (
     <EditFuturePaymentFrame
       sceneType={SceneType.EDIT_FUTURE_GIRO_PAYMENT_NO}
-      payment={useFutureGiroPaymentInitialValues(futurePaymentCombinedKey, isEFakturaPayment)}
+      payment={payment}
       paymentErrorConfig={paymentErrorConfig}
-      change={useEditGiroPayment(futurePaymentCombinedKey)}
+      change={useEditGiroPayment(futurePaymentCombinedKey, payment.data)}
       renderForm={(formProps) => <PaymentForm {...formProps} />}
     />
   );

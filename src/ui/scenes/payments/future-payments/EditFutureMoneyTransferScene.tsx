@@ -5,6 +5,7 @@ import { toDateTimeString } from '~/base/helpers/dates';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { FieldSenderAndRecipientListRow } from '~/ui/scenes/payment-agreements/shared/FieldSenderAndRecipientListRow';
+import { getEditedText } from '~/ui/scenes/payments/shared/getEditedText';
 import { EditFuturePaymentFrame } from './EditFuturePaymentFrame';
 import { AmountField, BankDayField, SingleTextField } from './FuturePaymentFields';
 import { FuturePaymentForm } from './FuturePaymentForm';
@@ -12,13 +13,24 @@ import type { MoneyTransferFormValues } from './futurePaymentFormValues';
 import { useFutureMoneyTransferFormInitialValues } from './futurePaymentInitialValues';
 import { useFuturePaymentChange } from './useFuturePaymentChange';
 
-const useEditMoneyTransfer = (futurePaymentCombinedKey: string) => {
+const useEditMoneyTransfer = (
+  futurePaymentCombinedKey: string,
+  transfer: MoneyTransferFormValues | undefined,
+) => {
   const { mutateAsync: editFutureMoneyTransfer } = useEditFutureMoneyTransfer();
   return useFuturePaymentChange<MoneyTransferFormValues>(
-    ({ sender, recipient, transferDate, ...values }) => {
+    ({ amount, sender, recipient, transferDate, ...values }) => {
       const { accountNumber, accountClearingNumber = '' } = assertExists(recipient);
       return editFutureMoneyTransfer({
-        ...values,
+        amount,
+        transactionNoteSender: getEditedText(
+          values.transactionNoteSender,
+          transfer?.transactionNoteSender,
+        ),
+        transactionNoteReceiver: getEditedText(
+          values.transactionNoteReceiver,
+          transfer?.transactionNoteReceiver,
+        ),
         futurePaymentCombinedKey,
         accountCombinedKey: assertExists(sender).accountCombinedKey,
         creditAccount: { accountNumber, clearingNumber: accountClearingNumber },
@@ -31,11 +43,12 @@ const useEditMoneyTransfer = (futurePaymentCombinedKey: string) => {
 /** Changes a transfer to come. */
 const EditFutureMoneyTransfer = ({ route }: SceneProps<FuturePaymentKeyPayload>) => {
   const { futurePaymentCombinedKey } = route.params.payload;
+  const transfer = useFutureMoneyTransferFormInitialValues(futurePaymentCombinedKey);
   return (
     <EditFuturePaymentFrame
       sceneType={SceneType.EDIT_FUTURE_MONEY_TRANSFER}
-      payment={useFutureMoneyTransferFormInitialValues(futurePaymentCombinedKey)}
-      change={useEditMoneyTransfer(futurePaymentCombinedKey)}
+      payment={transfer}
+      change={useEditMoneyTransfer(futurePaymentCombinedKey, transfer.data)}
       renderForm={({ mandatoryFormFields, currencyCode, nonBankingDays, ...formProps }) => (
         <FuturePaymentForm {...formProps}>
           <AmountField mandatoryFormFields={mandatoryFormFields} currencyCode={currencyCode} />

@@ -11,6 +11,7 @@ import { money } from '~/mocks/stubs/kit/amounts';
 import { answerDialogs, done } from '~/ui/scenes/payments/testing/openPayment';
 
 const KNOWN_NUMBER = '97101204117';
+const OTHER_NUMBER = '97102051266';
 const details = {
   paymentType: FuturePaymentDetailsType.SCHEDULED_PAYMENT,
   scheduledPaymentDetails: {
@@ -25,7 +26,7 @@ const details = {
   },
 };
 
-/** The bank confirms one number, and can't be reached for any other. */
+/** The bank confirms two numbers, and can't be reached for any other. */
 const openGiroPayment = async (isEFakturaPayment: boolean) => {
   const requests: unknown[] = [];
   const prepareBank = (bank: MockAdapter) => {
@@ -33,7 +34,9 @@ const openGiroPayment = async (isEFakturaPayment: boolean) => {
     bank
       .onPost(tarnTestEndpoints.VALIDATE_ACCOUNT_NUMBER)
       .reply(({ data }) =>
-        JSON.parse(data).accountNumber === KNOWN_NUMBER ? [200, { isValid: true }] : [500],
+        [KNOWN_NUMBER, OTHER_NUMBER].includes(JSON.parse(data).accountNumber)
+          ? [200, { isValid: true }]
+          : [500],
       );
     bank.onPatch(tarnTestEndpoints.EDIT_FUTURE_GIRO_PAYMENT).reply(({ data }) => {
       requests.push(JSON.parse(data));
@@ -92,17 +95,29 @@ test.each([
   await waitFor(() => expect(requests).toEqual([request]));
 });
 
+const changeNumber = async (number: string) => {
+  await act(async () => fireEvent.click(screen.getByText('Modtager')));
+  const input = (await screen.findAllByRole('textbox')).at(-1) as HTMLElement;
+  await act(async () => fireEvent.change(input, { target: { value: number } }));
+  expect(screen.getByText('5696710664')).toBeTruthy();
+  await act(async () => fireEvent.click(screen.getByRole('button', { name: 'Godkend' })));
+};
+
+test('another receiver does not get the KID of the former one', async () => {
+  const requests = await openGiroPayment(false);
+  answerDialogs('Godkend');
+  await changeNumber(OTHER_NUMBER);
+  await waitFor(() => expect(isSavingPossible()).toBe(true));
+  await save();
+  await waitFor(() => expect(requests).toMatchObject([{ giroNumber: OTHER_NUMBER, kid: '' }]));
+});
+
 test('a payment never goes to a number that the bank has not confirmed', async () => {
   await openGiroPayment(false);
   await waitFor(() => expect(isSavingPossible()).toBe(true));
   answerDialogs('Ok');
 
-  await act(async () => fireEvent.click(screen.getByText('Modtager')));
-  const input = (await screen.findAllByRole('textbox')).at(-1) as HTMLElement;
-  await act(async () => fireEvent.change(input, { target: { value: '9710.12.04118' } }));
-  expect(screen.getByText('5696710664')).toBeTruthy();
-  await act(async () => fireEvent.click(screen.getByRole('button', { name: 'Godkend' })));
-
+  await changeNumber('9710.12.04118');
   await screen.findByText('9710.12.04118');
   expect(screen.queryByText('5696710664')).toBeNull();
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));

@@ -3,6 +3,7 @@ import { useEditFutureMoneyTransfer } from '~/api/queries/futurePayments/useEdit
 import { useCreateAvtalegiroPaymentAgreement } from '~/api/queries/paymentAgreements/useCreateAvtalegiroPaymentAgreement';
 import { useCreateGiroPayment } from '~/api/queries/payments/useCreateGiroPayment';
 import { usePaymentSubmission } from '~/ui/scenes/payments/frame/usePaymentSubmission';
+import { getEditedText } from '~/ui/scenes/payments/shared/getEditedText';
 import { PaymentDomesticTransferType } from '~/ui/scenes/payments/shared/PaymentDomesticTransferType';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 import type { PaymentStackProps } from '~/ui/scenes/payments/shared/PaymentStackProps';
@@ -57,7 +58,11 @@ export const usePaymentNOExternal = ({ payload, ...stack }: Options) => {
         futurePaymentCombinedKey,
         transferDate: getDate(values),
         creditAccount: getReceiverAccount(values),
-        transactionNoteReceiver: values.advisText,
+        transactionNoteSender: getEditedText(
+          values.transactionNoteSender,
+          payload?.values?.transactionNoteSender,
+        ),
+        transactionNoteReceiver: getEditedText(values.advisText, payload?.values?.advisText),
       }),
     describeReceipt: useDescribeNorwegianReceipt(),
   });

@@ -6,6 +6,7 @@ import { toDateTimeString } from '~/base/helpers/dates';
 import { formatSwedishGiroNumber } from '~/content/formatting/formatSwedishGiroNumber';
 import { useDescribeReceipt } from '~/ui/scenes/payments/frame/useDescribeReceipt';
 import { usePaymentSubmission } from '~/ui/scenes/payments/frame/usePaymentSubmission';
+import { getEditedText } from '~/ui/scenes/payments/shared/getEditedText';
 import { PaymentSEGiroTransferType } from '~/ui/scenes/payments/shared/PaymentGiroTransferTypes';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 import type { PaymentStackProps } from '~/ui/scenes/payments/shared/PaymentStackProps';
@@ -71,6 +72,10 @@ export const usePaymentSEGiro = ({
       const isMessageChanged = advisText !== payload?.values?.advisText;
       return editFutureGiroPayment({
         ...getCommonFields(values),
+        transactionNoteSender: getEditedText(
+          values.transactionNoteSender,
+          payload?.values?.transactionNoteSender,
+        ),
         futurePaymentCombinedKey,
         ...(advisText && (isMessageChanged || !isInvoice) && { advisText }),
         ...(ocr && !isInvoice && { ocr }),
