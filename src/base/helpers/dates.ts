@@ -9,14 +9,24 @@ dayjs.extend(relativeTime);
 /** A text in ISO 8601 form, or milliseconds since the epoch. */
 export type DateValue = Date | string | number;
 
-/** A text without a time is midnight UTC of that day; one with a time but no offset is local. */
+/**
+ * A text without a time is midnight UTC of that day; one with a time but no offset is local. The back end
+ * sends null for a date that it doesn't know: that is no date either.
+ */
 export const getDateInstance = (value: DateValue): Date =>
-  value instanceof Date ? value : new Date(value);
+  value instanceof Date ? value : new Date(value ?? Number.NaN);
+
+const dayPattern = /^(\d{4}-\d{2}-\d{2})T00:00:00(\.0+)?([+-]\d{2}:\d{2})?$/;
+
+/** The back end also writes a day as midnight where the bank is, which can be the day before in UTC. */
+const withoutMidnight = <Value>(value: Value) =>
+  typeof value === 'string' ? value.replace(dayPattern, '$1') : value;
 
 /** The date library in UTC, for arithmetic on calendar days; without a value, now. */
-export const dateUtc = (value?: dayjs.ConfigType): dayjs.Dayjs => dayjs.utc(value);
+export const dateUtc = (value?: dayjs.ConfigType): dayjs.Dayjs => dayjs.utc(withoutMidnight(value));
 
-export const readInUtc = (value: DateValue): dayjs.Dayjs => dateUtc(getDateInstance(value));
+export const readInUtc = (value: DateValue): dayjs.Dayjs =>
+  dateUtc(getDateInstance(withoutMidnight(value)));
 
 /** The calendar day in UTC, as the back end takes it. */
 export const toDateTimeString = (value: DateValue): DateString =>

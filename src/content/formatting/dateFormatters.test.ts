@@ -1,5 +1,11 @@
 import { SegmentType } from '~/api/types/SegmentType';
-import { isWeekend, sortByDates, toDateTimeString } from '~/base/helpers/dates';
+import {
+  type DateValue,
+  dateUtc,
+  isWeekend,
+  sortByDates,
+  toDateTimeString,
+} from '~/base/helpers/dates';
 import {
   DAI18nLocale,
   ENI18nLocale,
@@ -92,6 +98,18 @@ describe.each(zones)('calendar days in %s', (zone) => {
       expect(DAI18nLocale.formatShortDate(Date.parse('2024-12-31T23:59:00Z'))).toBe('31.12.2024');
     });
   });
+
+  test.each(['2022-09-22T00:00:00+02:00', '2022-09-22T00:00:00.000+02:00', '2022-09-22T00:00:00'])(
+    'stay the days that the bank means by %s',
+    (midnight) => {
+      inTimeZone(zone, () => {
+        expect(DAI18nLocale.formatShortDate(midnight)).toBe('22.09.2022');
+        expect(DAI18nLocale.formatLongDate(midnight)).toBe('22. september 2022');
+        expect(toDateTimeString(midnight)).toBe('2022-09-22');
+        expect(dateUtc(midnight).toISOString()).toBe('2022-09-22T00:00:00.000Z');
+      });
+    },
+  );
 });
 
 test('a payment that is made after midnight is made today', () => {
@@ -153,6 +171,7 @@ test('a missing date is written as an empty text', () => {
   const { formatShortDate, formatLongDate, formatTime, formatRelativeTime } = DAI18nLocale;
   for (const format of [formatShortDate, formatLongDate, formatTime, formatRelativeTime]) {
     expect(format('')).toBe('');
+    expect(format(null as unknown as DateValue)).toBe('');
   }
 });
 

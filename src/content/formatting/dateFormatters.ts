@@ -94,6 +94,6 @@ export const getDatePartsFactory =
 export const formatRelativeTimeFactory =
   (dateLocale: DateLocale): DateFormatter =>
   (value) => {
-    const date = readInUtc(value).locale(dateLocale);
+    const date = dateUtc(getDateInstance(value)).locale(dateLocale);
     return date.isValid() ? date.fromNow() : '';
   };
