@@ -126,8 +126,9 @@ export interface TradeOrder {
   readonly isin: string;
   readonly securityType: SecurityType;
   readonly tradeType: TradeOrderType;
-  readonly quantity: DecimalDescription;
-  readonly tradeAmount: AmountWithCurrency;
+  /** Missing where an amount was ordered. */
+  readonly quantity?: DecimalDescription;
+  readonly tradeAmount?: AmountWithCurrency;
   readonly totalPrice?: AmountWithCurrency;
   readonly expirationDate: DateTimeString;
   readonly orderDate: DateTimeString;
@@ -176,8 +177,8 @@ export interface SecurityOrderDetails {
   readonly custodyAccount: string;
   readonly tradeOrderType: SecurityOrderType;
   readonly tradeType: SecurityTradeType;
-  readonly quantity: DecimalDescription;
-  readonly tradeAmount: AmountWithCurrency;
+  readonly quantity?: DecimalDescription;
+  readonly tradeAmount?: AmountWithCurrency;
   readonly status: string;
   readonly limitPrice?: AmountWithCurrency;
   readonly isin: string;

@@ -8,8 +8,8 @@ const listAgreements = (reverseSweeps: readonly ReverseSweep[]) =>
   reverseSweeps.flatMap(({ sweepAgreements }) => sweepAgreements);
 
 /** All that are protected or protect others, by their combined keys. */
-export const getAgreementAccounts = (reverseSweeps: readonly ReverseSweep[] = []) => {
-  const agreements = listAgreements(reverseSweeps);
+export const getAgreementAccounts = (reverseSweeps?: readonly ReverseSweep[]) => {
+  const agreements = listAgreements(reverseSweeps ?? []);
   return [
     ...agreements.map(({ protectedAccount }) => protectedAccount),
     ...agreements.flatMap(({ coverageAccounts }) => coverageAccounts),

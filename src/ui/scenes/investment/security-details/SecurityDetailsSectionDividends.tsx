@@ -8,10 +8,11 @@ import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { DetailsPart, SecurityDetailsSectionNoData } from './DetailsPart';
 
 export const SecurityDetailsSectionDividends = ({
-  securityDetails: { dividends = [], currency },
+  securityDetails,
 }: {
   securityDetails: SecurityDetails;
 }) => {
+  const dividends = securityDetails.dividends ?? [];
   const { labels } = useLabelProvider<'dividendsHeader' | 'noDividends'>();
   const intl = useIntl();
   return (
@@ -28,7 +29,7 @@ export const SecurityDetailsSectionDividends = ({
         >
           <TextPlain text={intl.formatLongDate(date)} fontSize={13} />
           <TextPlain
-            text={formatMoney(intl, { amount, currencyCode: currency })}
+            text={formatMoney(intl, { amount, currencyCode: securityDetails.currency })}
             fontSize={13}
             fontWeight="bold"
           />

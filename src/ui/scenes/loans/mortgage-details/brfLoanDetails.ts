@@ -71,13 +71,13 @@ type InstallmentOptions = {
 };
 
 export const getNextBRFLoanInstallmentInformation = ({
-  BRFLoanInstallments = [],
+  BRFLoanInstallments,
   currency,
   i18n,
   labels,
   loanDetailsOrder,
 }: InstallmentOptions) => {
-  const installment = findNextInstalment(BRFLoanInstallments, ({ toDate }) => toDate);
+  const installment = findNextInstalment(BRFLoanInstallments ?? [], ({ toDate }) => toDate);
   if (!installment) {
     return [];
   }

@@ -86,12 +86,12 @@ const defaultInstalmentOrder = [
 ];
 
 export const getNextMortgageInstalmentsDetailsInformation = ({
-  mortgageinstalmentDetails = [],
+  mortgageinstalmentDetails,
   i18n,
   labels,
   instalmentDetailsOrder = defaultInstalmentOrder,
 }: InstalmentOptions) => {
-  const instalment = findNextInstalment(mortgageinstalmentDetails, ({ endDate }) => endDate);
+  const instalment = findNextInstalment(mortgageinstalmentDetails ?? [], ({ endDate }) => endDate);
   if (!instalment) {
     return [];
   }

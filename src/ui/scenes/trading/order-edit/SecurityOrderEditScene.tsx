@@ -37,7 +37,7 @@ type FormValues = { expiryDate: string | Date; limit: number; quantity: number; 
 const toFormValues = (order: SecurityOrderDetails): FormValues => ({
   expiryDate: order.expirationDate,
   limit: order.limitPrice?.amount.decimalValue ?? 0,
-  quantity: order.quantity.decimalValue,
+  quantity: order.quantity?.decimalValue ?? 0,
   value: order.tradeAmount?.amount.decimalValue,
 });
 

@@ -25,6 +25,7 @@ import { useSecurityTradeMandatoryFormFields } from './useSecurityTradeMandatory
 
 type Props = TradedSecurity & {
   tradeInformation: readonly TradeInformation[];
+  securityCombinedKey: string;
   isin?: string;
   expiryDateTimeConfig: ExpiryDateTimeConfig;
   onExitSuccess: () => void;
@@ -42,7 +43,13 @@ const modes = {
 } as const;
 
 /** An order to buy or sell one security. */
-export const SecurityTradeForm = ({ tradeInformation, isin, onExitSuccess, ...order }: Props) => {
+export const SecurityTradeForm = ({
+  tradeInformation,
+  securityCombinedKey,
+  isin,
+  onExitSuccess,
+  ...order
+}: Props) => {
   const { securityDetails, tradeMode, expiryDateTimeConfig } = order;
   const { permission, createPayload } = modes[tradeMode];
   const { getField } = useSecurityTradeMandatoryFormFields();
@@ -63,11 +70,7 @@ export const SecurityTradeForm = ({ tradeInformation, isin, onExitSuccess, ...or
   const submit = (values: SecurityTradeFormValues) =>
     submitOrder(
       assertExists(
-        createPayload(
-          values,
-          securityDetails.securityCombinedKey,
-          expiryDateTimeConfig.fallbackExpiryDay,
-        ),
+        createPayload(values, securityCombinedKey, expiryDateTimeConfig.fallbackExpiryDay),
         'An order needs its type and a custody account',
       ),
     );

@@ -53,6 +53,7 @@ const SecurityTrade = ({ route }: SceneProps<SecurityTradePayload>) => {
             securityDetails={securityDetails}
             tradeInformation={tradeInformation}
             tradeMode={payload.securityTradeMode}
+            securityCombinedKey={payload.securityCombinedKey}
             isin={payload.isin}
             expiryDateTimeConfig={expiryDateTimeConfig}
             onExitSuccess={navigateCloseOverlay}

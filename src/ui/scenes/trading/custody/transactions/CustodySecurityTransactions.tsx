@@ -78,7 +78,7 @@ export const CustodySecurityTransactions = ({
   useFetchAllForSearch(searchActive, pages, fetchNextPage);
 
   const transactions = (pages.data?.pages ?? [])
-    .flatMap(({ data = [] }) => data)
+    .flatMap(({ data }) => data ?? [])
     .filter(({ securityName }) =>
       (securityName ?? '').toLowerCase().includes(searchQuery.toLowerCase()),
     );

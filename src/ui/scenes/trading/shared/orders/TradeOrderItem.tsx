@@ -45,8 +45,8 @@ const useOrderLines = (order: TradeOrder): readonly Line[] => {
   const amount = formatMoney(intl, tradeAmount);
   if (country === Country.SE) {
     const number = formatNumber({
-      value: quantity.decimalValue,
-      formatOptions: { minimumFractionDigits: quantity.noOfDecimals },
+      value: quantity?.decimalValue ?? 0,
+      formatOptions: { minimumFractionDigits: quantity?.noOfDecimals ?? 0 },
     });
     return [
       [securityName, tradeType],

@@ -21,7 +21,8 @@ export const useTradeOrderContextMenu = (viewOrder: OpenOrder, editOrder: OpenOr
   const { VIEW, DELETE, EDIT } = TradeOrderContextMenuAction;
 
   return async (tradeOrder: TradeOrder) => {
-    const { permissions = [], tradeOrderCombinedKey } = tradeOrder;
+    const { tradeOrderCombinedKey } = tradeOrder;
+    const permissions = tradeOrder.permissions ?? [];
     const { payload } = await Dialog.showActionSheet({
       title: labels.contextMenuTitle,
       actions: [
