@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   interpolate,
@@ -6,6 +6,7 @@ import Animated, {
   useSharedValue,
   withSpring,
 } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { springConfig } from '~/ui/components/animation/springConfig';
 import { Spinner, type SpinnerProps } from './Spinner';
 
@@ -28,8 +29,19 @@ export const LoadViewSlide = ({
   offsetSpinnerTop = 0,
 }: Props) => {
   const progress = useSharedValue(loading ? 1 : 0);
+  // Once out of sight it would keep the phone busy for as long as the screen is there.
+  const [isSpinning, setIsSpinning] = useState(loading);
+  if (loading && !isSpinning) {
+    setIsSpinning(true);
+  }
   useEffect(() => {
-    progress.set(withSpring(loading ? 1 : 0, springConfig({ damping: 200 })));
+    progress.set(
+      withSpring(loading ? 1 : 0, springConfig({ damping: 200 }), (isFinished) => {
+        if (isFinished && !loading) {
+          scheduleOnRN(setIsSpinning, false);
+        }
+      }),
+    );
   }, [loading, progress]);
 
   const contentStyle = useAnimatedStyle(() => ({
@@ -48,11 +60,13 @@ export const LoadViewSlide = ({
         pointerEvents="none"
         style={[styles.spinner, { top: offsetSpinnerTop, height }, spinnerStyle]}
       >
-        <Spinner
-          type={spinnerType}
-          colorTheme={colorTheme}
-          size={typeof size === 'number' ? 'small' : size}
-        />
+        {isSpinning && (
+          <Spinner
+            type={spinnerType}
+            colorTheme={colorTheme}
+            size={typeof size === 'number' ? 'small' : size}
+          />
+        )}
       </Animated.View>
     </View>
   );

@@ -10,7 +10,7 @@ import { linking } from '~/platform/linking/linking';
 import { WebView } from '~/platform/webView/WebView';
 import { Spinner } from '~/ui/components/loading/Spinner';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
+import { FadeGroup } from '~/ui/components/transitions/FadeGroup';
 import type { AccessProviderError, OnAuthCodeReceived } from '../shared/accessProviderLogin';
 import { readLoginRedirect } from './readLoginRedirect';
 import { useAccessProviderWebViewSource } from './useAccessProviderWebViewSource';
@@ -87,9 +87,9 @@ export const AccessProviderView = ({ onAuthCodeReceived, onError, ...login }: Pr
         testID={accessProviderWebView}
         style={styles.fill}
       />
-      <TransitionFade show={!isLoaded} style={styles.cover}>
+      <FadeGroup show={!isLoaded} style={styles.cover}>
         <Spinner />
-      </TransitionFade>
+      </FadeGroup>
     </View>
   );
 };

@@ -7,6 +7,7 @@ import { cardShadow } from '~/ui/components/scene/BoxBackground';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { SpinnerAnimations } from '~/ui/components/theme/spinnerColorings';
+import { FadeGroup } from '~/ui/components/transitions/FadeGroup';
 import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
 import { useInvestBoxLayout } from '~/ui/scenes/investment/overview/boxes/useInvestBoxLayout';
 
@@ -59,9 +60,9 @@ export const CustodiesMarketValue = ({
           </>
         )}
       </TransitionFade>
-      <TransitionFade show={loading} style={styles.spinner}>
+      <FadeGroup show={loading} style={styles.spinner}>
         <Spinner type={SpinnerAnimations.SECONDARY_SPINNER} size="small" colorTheme={fg.theme} />
-      </TransitionFade>
+      </FadeGroup>
     </TouchableOpacity>
   );
 };
