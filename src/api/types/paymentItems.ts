@@ -65,7 +65,7 @@ export type RejectedPaymentPermission =
 
 export interface OutboxAccountToAccount {
   readonly debitAccount: BankAccountNumber;
-  readonly creditAccount: BankAccountNumber;
+  readonly creditAccount?: BankAccountNumber | null;
   readonly transactionNoteSender?: string;
 }
 

@@ -98,6 +98,15 @@ test('an account abroad is not written like one of our own', () => {
   });
 });
 
+test('a transfer of which the bank tells little is listed all the same', () => {
+  const accountToAccount = { debitAccount: account, creditAccount: null };
+  expect(describeFor(createPayment({ outboxStatus: null, accountToAccount }))).toMatchObject({
+    title: '6690 0041702350',
+    subtitle: '',
+    status: '',
+  });
+});
+
 test.each([
   [{ dueDate: inDays(-1) }, true],
   [{ dueDate: inDays(0) }, false],

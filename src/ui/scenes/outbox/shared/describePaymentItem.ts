@@ -72,14 +72,17 @@ const refusedAgreementStatuses: readonly string[] = [
   PaymentAgreementStatus.PAYMENT_REFUSE_DENIED,
 ];
 
-export const formatAccount = (
-  { formatAccountAndClearingNumber }: I18n,
-  { accountNumber, clearingNumber }: Partial<BankAccountNumber>,
-) => formatAccountAndClearingNumber(accountNumber ?? '', clearingNumber ?? '');
+type AccountNumber = Partial<BankAccountNumber> | null | undefined;
+
+/** Nothing for an account that the bank leaves out: some countries would write zeros. */
+export const formatAccount = ({ formatAccountAndClearingNumber }: I18n, account: AccountNumber) =>
+  account?.accountNumber
+    ? formatAccountAndClearingNumber(account.accountNumber, account.clearingNumber ?? '')
+    : '';
 
 /** An account abroad is written as its own country does it. */
-const formatReceiver = (i18n: I18n, account: Partial<BankAccountNumber>, isAbroad: boolean) =>
-  isAbroad ? account.accountNumber : formatAccount(i18n, account);
+const formatReceiver = (i18n: I18n, account: AccountNumber, isAbroad: boolean) =>
+  isAbroad ? account?.accountNumber : formatAccount(i18n, account);
 
 const isOverdue = (date: string) => toDateTimeString(date) < toDateTimeString(Date.now());
 
