@@ -17,6 +17,8 @@ const startWorker = async () => {
   await worker.setParameters({
     tessedit_char_whitelist: '0123456789+<',
     tessedit_pageseg_mode: PSM.SPARSE_TEXT,
+    // Otherwise it guesses, and tells each guess as an error in the console.
+    user_defined_dpi: '300',
   });
   return worker;
 };
