@@ -24,6 +24,9 @@ import {
 import { ACTIVE_OPACITY_SUBTLE, DISABLED_OPACITY_SUBTLE } from './touchOpacities';
 import { useSinglePress } from './useSinglePress';
 
+/** As `padding`: two buttons share a line, also on small phones. */
+export const BESIDE_ANOTHER = 12;
+
 type ContentProps = {
   title?: string;
   type?: ButtonPlainType;

@@ -2,16 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { useSafelyOpenUrlInAppBrowser } from '~/base/helpers/useSafelyOpenUrlInAppBrowser';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { ButtonPlain } from '~/ui/components/buttons/ButtonPlain';
+import { BESIDE_ANOTHER, ButtonPlain } from '~/ui/components/buttons/ButtonPlain';
 
 type LabelKey =
   | 'linkButtonContact'
   | 'linkButtonContactUrl'
   | 'linkButtonCreateClaimTitle'
   | 'linkButtonCreateClaimUrl';
-
-/** Two buttons share a line, also on small phones. */
-const BESIDE_ANOTHER = 12;
 
 /** Leads to the insurer: to talk to them, or to report a damage. */
 export const PskExternalLinks = () => {

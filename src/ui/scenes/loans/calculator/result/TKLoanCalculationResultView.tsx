@@ -18,7 +18,7 @@ import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneP
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { springConfig } from '~/ui/components/animation/springConfig';
-import { ButtonPlain } from '~/ui/components/buttons/ButtonPlain';
+import { BESIDE_ANOTHER, ButtonPlain } from '~/ui/components/buttons/ButtonPlain';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { SceneFooter } from '~/ui/components/scene/SceneFooter';
 import { TextBrand } from '~/ui/components/text/TextBrand';
@@ -178,9 +178,6 @@ export const TKLoanCalculationResultView = ({
     </SceneBackground>
   );
 };
-
-/** Two buttons share a line, also on small phones. */
-const BESIDE_ANOTHER = 12;
 
 const styles = StyleSheet.create({
   content: { flex: 1, overflow: 'hidden' },
