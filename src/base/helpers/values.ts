@@ -25,3 +25,17 @@ export const firstCharUpper = (text: string) => text.charAt(0).toUpperCase() + t
 
 /** The number of values in a record. */
 export const size = (record: object) => Object.keys(record).length;
+
+/** A copy that lacks what is null, in all its records. */
+export const withoutNulls = <Value>(value: Value): Value => {
+  if (Array.isArray(value)) {
+    return value.map(withoutNulls) as Value;
+  }
+  return isObject(value)
+    ? (Object.fromEntries(
+        Object.entries(value)
+          .filter(([, member]) => member !== null)
+          .map(([name, member]) => [name, withoutNulls(member)]),
+      ) as Value)
+    : value;
+};

@@ -2,7 +2,7 @@ import { useInfiniteQuery } from '@tanstack/react-query';
 import { useApi } from '~/api/provider/useApi';
 import type { SearchReceiversPayload, SearchReceiversResponse } from '~/api/types/receivers';
 import { assertExists } from '~/base/assertExists';
-import { getSearchReceiversQueryKey } from './useSearchReceivers';
+import { getSearchReceiversQueryKey, readReceivers } from './useSearchReceivers';
 
 /** A search for all pages names none. */
 export type ReceiverPagesPayload = Omit<SearchReceiversPayload, 'page'>;
@@ -20,10 +20,12 @@ const useReceiverPages = (
   useInfiniteQuery({
     queryKey: getSearchReceiversQueryKey(payload),
     queryFn: ({ pageParam: page }) =>
-      search({
-        ...assertExists(payload, 'Expected payload to exist in searchReceivers query'),
-        page,
-      }),
+      readReceivers(
+        search({
+          ...assertExists(payload, 'Expected payload to exist in searchReceivers query'),
+          page,
+        }),
+      ),
     initialPageParam: 0,
     getNextPageParam: getNextReceiverPage,
     enabled: payload !== undefined,

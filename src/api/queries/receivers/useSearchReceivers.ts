@@ -3,6 +3,7 @@ import { useApi } from '~/api/provider/useApi';
 import type { QueryAccessorOptions } from '~/api/queries/QueryAccessorOptions';
 import type { SearchReceiversPayload, SearchReceiversResponse } from '~/api/types/receivers';
 import { assertExists } from '~/base/assertExists';
+import { withoutNulls } from '~/base/helpers/values';
 
 export const searchReceiversQueryCategory = 'searchReceivers';
 
@@ -16,12 +17,16 @@ type Options = QueryAccessorOptions<SearchReceiversResponse>;
 const expectPayload = (payload?: SearchReceiversPayload) =>
   assertExists(payload, 'Expected payload to exist in searchReceivers query');
 
+/** What a receiver was saved without is null in the answer, and would count as a value in forms. */
+export const readReceivers = async (answer: Promise<SearchReceiversResponse>) =>
+  withoutNulls(await answer);
+
 /** Saved receivers of business customers: those of the agreements in `filters`. */
 export const useSearchReceivers = (payload?: SearchReceiversPayload, options?: Options) => {
   const api = useApi();
   return useQuery({
     queryKey: getSearchReceiversQueryKey(payload),
-    queryFn: () => api.searchReceivers(expectPayload(payload)),
+    queryFn: () => readReceivers(api.searchReceivers(expectPayload(payload))),
     enabled: payload !== undefined,
     ...options,
   });
@@ -32,7 +37,7 @@ export const useSearchReceiversPrivate = (payload?: SearchReceiversPayload, opti
   const api = useApi();
   return useQuery({
     queryKey: getSearchReceiversQueryKey(payload),
-    queryFn: () => api.searchReceiversPrivate(expectPayload(payload)),
+    queryFn: () => readReceivers(api.searchReceiversPrivate(expectPayload(payload))),
     enabled: payload !== undefined,
     ...options,
   });

@@ -66,7 +66,11 @@ export const useFormField = <Value>(
         name,
         (next) => setState((previous) => (isSameState(previous, next) ? previous : next)),
         subscription,
-        { getValidator: () => (value, values) => currentValidate.current?.(value, values) },
+        // The bank's null is no value either: rules leave optional fields alone that have none.
+        {
+          getValidator: () => (value, values) =>
+            currentValidate.current?.(value ?? undefined, values),
+        },
       ),
     [form, name],
   );

@@ -10,11 +10,13 @@ import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
 import { mapForeignTransferDays } from '~/ui/scenes/payments/shared/bankDays';
 
 /** The first day after the given one on which money goes abroad. The days are asked for anew. */
-export const findNextForeignTransferDay = async (day: DateString = getBankDay()) => {
+export const findNextForeignTransferDay = async (day?: DateString | null) => {
   await queryClient.invalidateQueries({ queryKey: [foreignTransferDaysQueryCategory] });
   const { nextAvailableTransferDate } = mapForeignTransferDays(
     await fetchForeignTransferDays(),
-    dateUtc(day).add(1, 'day').toDate(),
+    dateUtc(day ?? getBankDay())
+      .add(1, 'day')
+      .toDate(),
   );
   return toDateTimeString(
     assertExists(nextAvailableTransferDate, 'Expected to find an available bank day'),

@@ -109,6 +109,36 @@ test('another receiver is not allowed to collect anything', async () => {
   expect(requests[0]).not.toHaveProperty('giroData.kid');
 });
 
+test('a receiver that was saved without a KID is paid without one', async () => {
+  const giroData = { giroNumber: EIKELYS_KRAFT, giroType: null, ocr: null, kid: null };
+  const receiver = { id: 7, name: 'Mor', isManual: true, moneyTransfer: null };
+  const requests = await openPayment({
+    dataContext,
+    payload: {
+      type: PaymentTransferType.EXTERNAL_NO,
+      values: { amount: 250, accountFrom: 'salary' },
+    },
+    prepareOtherReplies: (bank) => {
+      bank.onGet(tarnTestEndpoints.SEARCH_RECEIVERS_PRIVATE).reply(200, {
+        content: [{ ...receiver, giroPayment: { giroData, transactionNoteSender: null } }],
+        page: 0,
+        totalPages: 1,
+      });
+      bank
+        .onPost(tarnTestEndpoints.VALIDATE_ACCOUNT_NUMBER)
+        .reply(200, { isValid: true, name: 'Mor', isKidRequired: false, kidFormats: [] });
+    },
+  });
+  await screen.findByText('Mor');
+  await press('Mor');
+  await screen.findByText('KID');
+  await press('Næste');
+  await approve();
+  await waitFor(() => expect(requests).toHaveLength(1));
+  expect(requests[0]).toMatchObject({ receiverId: 7, giroData: { giroNumber: EIKELYS_KRAFT } });
+  expect(requests[0]).not.toHaveProperty('giroData.kid');
+});
+
 test('a message to one receiver never reaches the next, who only takes a KID', async () => {
   const requests = await openPayment({ dataContext });
   await press('Betaling');

@@ -45,7 +45,7 @@ const ReceiverEdit = ({ route }: SceneProps<Receiver>) => {
         onFormSubmit={save}
         initialValues={{
           name: receiver.name || '',
-          clearingNumber: creditAccount.clearingNumber ?? '',
+          clearingNumber: creditAccount.clearingNumber,
           // The back end keeps it as it was sent: with the blanks and points of the country.
           accountNumber: keepDigits(creditAccount.number),
         }}

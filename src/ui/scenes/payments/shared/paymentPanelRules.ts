@@ -6,11 +6,19 @@ import type { PaymentPayload } from './PaymentPayload';
 import type { FieldsSupportEntry } from './PaymentStackProps';
 import { PaymentTransferType } from './PaymentTransferType';
 
-/** A value of the payload counts also when it is empty. */
+/**
+ * A value of the payload counts also when it is empty. What is null in the bank's answers is left out of
+ * requests.
+ */
 export const createInitialValues = <Defaults extends object>(
   defaults: Defaults,
   payload: PaymentPayload | undefined,
-): Defaults => ({ ...defaults, ...payload?.values });
+): Defaults => ({
+  ...defaults,
+  ...Object.fromEntries(
+    Object.entries(payload?.values ?? {}).map(([name, value]) => [name, value ?? undefined]),
+  ),
+});
 
 /** The panel in which the customer goes on; 0, the amount, without values. */
 export const getfirstEmptyFieldPanelIndex = (
