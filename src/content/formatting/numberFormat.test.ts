@@ -81,6 +81,7 @@ test.each([
   { formats: DAI18nLocale, currency: 'DKK', symbol: 'kr.', text: '-1.234,50_kr.' },
   { formats: NBI18nLocale, currency: 'NOK', symbol: 'kr', text: '-1_234,50_kr' },
   { formats: SEI18nLocale, currency: 'SEK', symbol: 'SEK', text: '-1_234,50_SEK' },
+  { formats: SEI18nLocale, currency: 'NOK', symbol: 'NOK', text: '-1_234,50_NOK' },
   { formats: ENI18nLocale, currency: 'EUR', symbol: '€', text: '-€1,234.50' },
   { formats: ENI18nLocale, currency: 'DKK', symbol: 'DKK', text: '-DKK_1,234.50' },
 ])('$currency in $formats.locale has the symbol $symbol', ({ formats, currency, symbol, text }) => {

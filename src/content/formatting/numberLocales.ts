@@ -53,6 +53,9 @@ const norwegian: NumberLocale = {
   currencySymbols: { EUR: '€', GBP: '£', NOK: 'kr' },
 };
 
+/** Norwegian kroner are no "kr" to a Swede, who would take them for kronor. */
+const swedish: NumberLocale = { ...norwegian, currencySymbols: { EUR: '€', GBP: '£' } };
+
 const english: NumberLocale = {
   groupingSeparator: ',',
   decimalSeparator: '.',
@@ -94,6 +97,9 @@ export const numberFormatLocaleMapper = (locale: Locale): Locale => {
 };
 
 export const getNumberLocale = (locale: Locale): NumberLocale => {
+  if (locale === Locale.SV_SE) {
+    return swedish;
+  }
   switch (numberFormatLocaleMapper(locale)) {
     case Locale.DA_DK:
       return danish;
