@@ -9,8 +9,10 @@ import { accountStub } from '~/mocks/stubs/accounts/accountStub';
 import { MOCK_AGREEMENTS } from '~/mocks/stubs/agreements/mockAgreements';
 import { TransactionDescriptorActions } from '~/ui/scenes/transactions/shared/transactionDescriptorReducer';
 
+const [agreement] = MOCK_AGREEMENTS;
+
 const createAccount = (accountCombinedKey: string, debitAllowed: boolean) => {
-  const account = accountStub({ accountCombinedKey, agreementCombinedKey: MOCK_AGREEMENTS[0] });
+  const account = accountStub({ accountCombinedKey, agreementCombinedKey: agreement });
   return { ...account, accountPermissions: { ...account.accountPermissions, debitAllowed } };
 };
 const accountList = [createAccount('salary', true), createAccount('pension', false)];
@@ -24,7 +26,9 @@ test.each([
 ])('a payment while the customer looks at the account %s', async (account, payload) => {
   const { actions, send } = await openMainArea({
     prepareBank: (adapter) =>
-      adapter.onPost(tarnTestEndpoints.ACCOUNTS).reply(200, { accountList }),
+      adapter
+        .onPost(tarnTestEndpoints.ACCOUNTS)
+        .reply(({ data }) => [200, { accountList: data.includes(agreement) ? accountList : [] }]),
   });
   if (account) {
     await send(TransactionDescriptorActions.setFocusAccount(account));
