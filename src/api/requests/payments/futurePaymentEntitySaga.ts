@@ -25,9 +25,9 @@ export const FuturePaymentsSagaActions = {
 const fetchFuturePayments = createApiWorker(
   (vyxApi, payload: ListFuturePaymentsPayload) => vyxApi.listFuturePayments(payload),
   {
-    updateActionCreator: ({ futurePayments = [] }, { accountCombinedKey }) =>
+    updateActionCreator: ({ futurePayments }, { accountCombinedKey }) =>
       futurePaymentsActions.add(
-        futurePayments.map((payment) => ({
+        (futurePayments ?? []).map((payment) => ({
           ...payment,
           accountCombinedKey,
         })),

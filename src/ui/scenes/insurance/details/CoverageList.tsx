@@ -10,12 +10,12 @@ import { colorScheme } from '~/ui/components/theme/colorScheme';
 type Props = { details: Pick<InsuranceDetails, 'coverages' | 'nonCoverages'> };
 
 /** What a policy covers, then what it doesn't. */
-export const CoverageList = ({ details: { coverages = [], nonCoverages = [] } }: Props) => {
+export const CoverageList = ({ details: { coverages, nonCoverages } }: Props) => {
   const { labels } = useLabelProvider<'coverageSection'>();
   const { navigateRequest } = useAppNavigation();
   const rows = [
-    ...coverages.map((coverage) => ({ coverage, hasCoverage: true })),
-    ...nonCoverages.map((coverage) => ({ coverage, hasCoverage: false })),
+    ...(coverages ?? []).map((coverage) => ({ coverage, hasCoverage: true })),
+    ...(nonCoverages ?? []).map((coverage) => ({ coverage, hasCoverage: false })),
   ];
   const open = (insuranceCoverage: InsuranceCoverage, hasCoverage: boolean) =>
     navigateRequest(

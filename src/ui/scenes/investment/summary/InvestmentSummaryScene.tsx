@@ -18,13 +18,14 @@ import { TextPlain } from '~/ui/components/text/TextPlain';
 import { useListInvestmentTotalsWithRefetchLogic } from '~/ui/scenes/investment/shared/useListInvestmentTotalsWithRefetchLogic';
 
 /** One row for each currency in which an owner has something. */
-const listOwnerValues = ({ summaryByPrimaryOwner = [] }: InvestmentTotals) =>
-  summaryByPrimaryOwner.flatMap(({ primaryOwnerIdentifier, primaryOwnerName, marketValues }) =>
-    marketValues.map((marketValue) => ({
-      id: `${primaryOwnerIdentifier} ${marketValue.currencyCode}`,
-      primaryOwnerName,
-      marketValue,
-    })),
+const listOwnerValues = ({ summaryByPrimaryOwner }: InvestmentTotals) =>
+  (summaryByPrimaryOwner ?? []).flatMap(
+    ({ primaryOwnerIdentifier, primaryOwnerName, marketValues }) =>
+      marketValues.map((marketValue) => ({
+        id: `${primaryOwnerIdentifier} ${marketValue.currencyCode}`,
+        primaryOwnerName,
+        marketValue,
+      })),
   );
 
 const InvestmentSummary = () => {

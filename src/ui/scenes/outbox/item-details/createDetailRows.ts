@@ -41,10 +41,10 @@ type Row = readonly [label: DetailLabelKey, value: DetailValue];
 
 const describeRecipientAbroad = (details: PaymentItemDetails): readonly Row[] => {
   if (isPayFromAccountAbroadPaymentItemDetails(details)) {
-    const { name, address = [], countryCode } = details.item.recipient;
+    const { name, address, countryCode } = details.item.recipient;
     return [
       ['recipientName', name],
-      ['recipientAddress', [...address, countryCode]],
+      ['recipientAddress', [...(address ?? []), countryCode]],
     ];
   }
   if (isForeignTransferPaymentItemDetails(details)) {

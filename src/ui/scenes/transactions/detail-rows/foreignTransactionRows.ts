@@ -28,11 +28,12 @@ export const isOriginalAmountRepeated = ({
 };
 
 export const getForeignTransactionRows = (
-  { commonData, optionalData, foreignTransferData = {} }: TransactionDetail,
+  { commonData, optionalData, ...detail }: TransactionDetail,
   labels: DetailLabels,
   formats: DetailFormats,
 ): DetailRow[] => {
   const { amountWithCode, accountWithName } = formats;
+  const foreignTransferData = detail.foreignTransferData ?? {};
   const isOutgoing = commonData.transactionAmount.amount.decimalValue < 0;
   const choose = (outgoing: string, incoming: string) => (isOutgoing ? outgoing : incoming);
   const { costType, exchangeRateExternal } = foreignTransferData;
