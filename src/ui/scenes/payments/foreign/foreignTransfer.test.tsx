@@ -139,6 +139,26 @@ test('of a payment to come only what the bank can change is sent', async () => {
   });
 });
 
+test('a message that is deleted from a payment to come is deleted at the bank', async () => {
+  const planned = getFutureMovements(DemoAccount.SALARY).find(({ way }) => way.kind === 'abroad');
+  const requests = await openPayment({
+    payload: {
+      ...filled,
+      requestInitialPanelIndex: 3,
+      payloadType: PaymentPayloadType.EDIT_FUTURE,
+      futurePaymentCombinedKey: planned?.key,
+    },
+    answer: 'Godkend',
+  });
+  await press('Meddelelse til modtager');
+  await type('');
+  await apply();
+  await press('Næste');
+  await approve();
+  await waitFor(() => expect(requests).toHaveLength(1));
+  expect(requests[0]).toMatchObject({ messageToPayee: '' });
+});
+
 test('a transfer that is too late for its day is made on the next one', async () => {
   const today = getBankDay();
   const closeToday = (bank: MockAdapter) =>

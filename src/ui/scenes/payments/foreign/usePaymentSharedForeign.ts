@@ -4,6 +4,7 @@ import type { ValidateForeignTransferResponse } from '~/api/types/foreignTransfe
 import { assertExists } from '~/base/assertExists';
 import { useDescribeReceipt } from '~/ui/scenes/payments/frame/useDescribeReceipt';
 import { usePaymentSubmission } from '~/ui/scenes/payments/frame/usePaymentSubmission';
+import { getEditedText } from '~/ui/scenes/payments/shared/getEditedText';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 import type { PaymentStackProps } from '~/ui/scenes/payments/shared/PaymentStackProps';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
@@ -21,6 +22,7 @@ type Options = Pick<PaymentStackProps, 'openPanelCover' | 'showReceipt' | 'navig
 
 /** Sends a transfer abroad, or the change of one that is to come. */
 export const usePaymentSharedForeign = ({
+  payload,
   validateForeignTransferResponse,
   ...options
 }: Options) => {
@@ -30,6 +32,7 @@ export const usePaymentSharedForeign = ({
 
   return usePaymentSubmission<ForeignTransferFormValues>({
     ...options,
+    payload,
     paymentTransferType: PaymentTransferType.FOREIGN,
     createPayment: (values, { action, acceptDuplicate, outboxCombinedKey, externalReferences }) => {
       const response = assertExists(validateForeignTransferResponse);
@@ -48,6 +51,7 @@ export const usePaymentSharedForeign = ({
     editPayment: (values, futurePaymentCombinedKey) =>
       updateFuturePayment({
         ...createFutureForeignPaymentPayload(values, futurePaymentCombinedKey),
+        messageToPayee: getEditedText(values.messageToPayee, payload?.values?.messageToPayee),
         acceptDuplicate: true,
       }),
     prefersSignedReceipt: () => false,
