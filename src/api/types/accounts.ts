@@ -263,7 +263,7 @@ export interface SweepAgreement {
   readonly sweepAgreement: string;
   readonly protectedAccount: SweepAgreementAccount;
   /** The bank draws on the first one first. */
-  readonly coverageAccounts: readonly SweepAgreementAccount[];
+  readonly coverageAccounts?: readonly SweepAgreementAccount[] | null;
 }
 
 /** The avoid-overdraft agreements of one self-service agreement. */

@@ -83,7 +83,7 @@ export interface ListPaymentCardsPayload {
 }
 
 export interface ListPaymentCardsResponse {
-  readonly cards: readonly PaymentCard[];
+  readonly cards?: readonly PaymentCard[] | null;
 }
 
 export interface PaymentCardKeyPayload {

@@ -137,7 +137,7 @@ export interface ValidateForeignTransferResponse {
 export interface ForeignTransferDay {
   readonly date: DateString | DateTimeString;
   /** Empty when no foreign transfer is carried out that day. */
-  readonly transferPriorities: readonly TransferPriority[];
+  readonly transferPriorities?: readonly TransferPriority[] | null;
   readonly isBankDay: boolean;
 }
 

@@ -70,7 +70,7 @@ export interface FuturePayment {
   readonly paymentText: string;
   readonly paymentType: FuturePaymentType;
   readonly scheduledPaymentType?: FutureScheduledPaymentDetailsType;
-  readonly permissions: readonly FuturePaymentPermissions[];
+  readonly permissions?: readonly FuturePaymentPermissions[] | null;
   readonly accountAmount: AmountWithCurrency;
   readonly originalAmount: AmountWithCurrency;
   readonly nativeAmount?: AmountWithCurrency;

@@ -256,5 +256,5 @@ export interface InvestmentCalendarEvent {
 }
 
 export interface InvestmentCalendarResponse extends HistoryPeriod {
-  readonly events: readonly InvestmentCalendarEvent[];
+  readonly events?: readonly InvestmentCalendarEvent[] | null;
 }

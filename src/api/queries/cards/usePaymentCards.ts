@@ -21,7 +21,7 @@ export const getPaymentCardsQueryOptions = (api: VyxApi, payload?: ListPaymentCa
   queryFn: () =>
     api.listPaymentCards(assertExists(payload, 'Expected payload to exist in paymentCards query')),
   enabled: payload !== undefined,
-  select: ({ cards }: ListPaymentCardsResponse) => cards,
+  select: ({ cards }: ListPaymentCardsResponse) => cards ?? [],
 });
 
 /** The cards of some agreements or accounts. */

@@ -28,7 +28,7 @@ const useRetryListCard = () => {
       return false;
     }
     const { cards } = await api.listPaymentCards({ agreements });
-    const listed = cards.find(({ id }) => id === card.id);
+    const listed = cards?.find(({ id }) => id === card.id);
     if (listed && listed.tokens.length !== card.tokens.length) {
       return true;
     }

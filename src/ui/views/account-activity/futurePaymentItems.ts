@@ -52,7 +52,7 @@ export const createFuturePaymentItem = (
     hasEInvoiceSupport,
     showContextMenu:
       hasEInvoiceSupport ||
-      permissions.includes(FuturePaymentPermissions.REJECT) ||
+      Boolean(permissions?.includes(FuturePaymentPermissions.REJECT)) ||
       isPaymentItemEditable(payment, i18n.country),
     futurePaymentCombinedKey,
     permissions,

@@ -19,7 +19,7 @@ export const isPaymentItemEditable = (
   { permissions, scheduledPaymentType }: Item,
   country: Country,
 ) =>
-  permissions.includes(FuturePaymentPermissions.EDIT) &&
+  Boolean(permissions?.includes(FuturePaymentPermissions.EDIT)) &&
   !(
     country === Country.SE &&
     scheduledPaymentType === FutureScheduledPaymentDetailsType.FOREIGN_TRANSFER
@@ -33,7 +33,7 @@ export const buildTransactionItemContextMenuV2 = (
 ) => {
   const { DELETE, EDIT, VIEW } = TransactionItemContextMenuAction;
   const actions: ActionSheetAction[] = [];
-  if (item.permissions.includes(FuturePaymentPermissions.REJECT)) {
+  if (item.permissions?.includes(FuturePaymentPermissions.REJECT)) {
     actions.push({ id: DELETE, title: labels.transactionContextMenuDeleteTitle, icon: 'trash' });
   }
   if (isPaymentItemEditable(item, country)) {

@@ -12,7 +12,7 @@ export const getAgreementAccounts = (reverseSweeps?: readonly ReverseSweep[]) =>
   const agreements = listAgreements(reverseSweeps ?? []);
   return [
     ...agreements.map(({ protectedAccount }) => protectedAccount),
-    ...agreements.flatMap(({ coverageAccounts }) => coverageAccounts),
+    ...agreements.flatMap(({ coverageAccounts }) => coverageAccounts ?? []),
   ].map(({ account }) => account);
 };
 
@@ -33,7 +33,7 @@ export const getAvoidOverdraftAgreementOptions = (
       ? OverdraftAgreementSceneMode.EDIT
       : OverdraftAgreementSceneMode.CREATE,
     isAccountUsedAsCoverageAccount: agreements
-      .flatMap(({ coverageAccounts }) => coverageAccounts)
+      .flatMap(({ coverageAccounts }) => coverageAccounts ?? [])
       .find(({ account }) => account === accountCombinedKey),
   };
 };

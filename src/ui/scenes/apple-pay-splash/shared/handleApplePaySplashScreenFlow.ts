@@ -30,7 +30,7 @@ const checkAllCards = (cards: readonly PaymentCard[]) =>
 function* applePaySplashScreenFlow(activityId: ActivityId, earlierShowings: number) {
   const agreements = yield* select(companySelectorSelector.selectedSelfServiceAgreements);
   const { cards } = yield* call(getPaymentCards, agreements);
-  const answers = yield* call(checkAllCards, cards.filter(isEligibleCard));
+  const answers = yield* call(checkAllCards, (cards ?? []).filter(isEligibleCard));
   if (!answers.includes(true)) {
     return;
   }

@@ -28,7 +28,7 @@ const useDescription = (agreement: PaymentAgreement) => {
         status: mapPaymentAgreementStatusLabel(status, labels),
         value: formatMoney(intl, amount),
         note: date && intl.formatShortDate(date),
-        hasMenu: permissions.length > 0,
+        hasMenu: Boolean(permissions?.length),
       };
     }
     case PaymentAgreementType.AUTO_GIRO: {

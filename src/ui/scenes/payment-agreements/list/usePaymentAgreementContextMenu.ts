@@ -36,7 +36,7 @@ const typesWithoutDeletion: readonly PaymentAgreementType[] = [
 
 export const buildContextMenuActions = (agreement: PaymentAgreement, labels: Labels) => {
   const permissions = getPaymentAgreementPermissions(agreement);
-  const canReject = agreement.futurePayment?.permissions.includes(FuturePaymentPermissions.REJECT);
+  const canReject = agreement.futurePayment?.permissions?.includes(FuturePaymentPermissions.REJECT);
   const canDelete =
     permissions.includes(PaymentAgreementPermission.DELETE) &&
     !typesWithoutDeletion.includes(agreement.type);

@@ -30,7 +30,7 @@ export const mapForeignTransferDays = (
 ) => {
   const daysThat = (areEnabled: boolean) =>
     days
-      .filter(({ transferPriorities }) => transferPriorities.length > 0 === areEnabled)
+      .filter(({ transferPriorities }) => Boolean(transferPriorities?.length) === areEnabled)
       .map(({ date }) => toDateTimeString(date));
   const enabledDays = daysThat(true);
   return {

@@ -60,7 +60,7 @@ export const OverdraftAgreementItem = ({ sweepAgreement, onContextMenuPress }: P
         />
       </View>
       <DescriptionHeader text={labels.agreementEntryTitleCoverageAccount} />
-      {coverageAccounts.map((account) => (
+      {coverageAccounts?.map((account) => (
         <AccountDescription key={account.account} account={account} />
       ))}
     </BoxBackground>

@@ -22,7 +22,7 @@ export const CompanyNews = () => {
       />
       {data && (
         <View style={styles.card}>
-          <InvestmentCalendarCard events={data.events} />
+          <InvestmentCalendarCard events={data.events ?? []} />
         </View>
       )}
     </>
