@@ -26,7 +26,7 @@ export const getInvestmentAgreementSecurityValueOverTimeQueryOptions = (
   enabled: Boolean(payload),
   select: (answer: InvestmentAgreementSecurityValueOverTime) => ({
     ...answer,
-    data: [...answer.data].sort(sortOldestTimeStampFirst),
+    data: [...(answer.data ?? [])].sort(sortOldestTimeStampFirst),
   }),
 });
 

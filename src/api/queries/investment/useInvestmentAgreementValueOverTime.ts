@@ -25,7 +25,7 @@ export const getInvestmentAgreementValueOverTimeQueryOptions = (
   enabled: Boolean(payload),
   select: (answer: InvestmentAgreementValueOverTime) => ({
     ...answer,
-    data: [...answer.data].sort(sortOldestTimeStampFirst),
+    data: [...(answer.data ?? [])].sort(sortOldestTimeStampFirst),
   }),
 });
 

@@ -18,8 +18,10 @@ const expectPayload = (payload?: SearchReceiversPayload) =>
   assertExists(payload, 'Expected payload to exist in searchReceivers query');
 
 /** What a receiver was saved without is null in the answer, and would count as a value in forms. */
-export const readReceivers = async (answer: Promise<SearchReceiversResponse>) =>
-  withoutNulls(await answer);
+export const readReceivers = async (answer: Promise<SearchReceiversResponse>) => {
+  const found = withoutNulls(await answer);
+  return { ...found, content: found.content ?? [] };
+};
 
 /** Saved receivers of business customers: those of the agreements in `filters`. */
 export const useSearchReceivers = (payload?: SearchReceiversPayload, options?: Options) => {
