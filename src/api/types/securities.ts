@@ -178,7 +178,7 @@ export interface PricePoint {
 export interface SecurityHistory extends HistoryPeriod {
   readonly securityCombinedKey: string;
   readonly unit: InvestmentHistoryUnit;
-  readonly data: readonly PricePoint[];
+  readonly data: readonly PricePoint[] | null;
 }
 
 export const MarketCountry = {
@@ -202,7 +202,7 @@ export interface Market {
 export interface MarketHistory extends HistoryPeriod {
   readonly marketCombinedKey: string;
   readonly unit: InvestmentHistoryUnit;
-  readonly data: readonly PricePoint[];
+  readonly data: readonly PricePoint[] | null;
 }
 
 export interface InstantPriceGroup {

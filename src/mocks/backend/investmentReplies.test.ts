@@ -37,8 +37,8 @@ test('holdings, prices and charts of the demo agree', async () => {
       expect(details).toMatchObject({ price, changeToday });
       for (const days of [1, 7, 30, 1826]) {
         const { data } = await api.getSecurityHistory({ securityCombinedKey, ...lastDays(days) });
-        expect(data.length).toBeGreaterThan(3);
-        expect(data.at(-1)?.closePrice).toEqual(price);
+        expect(data?.length).toBeGreaterThan(3);
+        expect(data?.at(-1)?.closePrice).toEqual(price);
       }
     }
   }

@@ -21,7 +21,7 @@ export const UICatalogGraphAreaChartDetailed = () => {
   const [closeCount, setCloseCount] = useState(0);
   const period = useHistoryPeriod(timeSpan);
   const { data, unit } = getMarketHistoryResponseStub({ ...period, marketCombinedKey: 'aaa' });
-  const series = usePriceSeries(data, unit);
+  const series = usePriceSeries(data ?? [], unit);
   const timeSpanList = useTimeStampList();
   const colorConfig = colorings[coloring]();
   const { background, textColor } = colorConfig;

@@ -48,7 +48,7 @@ const MarketDetails = ({ route, navigation }: SceneProps<MarketDetailsPayload>) 
   useLandscapeChartHeader(navigation, chart.showDetailedView, () => (
     <HeaderTitle title={title} renderBefore={renderFlag(country)} />
   ));
-  const history = { data: marketHistory?.data, unit: marketHistory?.unit };
+  const history = { data: marketHistory?.data ?? undefined, unit: marketHistory?.unit };
   return (
     <>
       <SceneBackground navHeaderTop navTabBottom headerBorder={false}>

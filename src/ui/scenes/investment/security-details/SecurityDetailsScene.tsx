@@ -61,7 +61,11 @@ const SecurityDetailsContent = ({ route, navigation }: SceneProps<SecurityDetail
   const { top } = useSafeAreaInsets();
   const { tabBarSafeHeight } = useDashboardTabBarProps();
   const isSEFund = securityDetails?.securityType === SecurityType.FUND && country === Country.SE;
-  const series = { data: history?.data, unit: history?.unit, timeSpanSelected: timeSpan };
+  const series = {
+    data: history?.data ?? undefined,
+    unit: history?.unit,
+    timeSpanSelected: timeSpan,
+  };
   const background = colorScheme.staticColors.white.color;
   return (
     <View style={[styles.fill, { backgroundColor: background }]}>
