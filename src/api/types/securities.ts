@@ -119,7 +119,7 @@ export interface SecurityDetails {
   }[];
   readonly links?: readonly { readonly type: DocumentType; readonly url: string }[];
   readonly isTradable: boolean;
-  readonly supportedOrderTypes: readonly SecurityOrderType[];
+  readonly supportedOrderTypes: readonly SecurityOrderType[] | null;
   readonly instantOrderData?: {
     readonly price: { readonly buy: AmountWithCurrency; readonly sell: AmountWithCurrency };
     readonly tradeAmount: { readonly min: DecimalDescription; readonly max: DecimalDescription };

@@ -102,7 +102,7 @@ export const getOrderTypeOptions = (
   { supportedOrderTypes }: Pick<SecurityDetails, 'supportedOrderTypes'>,
 ) =>
   options.filter((option): option is SelectOption<SecurityOrderType> =>
-    (supportedOrderTypes as readonly unknown[]).includes(option.value),
+    Boolean(supportedOrderTypes?.some((type) => type === option.value)),
   );
 
 /** Bonds are traded by their nominal amount, all else by the piece. */
@@ -120,7 +120,7 @@ export const getInitialSecurityTradeFormValues = (
   securityDetails: SecurityDetails,
   tradeMode: SecurityTradeMode,
 ): SecurityTradeFormValues => {
-  const orderType = securityDetails.supportedOrderTypes.includes(SecurityOrderType.INSTANT)
+  const orderType = securityDetails.supportedOrderTypes?.includes(SecurityOrderType.INSTANT)
     ? SecurityOrderType.INSTANT
     : getOrderTypeOptions(orderTypeOptions, securityDetails)[0]?.value;
   return {
