@@ -5,6 +5,7 @@ type Store = (typeof STORES)[number];
 /** The browser's own database, in a name space that only this app uses. */
 export type DeviceDatabase = {
   get<T>(store: Store, name: string): Promise<T | undefined>;
+  getAll(store: Store): Promise<ReadonlyMap<string, unknown>>;
   set(store: Store, name: string, value: unknown): Promise<void>;
   /** Gives what is stored in the end: of tabs that store at the same time, the first one's. */
   setOnce<T>(store: Store, name: string, value: T): Promise<T>;
@@ -41,9 +42,6 @@ const createIndexedDatabase = (): DeviceDatabase => {
   const disconnect = () => {
     connection = undefined;
   };
-  // Opening takes a while: it goes on while the app starts.
-  void connect();
-
   const run = async <T>(
     store: Store,
     mode: IDBTransactionMode,
@@ -60,6 +58,20 @@ const createIndexedDatabase = (): DeviceDatabase => {
 
   return {
     get: (store, name) => run(store, 'readonly', (entries) => entries.get(name)),
+    getAll: async (store) => {
+      const contents = new Map<string, unknown>();
+      await run(store, 'readonly', (entries) => {
+        const names = entries.getAllKeys();
+        const values = entries.getAll();
+        values.onsuccess = () => {
+          for (const [index, name] of names.result.entries()) {
+            contents.set(String(name), values.result[index]);
+          }
+        };
+        return undefined;
+      });
+      return contents;
+    },
     set: async (store, name, value) => {
       await run(store, 'readwrite', (entries) => entries.put(value, name));
     },
@@ -91,6 +103,7 @@ const createIndexedDatabase = (): DeviceDatabase => {
 const createMemoryDatabase = (): DeviceDatabase => {
   const stores = { entries: new Map<string, unknown>(), keys: new Map<string, unknown>() };
   return {
+    getAll: async (store) => new Map(stores[store]),
     get: async <T>(store: Store, name: string) => stores[store].get(name) as T | undefined,
     set: async (store, name, value) => {
       stores[store].set(name, value);
