@@ -33,9 +33,10 @@ export interface AccountOwner {
   readonly ownershipPercentage?: number;
 }
 
+/** The bank leaves out, or writes as null, what it can't tell at the moment. */
 export interface AccountBalance {
-  readonly balance: DecimalDescription;
-  readonly balanceDisposable: DecimalDescription;
+  readonly balance?: DecimalDescription | null;
+  readonly balanceDisposable?: DecimalDescription | null;
   readonly currencyCode: string;
 }
 
@@ -66,7 +67,7 @@ export interface TarnAccount {
   readonly productName?: string;
   readonly accountRestriction?: AccountRestriction;
   readonly ownerList: readonly AccountOwner[];
-  readonly accountBalance: AccountBalance;
+  readonly accountBalance?: AccountBalance | null;
   readonly nativeBalance: NativeAccountBalance;
   readonly creditLimitAmount?: number | DecimalDescription;
   readonly lastPosting?: DateString;
@@ -101,7 +102,7 @@ export interface ListCustomerAccountsPayload {
 }
 
 export interface ListCustomerAccountsResponse {
-  readonly accountList: readonly TarnAccount[];
+  readonly accountList?: readonly TarnAccount[] | null;
   readonly otherAccountList?: readonly SwiftAccount[];
 }
 
@@ -164,6 +165,7 @@ export interface OutstandingInterest {
 }
 
 export interface AccountDetails extends TarnAccount {
+  readonly accountBalance: AccountBalance;
   readonly ibanAccountNumber: string;
   readonly regNr?: string;
   readonly notYetCapitalizedInterest?: DecimalDescription;

@@ -1,8 +1,7 @@
-import type { TarnAccount } from '~/api/types/accounts';
+import type { AccountBalance, TarnAccount } from '~/api/types/accounts';
 import type { BalanceType } from '~/api/types/BalanceType';
 import type { Country } from '~/api/types/Country';
 import type { GiroData } from '~/api/types/giro';
-import type { DecimalDescription } from '~/api/types/money';
 
 export type AccountWithBalances = Pick<
   TarnAccount,
@@ -20,12 +19,12 @@ export interface CountryDescription {
   readonly getPrimaryBalance: (
     account: AccountWithBalances,
     balanceType?: BalanceType,
-  ) => DecimalDescription;
+  ) => AccountBalance['balance'];
   readonly getPrimaryBalanceLabel: (labels: BalanceLabels) => string;
   readonly getSecondaryBalance: (
     account: AccountWithBalances,
     balanceType?: BalanceType,
-  ) => DecimalDescription;
+  ) => AccountBalance['balance'];
   readonly getSecondaryBalanceLabel: (labels: BalanceLabels) => string;
   /** Only Swedish accounts have a short form. */
   readonly formatAccountNumber: (accountNumber: string, shortForm?: boolean) => string;

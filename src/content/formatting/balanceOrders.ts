@@ -12,10 +12,10 @@ type BalanceOrder = Pick<
 
 export const bookedBalanceFirst: BalanceOrder = {
   getPrimaryBalance: (account, balanceType = BalanceType.accountBalance) =>
-    account[balanceType].balance,
+    account[balanceType]?.balance,
   getPrimaryBalanceLabel: ({ balance }) => balance,
   getSecondaryBalance: (account, balanceType = BalanceType.accountBalance) =>
-    account[balanceType].balanceDisposable,
+    account[balanceType]?.balanceDisposable,
   getSecondaryBalanceLabel: ({ balanceDisposable }) => balanceDisposable,
 };
 
@@ -25,13 +25,17 @@ export const bookedBalanceFirst: BalanceOrder = {
  */
 export const disposableBalanceFirst: BalanceOrder = {
   getPrimaryBalance: (account, balanceType = BalanceType.accountBalance) => {
-    const { balance, balanceDisposable } = account[balanceType];
-    return account.productType === ProductType.LOAN ? balance : balanceDisposable;
+    const balances = account[balanceType];
+    return account.productType === ProductType.LOAN
+      ? balances?.balance
+      : balances?.balanceDisposable;
   },
   getPrimaryBalanceLabel: ({ balanceDisposable }) => balanceDisposable,
   getSecondaryBalance: (account, balanceType = BalanceType.accountBalance) => {
-    const { balance, balanceDisposable } = account[balanceType];
-    return account.productType === ProductType.LOAN ? balanceDisposable : balance;
+    const balances = account[balanceType];
+    return account.productType === ProductType.LOAN
+      ? balances?.balanceDisposable
+      : balances?.balance;
   },
   getSecondaryBalanceLabel: ({ balance }) => balance,
 };

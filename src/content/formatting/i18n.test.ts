@@ -89,9 +89,9 @@ test.each([
     };
     const { getPrimaryBalance, getSecondaryBalance } = formatsOf(country);
     const values = { booked: 100, disposable: 150 } as Record<string, number>;
-    expect(getPrimaryBalance(account).decimalValue).toBe(values[first]);
-    expect(getSecondaryBalance(account).decimalValue).toBe(values[second]);
-    expect(getPrimaryBalance(account, BalanceType.nativeBalance).decimalValue).toBe(
+    expect(getPrimaryBalance(account)?.decimalValue).toBe(values[first]);
+    expect(getSecondaryBalance(account)?.decimalValue).toBe(values[second]);
+    expect(getPrimaryBalance(account, BalanceType.nativeBalance)?.decimalValue).toBe(
       first === 'booked' ? 746 : 1119,
     );
   },

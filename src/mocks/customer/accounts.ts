@@ -2,6 +2,7 @@ import { AccountRestriction, type TarnAccount } from '~/api/types/accounts';
 import { ProductType } from '~/api/types/enums';
 import { assertExists } from '~/base/assertExists';
 import { dateUtc } from '~/base/helpers/dates';
+import type { AccountWithKnownBalances } from '~/mocks/stubs/accounts/accountStub';
 import {
   MOCK_AGREEMENT_COMBINED_KEY_BUSINESS_A,
   MOCK_AGREEMENT_COMBINED_KEY_BUSINESS_B,
@@ -76,7 +77,7 @@ const createBalances = (accountCombinedKey: string, balance: number, creditLimit
 const createAccount = (
   [accountCombinedKey, agreementCombinedKey, atStartOfMonth, creditLimit]: AccountFacts,
   index: number,
-): Mutable<TarnAccount> => {
+): Mutable<AccountWithKnownBalances> => {
   const { accountNames } = getDemoCustomer();
   const isLoan = accountCombinedKey === DemoAccount.LOAN;
   const balance = getBalanceToday(accountCombinedKey, atStartOfMonth);

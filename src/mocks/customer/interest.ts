@@ -1,9 +1,5 @@
-import {
-  type AccountDetails,
-  type AccountInterest,
-  InterestRateType,
-  type TarnAccount,
-} from '~/api/types/accounts';
+import { type AccountDetails, type AccountInterest, InterestRateType } from '~/api/types/accounts';
+import type { AccountWithKnownBalances } from '~/mocks/stubs/accounts/accountStub';
 import { amount } from '~/mocks/stubs/kit/amounts';
 import { DemoAccount } from './DemoCustomer';
 
@@ -45,7 +41,7 @@ export const describeInterest = ({
   accountCombinedKey,
   accountBalance,
   creditLimitAmount,
-}: TarnAccount): Pick<AccountDetails, 'interestList' | 'outstandingInterestList'> => {
+}: AccountWithKnownBalances): Pick<AccountDetails, 'interestList' | 'outstandingInterestList'> => {
   const { decimalValue: balance } = accountBalance.balance;
   const steps = depositSteps[accountCombinedKey] ?? noInterest;
   const rate = balance < 0 ? OVERDRAFT_RATE : (steps.find(([upTo]) => balance <= upTo)?.[1] ?? 0);

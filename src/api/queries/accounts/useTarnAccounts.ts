@@ -34,7 +34,7 @@ export const tarnAccountsQueryOptions = (
         }),
       ),
     );
-    return sortAccounts(answers.flatMap(({ accountList }) => accountList));
+    return sortAccounts(answers.flatMap(({ accountList }) => accountList ?? []));
   },
   enabled: Boolean(accountHolders?.length),
 });

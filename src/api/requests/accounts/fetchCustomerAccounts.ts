@@ -27,7 +27,7 @@ function* fetchTarnAccounts(
     const replies = yield* call(() =>
       Promise.all(payloads.map((payload) => vyxApi.listCustomerAccounts(payload, requestConfig))),
     );
-    yield* put(AccountActions.add(replies.flatMap(({ accountList }) => accountList)));
+    yield* put(AccountActions.add(replies.flatMap(({ accountList }) => accountList ?? [])));
     isStored = true;
   } finally {
     // Also when the accounts at other banks failed first, which ends this fetch.

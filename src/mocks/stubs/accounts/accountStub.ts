@@ -6,6 +6,7 @@ import {
 } from '~/api/types/accounts';
 import { CurrencyCode } from '~/api/types/CurrencyCode';
 import { ProductType } from '~/api/types/enums';
+import type { DecimalDescription } from '~/api/types/money';
 import { toDateTimeString } from '~/base/helpers/dates';
 import { amount } from '~/mocks/stubs/kit/amounts';
 import { getLocalCurrency } from '~/mocks/stubs/kit/localCurrency';
@@ -23,7 +24,19 @@ export const accountOwnerStub = stub<AccountOwner>((fake, overrides) => ({
   ...overrides,
 }));
 
-export const accountStub = stub<TarnAccount>((fake, overrides) => {
+type KnownBalance = {
+  readonly balance: DecimalDescription;
+  readonly balanceDisposable: DecimalDescription;
+  readonly currencyCode: string;
+};
+
+/** The demo's bank can always tell the balances. */
+export type AccountWithKnownBalances = TarnAccount & {
+  readonly accountBalance: KnownBalance;
+  readonly nativeBalance: KnownBalance;
+};
+
+export const accountStub = stub<AccountWithKnownBalances>((fake, overrides) => {
   const accountNumber = String(fake.whole(1_000_000_000, 9_999_999_999));
   const accountName = fake.accountName();
   const balance = amount(fake.whole(-100_000, 5_000_000));

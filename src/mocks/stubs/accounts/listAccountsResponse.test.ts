@@ -17,8 +17,8 @@ test('accounts are listed for one agreement, for all, and for an unknown one', (
   const one = listAccountsResponse({ selfServiceAgreement: { agreementCombinedKey: first } });
   const all = listAccountsResponse({});
   expect(one.accountList).toEqual(getMockAccountsFromAgreement(first));
-  expect(all.accountList.slice(0, one.accountList.length)).toEqual(one.accountList);
-  expect(new Set(all.accountList.map((account) => account.agreementCombinedKey)).size).toBe(4);
+  expect(all.accountList?.slice(0, one.accountList?.length)).toEqual(one.accountList);
+  expect(new Set(all.accountList?.map((account) => account.agreementCombinedKey)).size).toBe(4);
   expect(listAccountsResponse({ selfServiceAgreement: { agreementCombinedKey: 'other' } })).toEqual(
     { accountList: [], otherAccountList: [] },
   );

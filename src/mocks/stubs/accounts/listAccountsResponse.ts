@@ -2,14 +2,18 @@ import type {
   ListCustomerAccountsPayload,
   ListCustomerAccountsResponse,
   SwiftAccount,
-  TarnAccount,
 } from '~/api/types/accounts';
 import { listSelfServiceAgreementsResponse } from '~/mocks/stubs/agreements/listSelfServiceAgreementsResponse';
 import { MOCK_AGREEMENTS } from '~/mocks/stubs/agreements/mockAgreements';
 import { amount } from '~/mocks/stubs/kit/amounts';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
 import { getLocalCurrency } from '~/mocks/stubs/kit/localCurrency';
-import { accountOwnerStub, accountStub, swiftAccountStub } from './accountStub';
+import {
+  type AccountWithKnownBalances,
+  accountOwnerStub,
+  accountStub,
+  swiftAccountStub,
+} from './accountStub';
 
 const fake = createFakerInstance();
 
@@ -23,7 +27,7 @@ const getOwnerName = (key: string) =>
   )?.primaryOwnerName;
 
 /** Made once, so that the demo customer keeps the same accounts for as long as the app runs. */
-const accounts: ReadonlyMap<string, readonly TarnAccount[]> = new Map(
+const accounts: ReadonlyMap<string, readonly AccountWithKnownBalances[]> = new Map(
   MOCK_AGREEMENTS.map((agreementCombinedKey) => [
     agreementCombinedKey,
     makeList(fake.whole(1, 12), () =>

@@ -1,7 +1,6 @@
 import { cleanup, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import type MockAdapter from 'axios-mock-adapter';
 import { put, takeEvery } from 'typed-redux-saga';
-import type { TarnAccount } from '~/api/types/accounts';
 import { DashboardAccountDescriptorType } from '~/api/types/customerSettings';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { StorageKey } from '~/base/storage/StorageKey';
@@ -19,7 +18,7 @@ import { MOCK_AGREEMENTS } from '~/mocks/stubs/agreements/mockAgreements';
 
 const [agreement] = MOCK_AGREEMENTS;
 
-const createAccount = (accountName: string, favoriteMark = false): TarnAccount =>
+const createAccount = (accountName: string, favoriteMark = false) =>
   accountStub({
     accountCombinedKey: accountName,
     accountName,
@@ -82,14 +81,15 @@ test('customers see their favourites until they choose other accounts', async ()
   await waitFor(() => expect(getChoice()).toEqual(['Ferie']));
 });
 
-test('an account without a balance leaves the others on the home screen', async () => {
-  const logged = jest.spyOn(console, 'error').mockImplementation();
-  const { accountBalance, ...account } = createAccount('Bil', true);
-  const { balance: _missing, ...rest } = accountBalance;
-  await openHome(undefined, [{ ...account, accountBalance: rest }, createAccount('Løn', true)]);
+test.each([
+  ['its balance', { balance: null }],
+  ['any balance', null],
+])('an account without %s leaves the others on the home screen', async (_, missing) => {
+  const account = createAccount('Bil', true);
+  const accountBalance = missing && { ...account.accountBalance, ...missing };
+  await openHome(undefined, [{ ...account, accountBalance }, createAccount('Løn', true)]);
   await findOnHome('Løn');
   expect(screen.queryByText('Bil')).toBeNull();
-  logged.mockRestore();
 });
 
 test('accounts chosen at other banks outlive an outage there', async () => {

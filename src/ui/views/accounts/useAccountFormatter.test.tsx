@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import type { TarnAccount } from '~/api/types/accounts';
+import type { AccountBalance, TarnAccount } from '~/api/types/accounts';
 import { Country } from '~/api/types/Country';
 import { ProductType } from '~/api/types/enums';
 import { getDecimalDescription } from '~/api/types/getDecimalDescription';
@@ -14,7 +14,12 @@ import { useAccountFormatterTarn } from './useAccountFormatter';
 
 const general = { balanceLabel: 'Booked', balanceDisposableLabel: 'To spend' } as GeneralLabels;
 
-const format = (countryCode: Country, productType: ProductType, disposable: number) => {
+const format = (
+  countryCode: Country,
+  productType: ProductType,
+  disposable: number,
+  missing?: Partial<AccountBalance> | null,
+) => {
   const { store } = createTestStore();
   const context = createTestDataContext({ labels: { general, errors: [] } });
   const locale = { ...context.locale, countryCode, languageTag: Locale.DA_DK };
@@ -26,10 +31,11 @@ const format = (countryCode: Country, productType: ProductType, disposable: numb
     accountNumber: '1234567',
     accountClearingNumber: '9876',
     productType,
-    accountBalance: {
+    accountBalance: missing !== null && {
       balance: getDecimalDescription(-100, 2),
       balanceDisposable: getDecimalDescription(disposable, 2),
       currencyCode: 'EUR',
+      ...missing,
     },
   } as TarnAccount;
   return renderHook(() => useAccountFormatterTarn(account, true), { wrapper }).result.current;
@@ -54,4 +60,16 @@ test.each([
 
 test('balances that are the same are shown once', () => {
   expect(format(Country.DK, ProductType.DPAR, -100).showSecondaryBalance).toBe(false);
+});
+
+test.each([
+  [Country.DK, { balanceDisposable: null }, '-100,00 EUR', undefined],
+  [Country.DK, { balance: null }, '', 'To spend 50,00'],
+  [Country.NO, { balanceDisposable: undefined }, '', 'Booked -100,00'],
+  [Country.SE, null, '', undefined],
+])('in %s an account with %j shows what the bank can tell', (country, missing, ...balances) => {
+  const formatted = format(country, ProductType.DPAR, 50, missing);
+  expect([formatted.primaryBalanceFormatted, formatted.secondaryBalanceFormatted]).toEqual(
+    balances,
+  );
 });

@@ -6,9 +6,10 @@ import { useSafelyFormatting } from '~/content/formatting/useSafelyFormatting';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { showSecondaryBalance } from './accountBalances';
 
+/** Balances that the bank can't tell are empty. */
 export type FormattedAccount = {
-  formatCurrency: (amount: Amount) => string;
-  primaryBalanceDecimal: number;
+  formatCurrency: (amount?: Amount | null) => string;
+  primaryBalanceDecimal?: number;
   primaryBalanceFormatted: string;
   /** With its label. */
   secondaryBalanceFormatted?: string;
@@ -17,8 +18,8 @@ export type FormattedAccount = {
   accountAndClearingNumberFormatted: string;
 };
 
-const withCode = (balance: string, currencyCode: string, isCodeShown: boolean) =>
-  isCodeShown ? `${balance} ${currencyCode}` : balance;
+const withCode = (balance: string, currencyCode: string | undefined, isCodeShown: boolean) =>
+  balance && isCodeShown ? `${balance} ${currencyCode}` : balance;
 
 export const useAccountFormatterTarn = (
   account: TarnAccount,
@@ -27,8 +28,9 @@ export const useAccountFormatterTarn = (
   const intl = useIntl();
   const { safelyFormatCurrency } = useSafelyFormatting();
   const { generalLabels } = useLabelProvider();
-  const { balanceDisposable, currencyCode } = account.accountBalance;
-  const formatCurrency = (amount: Amount) => intl.formatCurrency(amount, currencyCode);
+  const { balanceDisposable, currencyCode } = account.accountBalance ?? {};
+  const formatCurrency = (amount?: Amount | null) =>
+    safelyFormatCurrency(amount, currencyCode) ?? '';
 
   const primaryBalance = intl.getPrimaryBalance(account);
   const secondaryBalance = intl.getSecondaryBalance(account);
@@ -41,7 +43,7 @@ export const useAccountFormatterTarn = (
 
   return {
     formatCurrency,
-    primaryBalanceDecimal: primaryBalance.decimalValue,
+    primaryBalanceDecimal: primaryBalance?.decimalValue,
     primaryBalanceFormatted: withCode(
       formatCurrency(primaryBalance),
       currencyCode,
@@ -63,11 +65,13 @@ export const useAccountFormatterTink = (
   primaryBalanceWithCurrencyCode: boolean,
 ): FormattedAccount => {
   const intl = useIntl();
+  const { safelyFormatCurrency } = useSafelyFormatting();
   const { balance, currencyCode } = account.accountBalance;
-  const formatCurrency = (amount: Amount) => intl.formatCurrency(amount, currencyCode);
+  const formatCurrency = (amount?: Amount | null) =>
+    safelyFormatCurrency(amount, currencyCode) ?? '';
   return {
     formatCurrency,
-    primaryBalanceDecimal: balance.decimalValue,
+    primaryBalanceDecimal: balance?.decimalValue,
     primaryBalanceFormatted: withCode(
       formatCurrency(account.balance),
       currencyCode,

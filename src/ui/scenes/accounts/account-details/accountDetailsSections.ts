@@ -1,4 +1,4 @@
-import { type AccountDetails, InterestRateType } from '~/api/types/accounts';
+import { type AccountBalance, type AccountDetails, InterestRateType } from '~/api/types/accounts';
 import type { DescriptionSubList } from '~/ui/components/description/DescriptionSubListItem';
 import {
   type AmountFormats,
@@ -50,7 +50,8 @@ export const prepareAccountDetailsTerms = (
   const isSumInterestAccount = interestList?.some(
     ({ interestRateType }) => interestRateType === InterestRateType.DEPOSIT_AMOUNT_INTEREST,
   );
-  const withCurrency = { showCurrencyDisplay: true };
+  const formatBalance = (amount: AccountBalance['balance']) =>
+    amount ? formatCurrency(amount, currencyCode, { showCurrencyDisplay: true }) : '';
   return [
     ...owners.map(({ name, isPrimaryOwner }) => ({
       term: isPrimaryOwner ? labels.primaryOwnerText : labels.ownerText,
@@ -59,10 +60,10 @@ export const prepareAccountDetailsTerms = (
     { term: labels.ibanAccountNumberText, detail: details.ibanAccountNumber },
     { term: labels.bicCodeText, detail: details.bicCode ?? '' },
     { term: labels.productTypeText, detail: details.productName ?? '' },
-    { term: labels.balanceText, detail: formatCurrency(balance, currencyCode, withCurrency) },
+    { term: labels.balanceText, detail: formatBalance(balance) },
     {
       term: labels.balanceDisposableText,
-      detail: formatCurrency(balanceDisposable, currencyCode, withCurrency),
+      detail: formatBalance(balanceDisposable),
     },
     {
       term: labels.creditLimitAmountText,

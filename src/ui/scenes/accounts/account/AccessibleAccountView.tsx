@@ -32,7 +32,7 @@ export const AccessibleAccountView = ({
         headerHeightExtended={layout.headerHeightExtended}
         supertitle={account.accountName}
         // Countries differ in which balance comes first, but this one is called the available one.
-        title={formatCurrency(account.accountBalance.balanceDisposable)}
+        title={formatCurrency(account.accountBalance?.balanceDisposable)}
         accountNumberFormatted={accountAndClearingNumberFormatted}
         accessibilityLabelAccountNumber={labels.accessibilityLabelAccountNumber}
         accessibilityLabelAvailableBalance={labels.accessibilityLabelAvailableBalance}

@@ -34,7 +34,7 @@ const book = (customizedText: string, value: number, monthsBack = 0) =>
     bookingDate: thisMonth.subtract(monthsBack, 'month').format('YYYY-MM-DD'),
   });
 
-const createAccount = (balance: number, currencyCode = 'DKK', name = 'Ferie'): TarnAccount => {
+const createAccount = (balance: number, currencyCode = 'DKK', name = 'Ferie') => {
   const balances = { balance: amount(balance), balanceDisposable: amount(balance), currencyCode };
   return accountStub({
     accountCombinedKey: name,

@@ -2,20 +2,24 @@ import { useState } from 'react';
 import { isTarnLoanAccount } from '~/api/guards/accountGuards';
 import type { TarnAccount } from '~/api/types/accounts';
 import { Country } from '~/api/types/Country';
+import { assertExists } from '~/base/assertExists';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
+import { countryToCurrencyCode } from '~/ui/scenes/inputs/shared/countryToCurrencyCode';
 import { useTransactionBulkSelector } from './bulk-selection/useTransactionBulkSelector';
 import { useTarnAccountData } from './data/useTarnAccountData';
 import { useAccountSearchProps } from './search/useAccountSearchProps';
 
 /** All that the account's screen shows and remembers: search, activity, selection. */
 export const useAccountActivity = (account: TarnAccount, onOpenSearch: () => void) => {
-  const { accountCombinedKey, accountBalance, nativeBalance } = account;
+  const { accountCombinedKey, accountBalance } = account;
   const { labels } = useLabelProvider<'accessibilityHistoricalTransactionsSectionHeader'>();
   const { isScreenReaderEnabled } = useScreenReaderStatus();
   const isLoanAccount = isTarnLoanAccount(account);
-  const hasFutureToggle = !(useIntl().country === Country.SE && isLoanAccount);
+  const { country } = useIntl();
+  const nationalCurrencyCode = assertExists(countryToCurrencyCode[country]);
+  const hasFutureToggle = !(country === Country.SE && isLoanAccount);
   const [isFuturePaymentsEnabled, setIsFuturePaymentsEnabled] = useState(
     isLoanAccount && hasFutureToggle,
   );
@@ -36,8 +40,8 @@ export const useAccountActivity = (account: TarnAccount, onOpenSearch: () => voi
     transactions: data.allTransactions,
     futurePayments: data.allFuturePayments,
     reservations: data.allTransactionReservations,
-    currencyCode: accountBalance.currencyCode,
-    nationalCurrencyCode: nativeBalance.currencyCode,
+    currencyCode: accountBalance?.currencyCode ?? nationalCurrencyCode,
+    nationalCurrencyCode,
     isSearchActive: search.searchInputProps.active,
   });
   const toggleFuturePayments = () => {

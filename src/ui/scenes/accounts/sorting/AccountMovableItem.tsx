@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { TarnAccount } from '~/api/types/accounts';
 import { useIntl } from '~/content/formatting/useIntl';
+import { useSafelyFormatting } from '~/content/formatting/useSafelyFormatting';
 import { ListBoxDragView } from '~/ui/components/list-boxes/ListBoxDragView';
 import { LIST_BOX_STANDARD_PADDING } from '~/ui/components/list-boxes/listBoxMeasures';
 import { TextCurrency } from '~/ui/components/text/TextCurrency';
@@ -11,7 +12,8 @@ import type { MovableItemProps } from './SortingContainer';
 type Props = MovableItemProps & { account: TarnAccount };
 
 export const AccountMovableItem = ({ account, isActive, activeAnimatedValue }: Props) => {
-  const { formatAccountAndClearingNumber, formatAccountNumber, formatCurrency } = useIntl();
+  const { formatAccountAndClearingNumber, formatAccountNumber } = useIntl();
+  const { safelyFormatCurrency } = useSafelyFormatting();
   const { accountName, accountNumber, clearingNumber, accountBalance } = account;
   return (
     <ListBoxDragView isActive={isActive} activeValue={activeAnimatedValue}>
@@ -28,7 +30,7 @@ export const AccountMovableItem = ({ account, isActive, activeAnimatedValue }: P
           />
         </View>
         <TextCurrency
-          text={formatCurrency(accountBalance.balance, accountBalance.currencyCode, {
+          text={safelyFormatCurrency(accountBalance?.balance, accountBalance?.currencyCode, {
             showCurrencyDisplay: true,
           })}
           numberOfLines={1}

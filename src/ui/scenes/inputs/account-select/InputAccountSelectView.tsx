@@ -41,7 +41,7 @@ export const InputAccountSelectView = ({
   const localCurrency = countryToCurrencyCode[useIntl().country];
   const answer = useSceneAnswer();
   const offered = localeCurrencyAccountsOnly
-    ? accounts.filter(({ accountBalance }) => accountBalance.currencyCode === localCurrency)
+    ? accounts.filter(({ accountBalance }) => accountBalance?.currencyCode === localCurrency)
     : accounts;
   const groups = useGroupAccounts(offered) ?? [];
   return (

@@ -49,15 +49,14 @@ export const panelsAreValidUntil = (
     .every(({ fields }) => fields.every((field) => !errors?.[field]));
 };
 
-/** An account in another currency never counts as short of money. */
+/** An account in another currency, or of unknown balance, never counts as short of money. */
 export const hasInsufficientFunds = (
   account: Pick<TarnAccount, 'accountBalance'> | undefined,
   amount: number,
   currencyCode: string,
 ) =>
-  account !== undefined &&
-  account.accountBalance.currencyCode === currencyCode &&
-  amount > account.accountBalance.balanceDisposable.decimalValue;
+  account?.accountBalance?.currencyCode === currencyCode &&
+  amount > (account.accountBalance.balanceDisposable?.decimalValue ?? Number.POSITIVE_INFINITY);
 
 export const getNumberOfPanelRows = (rows: readonly unknown[]) => rows.filter(isDefined).length;
 

@@ -6,7 +6,6 @@ import { TextBrand } from '~/ui/components/text/TextBrand';
 import { TextCurrency } from '~/ui/components/text/TextCurrency';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { ModuleBoundary } from '~/ui/scenes/home/modules/ModuleBoundary';
 import { AccountFormatter } from '~/ui/views/accounts/AccountFormatter';
 import { ACCOUNT_ITEM_HEIGHT_LARGE, ACCOUNT_ITEM_HEIGHT_SMALL } from './accountSlots';
 import { CounterAnimation } from './CounterAnimation';
@@ -30,19 +29,18 @@ export const AccountItemSpot = ({ account, largeTitle, hideCurrencyLabel, onPres
   const press = useSinglePress(onPress);
   const { height, fontSizeName, fontSize } = largeTitle ? large : small;
   const { color } = colorScheme.commonColors.dashboard.fg;
-  const { currencyCode } = account.accountBalance;
   return (
     <TouchableOpacity accessibilityRole="button" activeOpacity={0.62} onPress={press}>
       <View style={[styles.item, { height }]}>
-        {/* An account whose balance is missing stays empty, and can still be opened. */}
-        <ModuleBoundary>
-          <AccountFormatter account={account} primaryBalanceWithCurrencyCode={false}>
-            {({
-              primaryBalanceDecimal,
-              formatCurrency,
-              showSecondaryBalance,
-              secondaryBalanceFormatted,
-            }) => (
+        <AccountFormatter account={account} primaryBalanceWithCurrencyCode={false}>
+          {({
+            primaryBalanceDecimal,
+            formatCurrency,
+            showSecondaryBalance,
+            secondaryBalanceFormatted,
+          }) =>
+            // An account whose balance is missing stays empty, and can still be opened.
+            primaryBalanceDecimal === undefined ? null : (
               <CounterAnimation
                 startValue={0.8 * primaryBalanceDecimal}
                 endValue={primaryBalanceDecimal}
@@ -50,7 +48,9 @@ export const AccountItemSpot = ({ account, largeTitle, hideCurrencyLabel, onPres
               >
                 {({ value }) => {
                   const amount = formatCurrency(value);
-                  const balance = hideCurrencyLabel ? amount : `${amount} ${currencyCode}`;
+                  const balance = hideCurrencyLabel
+                    ? amount
+                    : `${amount} ${account.accountBalance?.currencyCode}`;
                   return (
                     <>
                       <TextPlain
@@ -85,9 +85,9 @@ export const AccountItemSpot = ({ account, largeTitle, hideCurrencyLabel, onPres
                   );
                 }}
               </CounterAnimation>
-            )}
-          </AccountFormatter>
-        </ModuleBoundary>
+            )
+          }
+        </AccountFormatter>
       </View>
     </TouchableOpacity>
   );
