@@ -68,8 +68,10 @@ const closeSettings = async () =>
 
 afterEach(cleanup);
 
-test('customers see their favourites until they choose other accounts', async () => {
-  const { getChoice } = await openHome();
+test('customers see their favourites until they choose other accounts, also before other banks answer', async () => {
+  const { getChoice } = await openHome((adapter) =>
+    adapter.onGet(tarnTestEndpoints.LIST_TINK_CREDENTIALS).reply(() => new Promise(() => {})),
+  );
   await findOnHome('Løn');
   expect(getChoice()).toEqual(['Løn']);
 

@@ -38,23 +38,23 @@ export const ThirdPartyWebIntegration = { PENSIONS_INFO: 'PensionsInfo' } as con
 export type ThirdPartyWebIntegration =
   (typeof ThirdPartyWebIntegration)[keyof typeof ThirdPartyWebIntegration];
 
-/** One entry of the menu, as the bank's content describes it. */
+/** One entry of the menu, as the bank's content describes it: what it leaves empty may be null. */
 export type MenuItemConfig = {
   readonly title?: string;
   readonly type?: MenuType;
   readonly tarnMenuType?: TarnMenuItemType | ThirdPartyAppIntegration | ThirdPartyWebIntegration;
   /** Only these customers see the entry. */
   readonly segment?: SegmentType;
-  readonly url?: string;
-  readonly contentType?: WebviewContentType;
+  readonly url?: string | null;
+  readonly contentType?: WebviewContentType | null;
   /** The entry opens a list of these. */
-  readonly items?: readonly MenuItemConfig[];
+  readonly items?: readonly MenuItemConfig[] | null;
   /** The place in the app that an "inAppLink" leads to. */
-  readonly path?: string;
+  readonly path?: string | null;
   readonly ios?: ThirdPartyAppLink;
   readonly android?: ThirdPartyAppLink;
 };
 
 export const isExternalMenu = (
   item: MenuItemConfig,
-): item is MenuItemConfig & Required<Pick<MenuItemConfig, 'items'>> => Boolean(item.items);
+): item is MenuItemConfig & { items: readonly MenuItemConfig[] } => Boolean(item.items);

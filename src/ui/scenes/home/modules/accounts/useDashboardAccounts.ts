@@ -39,8 +39,9 @@ export const useDashboardAccounts = (numberOfSlots = 0) => {
     arePsd2AccountsMissing && getUnreachableAccounts(choice, accounts ?? []).length > 0;
 
   const defaultAccounts = getDefaultDashboardAccounts(tarnAccounts ?? [], numberOfSlots);
-  const isDefaultNeeded =
-    !isLoading && !dashboardAccounts?.length && !isChoiceUnreachable && defaultAccounts.length > 0;
+  const isChoiceGone = !isLoading && !dashboardAccounts?.length && !isChoiceUnreachable;
+  // Other banks have no part in a first choice, so it doesn't wait for them.
+  const isDefaultNeeded = defaultAccounts.length > 0 && (choice === noChoice || isChoiceGone);
   const storeDefault = useEffectEvent(() => {
     // Reported by the request; the next visit tries again.
     storeDashboardAccounts(defaultAccounts.map(describeDashboardAccount)).catch(() => {});
@@ -56,7 +57,6 @@ export const useDashboardAccounts = (numberOfSlots = 0) => {
 
   return {
     choice,
-    // A first visit needn't wait for other banks to see what will be chosen.
     dashboardAccounts: choice === noChoice ? defaultAccounts : dashboardAccounts,
     arePsd2AccountsMissing,
     isLoading,

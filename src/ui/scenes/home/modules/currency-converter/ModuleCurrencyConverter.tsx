@@ -17,7 +17,7 @@ import { type CurrencyPreview, CurrencyPreviewBadge } from './CurrencyPreviewBad
 
 const ROWS = 4;
 
-type Descriptor = { textHeader: string; currencyPreviews: readonly CurrencyPreview[] };
+type Descriptor = { textHeader: string; currencyPreviews?: readonly CurrencyPreview[] | null };
 
 /** Leads to the currency converter. */
 export const ModuleCurrencyConverter = ({ testID, ...props }: DashboardModuleProps) => {
@@ -33,7 +33,7 @@ export const ModuleCurrencyConverter = ({ testID, ...props }: DashboardModulePro
     navigateOverlayRequest(SceneProcedures.currencyConverter()),
   );
   const isLow = semiHeight < 300;
-  const columns = [currencyPreviews.slice(0, ROWS), currencyPreviews.slice(ROWS, 2 * ROWS)];
+  const columns = [0, ROWS].map((start) => currencyPreviews?.slice(start, start + ROWS) ?? []);
   return (
     <ModuleStandardContainer {...props}>
       <TouchableOpacity
