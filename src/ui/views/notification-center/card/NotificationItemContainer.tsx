@@ -15,7 +15,7 @@ type Props = {
   posY: SharedValue<number>;
   offset: SharedValue<number>;
   expandedPos: number;
-  touchX: SharedValue<number>;
+  translateX: Readonly<SharedValue<number>>;
   onPress: () => void;
 };
 
@@ -24,24 +24,27 @@ export const NotificationItemContainer = ({
   posY,
   offset,
   expandedPos,
-  touchX,
+  translateX,
   onPress,
 }: Props) => {
   const [pressed, setPressed] = useState(false);
-  const lift = useAnimatedStyle(() => ({ opacity: Math.abs(touchX.get()) / displayWidth }));
+  const lift = useAnimatedStyle(() => ({ opacity: Math.abs(translateX.get()) / displayWidth }));
   // The deeper a card lies in the stack, the darker it is.
   const dim = useAnimatedStyle(() => {
     const depth = Math.min(Math.max(posY.get() / 500, 0), 1) / 2;
     return { opacity: depth * (1 - Math.min(offset.get() / expandedPos, 1)) };
   });
   const { white } = colorScheme.staticColors;
+  const { header, body, accessibilityLabelImageAltText } = notification;
   return (
     <View style={styles.frame}>
       <Animated.View style={[styles.layer, styles.strongShadow, lift]} />
       <Pressable
         accessibilityRole="button"
         testID="notificationCard"
-        accessibilityLabel={`${notification.header}. ${notification.body}`}
+        accessibilityLabel={[accessibilityLabelImageAltText, header, body]
+          .filter(Boolean)
+          .join('. ')}
         onPressIn={() => setPressed(true)}
         onPressOut={() => setPressed(false)}
         onPress={useSinglePress(onPress)}

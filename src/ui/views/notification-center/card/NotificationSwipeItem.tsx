@@ -4,6 +4,7 @@ import Animated, {
   interpolate,
   type SharedValue,
   useAnimatedStyle,
+  useDerivedValue,
   useSharedValue,
   withSpring,
 } from 'react-native-reanimated';
@@ -26,7 +27,7 @@ type Props = {
   /** Called when it has left the screen. */
   allowRemove: () => void;
   /** Draws the card, which can follow its horizontal way. */
-  children: (touchX: SharedValue<number>) => ReactNode;
+  children: (translateX: Readonly<SharedValue<number>>) => ReactNode;
 };
 
 /** A card that is removed by swiping it to the left. */
@@ -59,9 +60,10 @@ export const NotificationSwipeItem = ({ enabled, onDismiss, allowRemove, childre
     },
   });
 
+  const translateX = useDerivedValue(() => interpolate(touchX.get(), [-1, 0, 1], [-1, 0, 0.2]));
   const move = useAnimatedStyle(() => ({
     transform: [
-      { translateX: interpolate(touchX.get(), [-1, 0, 1], [-1, 0, 0.2]) },
+      { translateX: translateX.get() },
       { translateY: touchY.get() / 10 },
       {
         rotate: `${interpolate(touchX.get(), [-displayWidth, 0, displayWidth], [-TILT, 0, 2])}deg`,
@@ -70,7 +72,7 @@ export const NotificationSwipeItem = ({ enabled, onDismiss, allowRemove, childre
   }));
   return (
     <GestureDetector gesture={gesture}>
-      <Animated.View style={move}>{children(touchX)}</Animated.View>
+      <Animated.View style={move}>{children(translateX)}</Animated.View>
     </GestureDetector>
   );
 };

@@ -85,9 +85,9 @@ export const NotificationHolder = ({
           scrollEnabled={isExpanded}
           showsVerticalScrollIndicator={false}
           style={isExpanded ? styles.list : styles.stack}
-          contentContainerStyle={[styles.stack, { height: contentHeight }]}
+          contentContainerStyle={[styles.passing, { height: contentHeight }]}
         >
-          <View style={styles.stack}>{children}</View>
+          <View style={styles.passing}>{children}</View>
         </ScrollView>
       </Animated.View>
     </GestureDetector>
@@ -106,5 +106,7 @@ const styles = StyleSheet.create({
     paddingRight: 10,
   },
   list: { top: 10 },
-  stack: { top: 10, pointerEvents: 'box-none' },
+  // A card that is swiped away tilts beyond the edge.
+  stack: { top: 10, overflow: 'visible', pointerEvents: 'box-none' },
+  passing: { pointerEvents: 'box-none' },
 });

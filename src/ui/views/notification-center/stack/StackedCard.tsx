@@ -101,13 +101,13 @@ export const StackedCard = ({
       style={[styles.box, { zIndex: count - index }, stand]}
     >
       <NotificationSwipeItem enabled={isTouchable} onDismiss={onDismiss} allowRemove={onRemove}>
-        {(touchX) => (
+        {(translateX) => (
           <NotificationItemContainer
             notification={notification}
             posY={posY}
             offset={offset}
             expandedPos={expandedPos}
-            touchX={touchX}
+            translateX={translateX}
             onPress={onPress}
           />
         )}
