@@ -85,10 +85,12 @@ export function createEncryptionKeyCache(
     if (credential) {
       return credential.password;
     }
-    const password = createEncryptionKey();
-    await keyStore.setCredential({ userName: DEVICE_KEY_USER_NAME, password });
+    const stored = await keyStore.setFirstCredential({
+      userName: DEVICE_KEY_USER_NAME,
+      password: createEncryptionKey(),
+    });
     logger.log('Encryption key stored');
-    return password;
+    return stored.password;
   };
 
   return {

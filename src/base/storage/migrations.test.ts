@@ -68,6 +68,18 @@ test.each([1, 2, 3, 4, 5])(
   },
 );
 
+test('a first start leaves alone what another tab stores meanwhile', async () => {
+  const device = createFakeDevice();
+  const otherTab = startApp(device);
+  const app = startApp(device);
+  jest.spyOn(device.keyStore, 'getCredential').mockImplementationOnce(async () => {
+    await otherTab.storage.storeSecurely('machineId', 'phone');
+    return null;
+  });
+  await app.migrate();
+  expect(await startApp(device).storage.getSecurely('machineId')).toBe('phone');
+});
+
 test('a first start that ended before the version was written keeps what it stored', async () => {
   const device = createFakeDevice();
   const first = startApp(device);

@@ -88,14 +88,15 @@ export async function migrateFromLegacyDeviceStorage(storedVersion: string): Pro
     return;
   }
   try {
+    // Before the credential: a browser's other tab that starts for the first time stores that first.
+    const names = (await keyValueStore.getAllKeys()).filter(
+      (name) => name !== MIGRATION_VERSION_KEY,
+    );
     const credential = await secureKeyStore.getCredential();
     if (credential && isEncryptedLayout(credential)) {
       await secureDeviceStorage.removeLeftovers();
       return;
     }
-    const names = (await keyValueStore.getAllKeys()).filter(
-      (name) => name !== MIGRATION_VERSION_KEY,
-    );
     if (!credential && names.length === 0) {
       return;
     }

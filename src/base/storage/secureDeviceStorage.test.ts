@@ -64,7 +64,7 @@ test('a kept device has its old values back when it is released', async () => {
 
 test('first uses at the same time make one device key', async () => {
   const { device, storage } = start();
-  const setCredential = jest.spyOn(device.keyStore, 'setCredential');
+  const setCredential = jest.spyOn(device.keyStore, 'setFirstCredential');
   await Promise.all([
     storage.getSecurely('locale'),
     storage.storeSecurely('machineId', 'a'),
@@ -73,6 +73,19 @@ test('first uses at the same time make one device key', async () => {
   expect(setCredential).toHaveBeenCalledTimes(1);
   expect(await start(device).storage.createSecureStorageSnaphot()).toEqual({
     machineId: 'a',
+    locale: 'da-DK',
+  });
+});
+
+test('what two tabs store that start for the first time at once can be read in the next run', async () => {
+  const { device, storage } = start();
+  const { storage: otherTab } = start(device);
+  await Promise.all([
+    storage.storeSecurely('terms', '1'),
+    otherTab.storeSecurely('locale', 'da-DK'),
+  ]);
+  expect(await start(device).storage.createSecureStorageSnaphot()).toEqual({
+    terms: '1',
     locale: 'da-DK',
   });
 });

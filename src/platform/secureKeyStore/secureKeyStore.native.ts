@@ -15,5 +15,9 @@ export const secureKeyStore: SecureKeyStore = {
   },
   setCredential: (credential) =>
     SecureStore.setItemAsync(NAME, JSON.stringify(credential), options),
+  async setFirstCredential(credential) {
+    await secureKeyStore.setCredential(credential);
+    return credential;
+  },
   resetCredential: () => SecureStore.deleteItemAsync(NAME, options),
 };

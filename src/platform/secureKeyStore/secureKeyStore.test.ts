@@ -11,4 +11,9 @@ test('two tabs that start for the first time at once leave a credential that can
   const fast = { userName: 'TArn', password: 'fast' };
   await Promise.all([slow, fast].map(secureKeyStore.setCredential));
   expect([slow, fast]).toContainEqual(await secureKeyStore.getCredential());
+
+  await secureKeyStore.resetCredential();
+  const first = await Promise.all([slow, fast].map(secureKeyStore.setFirstCredential));
+  const stored = await secureKeyStore.getCredential();
+  expect(first).toEqual([stored, stored]);
 });

@@ -23,6 +23,20 @@ const getWrappingKey = async (subtle: SubtleCrypto): Promise<CryptoKey> => {
   return deviceDatabase.setOnce('keys', WRAPPING_KEY, key);
 };
 
+const seal = async (subtle: SubtleCrypto, credential: Credential): Promise<SealedCredential> => {
+  const nonce = globalThis.crypto.getRandomValues(new Uint8Array(12));
+  const plain = new TextEncoder().encode(JSON.stringify(credential));
+  const algorithm = { name: 'AES-GCM', iv: nonce };
+  const data = await subtle.encrypt(algorithm, await getWrappingKey(subtle), plain);
+  return { nonce, data };
+};
+
+const open = async (subtle: SubtleCrypto, { nonce, data }: SealedCredential) => {
+  const algorithm = { name: 'AES-GCM', iv: nonce };
+  const plain = await subtle.decrypt(algorithm, await getWrappingKey(subtle), data);
+  return JSON.parse(new TextDecoder().decode(plain)) as Credential;
+};
+
 export const secureKeyStore: SecureKeyStore = {
   async getCredential() {
     const subtle = getSubtle();
@@ -30,12 +44,7 @@ export const secureKeyStore: SecureKeyStore = {
       return unprotected;
     }
     const sealed = await deviceDatabase.get<SealedCredential>('keys', CREDENTIAL);
-    if (!sealed) {
-      return null;
-    }
-    const algorithm = { name: 'AES-GCM', iv: sealed.nonce };
-    const plain = await subtle.decrypt(algorithm, await getWrappingKey(subtle), sealed.data);
-    return JSON.parse(new TextDecoder().decode(plain)) as Credential;
+    return sealed ? open(subtle, sealed) : null;
   },
   async setCredential(credential) {
     const subtle = getSubtle();
@@ -43,11 +52,16 @@ export const secureKeyStore: SecureKeyStore = {
       unprotected = credential;
       return;
     }
-    const nonce = globalThis.crypto.getRandomValues(new Uint8Array(12));
-    const plain = new TextEncoder().encode(JSON.stringify(credential));
-    const algorithm = { name: 'AES-GCM', iv: nonce };
-    const data = await subtle.encrypt(algorithm, await getWrappingKey(subtle), plain);
-    await deviceDatabase.set('keys', CREDENTIAL, { nonce, data } satisfies SealedCredential);
+    await deviceDatabase.set('keys', CREDENTIAL, await seal(subtle, credential));
+  },
+  async setFirstCredential(credential) {
+    const subtle = getSubtle();
+    if (!subtle) {
+      unprotected ??= credential;
+      return unprotected;
+    }
+    const sealed = await seal(subtle, credential);
+    return open(subtle, await deviceDatabase.setOnce('keys', CREDENTIAL, sealed));
   },
   async resetCredential() {
     unprotected = null;

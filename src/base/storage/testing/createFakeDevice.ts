@@ -47,6 +47,12 @@ export function createFakeDevice() {
       change(() => {
         device.credential = credential;
       }),
+    async setFirstCredential(credential) {
+      await change(() => {
+        device.credential ??= credential;
+      });
+      return device.credential ?? credential;
+    },
     resetCredential: () =>
       change(() => {
         device.credential = null;
