@@ -64,12 +64,15 @@ const isSigned = (name) => name.endsWith('BUNDLE_RECEIPT');
 
 const orders = [];
 
+/** Who writes to the bank may say the same again before the first message has arrived. */
+const isWrittenAnew = (name) => name === 'CREATE_MESSAGE';
+
 /** After a 401 the client renews the token and sends the order again, as it should. */
 const isRepeated = (earlier, { name, url, body, press }) =>
   earlier.name === name &&
   earlier.url === url &&
   earlier.body === body &&
-  (earlier.press === press || !earlier.isAnswered) &&
+  (earlier.press === press || !(earlier.isAnswered || isWrittenAnew(name))) &&
   earlier.status !== 401;
 
 const makeMoody = ([method, target, makeReply, options]) => {
