@@ -23,7 +23,7 @@ export const isBundleOperationToApprove = ({ uri }: SigningBundleOperation) => B
 
 export const needsApproval = (operation: SigningBundleOperation) =>
   isBundleOperationToApprove(operation) &&
-  operation.permissions.includes(BundleAuthorizationPermission.APPROVE);
+  Boolean(operation.permissions?.includes(BundleAuthorizationPermission.APPROVE));
 
 export const isBundleReceiptResponse = (receipt: object): receipt is SigningBundleReceipt =>
   hasKey(receipt, 'succeeded') &&

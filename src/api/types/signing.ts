@@ -76,22 +76,22 @@ export interface SigningBundleOperation {
   readonly uri?: string;
   readonly agreement?: string;
   /** `BundleAuthorizationPermission`s, and others that the changed record may have. */
-  readonly permissions: readonly string[];
+  readonly permissions?: readonly string[] | null;
   /** A `BundleAuthorizationStatus`, or the state of the changed record. */
   readonly status: string;
 }
 
 export interface ApprovableSigningBundleOperations {
-  readonly bundleOperationsToApprove: readonly SigningBundleOperation[];
+  readonly bundleOperationsToApprove: readonly SigningBundleOperation[] | null;
   readonly outboxCombinedKey: string;
 }
 
 /** The answer of the older payment and approval calls. */
 export interface LegacySignableBundle {
-  readonly bundleId?: string;
-  readonly bundleStatus?: string;
-  readonly paymentStatus?: string;
-  readonly requestIdType?: string;
+  readonly bundleId?: string | null;
+  readonly bundleStatus?: string | null;
+  readonly paymentStatus?: string | null;
+  readonly requestIdType?: string | null;
 }
 
 export interface CreateSigningBundlePayload {
@@ -173,7 +173,7 @@ export interface SigningOperationReceiptItem {
 }
 
 export interface GetSigningBundleReceiptResponse {
-  readonly items: readonly SigningOperationReceiptItem[];
+  readonly items?: readonly SigningOperationReceiptItem[] | null;
 }
 
 /** Holds one of `moneyTransfer`, `foreignTransfer` and `giroPayment`. */

@@ -245,7 +245,7 @@ const createReceiptItem = (edit: Edit): SigningOperationReceiptItem => {
 export const editFuturePayment: MakeReply = () =>
   replyFromRequest((edit: Edit) => {
     const reply = editFutureMoneyTransferResponseStub();
-    const [operation, ...others] = reply.bundleOperationsToApprove;
+    const [operation, ...others] = reply.bundleOperationsToApprove ?? [];
     const { futurePaymentCombinedKey, accountCombinedKey } = edit;
     const change = () =>
       changeFutureMovement(futurePaymentCombinedKey, accountCombinedKey, applyEdit(edit));

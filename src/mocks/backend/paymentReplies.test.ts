@@ -26,7 +26,9 @@ const getTransfer = (daysAhead: number, action: PaymentAction = PaymentAction.PO
 };
 
 const sign = async (api: VyxApi, order: ApprovableSigningBundleOperations) => {
-  const bundle = await api.createSigningBundle({ operations: order.bundleOperationsToApprove });
+  const bundle = await api.createSigningBundle({
+    operations: order.bundleOperationsToApprove ?? [],
+  });
   await api.getSigningBundleReceipt({ bundleId: bundle.requestId });
 };
 

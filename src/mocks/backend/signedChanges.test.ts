@@ -55,7 +55,9 @@ test('a payment to come is what the customer has signed last', async () => {
     giroNumber: '87104226',
     advisText: 'Kunde 7',
   });
-  const { requestId } = await api.createSigningBundle({ operations: bundleOperationsToApprove });
+  const { requestId } = await api.createSigningBundle({
+    operations: bundleOperationsToApprove ?? [],
+  });
   const { items } = await api.getSigningBundleReceipt({ bundleId: requestId });
 
   expect(items).toMatchObject([{ isSuccess: true, executionResult: { giroNumber: '87104226' } }]);

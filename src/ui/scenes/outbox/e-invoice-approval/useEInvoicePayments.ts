@@ -46,7 +46,7 @@ export const useEInvoicePayments = () => {
       acceptDuplicate: true,
       paymentSpeedOptions: MoneyTransferPaymentSpeedType.NORMAL,
     });
-    return bundleOperationsToApprove;
+    return bundleOperationsToApprove ?? [];
   };
 
   return async (payments: readonly EInvoicePayment[], account: TarnAccount) => {

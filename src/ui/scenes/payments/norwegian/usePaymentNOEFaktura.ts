@@ -44,7 +44,7 @@ export const usePaymentNOEFaktura = (options: Options) => {
         giroData: { giroNumber: values.giroNumberNO ?? '', kid: values.kid },
         paymentSpeedOptions: MoneyTransferPaymentSpeedType.NORMAL,
       });
-      return [...agreements, ...payment.bundleOperationsToApprove];
+      return [...agreements, ...(payment.bundleOperationsToApprove ?? [])];
     },
     describeReceipt: useDescribeNorwegianReceipt(),
   });

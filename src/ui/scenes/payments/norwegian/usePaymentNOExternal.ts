@@ -50,7 +50,7 @@ export const usePaymentNOExternal = ({ payload, ...stack }: Options) => {
       }
       const ownText = values.transactionNoteSender || undefined;
       const agreement = await createAgreement({ ...getAgreement(values), ownText });
-      return [...payment.bundleOperationsToApprove, agreement];
+      return [...(payment.bundleOperationsToApprove ?? []), agreement];
     },
     editPayment: (values, futurePaymentCombinedKey) =>
       editFutureMoneyTransfer({

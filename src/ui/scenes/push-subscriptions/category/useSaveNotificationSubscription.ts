@@ -92,7 +92,7 @@ export const useSaveNotificationSubscription = () => {
       }),
     );
     return operations.filter(({ permissions }) =>
-      permissions.includes(BundleAuthorizationPermission.APPROVE),
+      permissions?.includes(BundleAuthorizationPermission.APPROVE),
     );
   };
 

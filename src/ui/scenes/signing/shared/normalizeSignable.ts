@@ -1,4 +1,4 @@
-import { hasKey, isReadonlyArray } from '~/api/guards/plainValueGuards';
+import { isReadonlyArray } from '~/api/guards/plainValueGuards';
 import {
   isApprovableSigningBundleOperations,
   isLegacySignableBundle,
@@ -37,7 +37,7 @@ export const getRequiredAuthorizationFromBundleStatus = (
 const noBundle = { requestId: '0', requestIdType: 'bundleId' };
 
 export const fromLegacyBundle = (bundle: LegacySignableBundle): Omit<SignableBundle, 'version'> => {
-  const status = hasKey(bundle, 'bundleStatus') ? bundle.bundleStatus : bundle.paymentStatus;
+  const status = bundle.bundleStatus ?? bundle.paymentStatus ?? undefined;
   const requiredAuthorizations = getRequiredAuthorizationFromBundleStatus(status);
   return {
     requestId: bundle.bundleId ?? noBundle.requestId,
@@ -50,7 +50,7 @@ export const fromLegacyBundle = (bundle: LegacySignableBundle): Omit<SignableBun
 
 const collectOperations = (signable: Signable): readonly SigningBundleOperation[] => {
   if (isApprovableSigningBundleOperations(signable)) {
-    return signable.bundleOperationsToApprove;
+    return signable.bundleOperationsToApprove ?? [];
   }
   return isReadonlyArray(signable)
     ? (signable as readonly SigningBundleOperation[])

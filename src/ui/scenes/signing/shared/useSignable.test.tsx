@@ -83,16 +83,19 @@ test('the screen that was left ends the signing, and what is cached counts as ol
 test.each<[string, Signable]>([
   ['nothing to approve', [{ permissions: ['Delete'], status: 'CREATED', uri: '/1' }]],
   ['an older answer that is done', { bundleId: '7', bundleStatus: 'COMPLETED' }],
+  ['no list of operations', { bundleOperationsToApprove: null, outboxCombinedKey: '7' }],
+  ['an operation without permissions', { uri: '/1', permissions: null, status: 'CREATED' }],
 ])('%s needs no signature', async (_name, signable) => {
   const { sign, getOpenedScenes } = start(useSignableWithReceipt);
   await expect(sign(signable)).resolves.toMatchObject({ isCompleted: true });
   expect(getOpenedScenes()).toEqual([]);
 });
 
-test('an older answer that tells of a refusal is a failure', async () => {
-  await expect(
-    start(useSignable).sign({ bundleId: '7', paymentStatus: 'REJECTED' }),
-  ).rejects.toMatchObject(refused);
+test.each([
+  { bundleId: '7', paymentStatus: 'REJECTED' },
+  { bundleId: '7', bundleStatus: null, paymentStatus: 'REJECTED' },
+])('an older answer that tells of a refusal is a failure: %j', async (answer) => {
+  await expect(start(useSignable).sign(answer)).rejects.toMatchObject(refused);
 });
 
 /** A page has led back to the app, and the bank answers what became of the bundle. */
