@@ -519,9 +519,9 @@ export type OperationTypes = {
   skipOngoingDueDiligence: Call<dueDiligence.SkipOngoingDueDiligencePayload>;
 
   // Messages and notifications
-  listThreads: Call<Agreements, messages.ListThreadsResponse>;
+  listThreads: Call<Agreements, messages.ListThreadsAnswer>;
   createThread: Call<messages.CreateThreadPayload, messages.MessageThread>;
-  listMessages: Call<{ readonly threadKey: string }, messages.ListMessagesResponse>;
+  listMessages: Call<{ readonly threadKey: string }, messages.ListMessagesAnswer>;
   createMessage: Call<messages.CreateMessagePayload, messages.ThreadMessage>;
   listCommunicationCategories: Call<object, messages.ListCommunicationCategoriesResponse>;
   createCommunicationAttachment: Call<FormData, messages.CreateCommunicationAttachmentResponse>;

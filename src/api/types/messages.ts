@@ -4,7 +4,7 @@ export interface MessageThread {
   readonly threadKey: string;
   readonly subject: string;
   readonly categoryId: number;
-  readonly createdByName: string;
+  readonly createdByName?: string | null;
   readonly createdTimestamp: DateTimeString;
   readonly hasAttachments: boolean;
   readonly hasUnreadMessages: boolean;
@@ -12,13 +12,18 @@ export interface MessageThread {
   readonly readOnly: boolean;
   readonly advisorKey?: string;
   readonly advisorBranchKey?: string;
-  readonly lastMessageAuthor: string;
-  readonly lastMessageBody: string;
+  readonly lastMessageAuthor?: string | null;
+  readonly lastMessageBody?: string | null;
   readonly lastMessageDateTime: DateTimeString;
 }
 
 export interface ListThreadsResponse {
   readonly threads: readonly MessageThread[];
+}
+
+/** As the bank writes it: it may have null for no threads. */
+export interface ListThreadsAnswer {
+  readonly threads?: readonly MessageThread[] | null;
 }
 
 export interface MessageAttachment {
@@ -32,13 +37,23 @@ export interface ThreadMessage {
   readonly threadKey: string;
   readonly body: string;
   readonly createdByMe: boolean;
-  readonly createdByName: string;
+  readonly createdByName?: string | null;
   readonly createdTimestamp: DateTimeString;
   readonly attachments: readonly MessageAttachment[];
 }
 
 export interface ListMessagesResponse {
   readonly messages: readonly ThreadMessage[];
+}
+
+/** As the bank writes it: it may have null for what is empty. */
+export interface ListMessagesAnswer {
+  readonly messages?:
+    | readonly (Omit<ThreadMessage, 'body' | 'attachments'> & {
+        readonly body?: string | null;
+        readonly attachments?: readonly MessageAttachment[] | null;
+      })[]
+    | null;
 }
 
 export interface GetCommunicationAttachmentResponse {
@@ -97,7 +112,7 @@ export interface ListCommunicationCategoriesResponse {
 export interface CommunicationConfiguration {
   readonly maxAttachmentSizeInBytes: number;
   /** With their dots. */
-  readonly allowedFileExtensions: readonly string[];
+  readonly allowedFileExtensions?: readonly string[] | null;
   readonly maxAttachmentCountPerMessage?: number;
   readonly maxPreUploadedFiles?: number;
 }

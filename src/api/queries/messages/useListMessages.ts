@@ -1,4 +1,5 @@
 import { type QueryKey, useQuery } from '@tanstack/react-query';
+import type { VyxApi } from '~/api/client/VyxApi';
 import { useApi } from '~/api/provider/useApi';
 import type { QueryAccessorOptions } from '~/api/queries/QueryAccessorOptions';
 import type { ListMessagesResponse, ThreadMessage } from '~/api/types/messages';
@@ -13,6 +14,20 @@ export const getListMessagesQueryCategoryKey = (payload?: Payload): QueryKey => 
   listMessagesCategory,
   payload,
 ];
+
+export const readMessages = async (
+  api: VyxApi,
+  payload: Payload,
+): Promise<ListMessagesResponse> => {
+  const { messages } = await api.listMessages(payload);
+  return {
+    messages: (messages ?? []).map((message) => ({
+      ...message,
+      body: message.body ?? '',
+      attachments: message.attachments ?? [],
+    })),
+  };
+};
 
 /** The oldest first. */
 const selectMessages = ({ messages }: ListMessagesResponse, threadKey = '') =>
@@ -31,7 +46,7 @@ export const useListMessages = (
   return useQuery({
     queryKey: getListMessagesQueryCategoryKey(payload),
     queryFn: () =>
-      api.listMessages(assertExists(payload, 'Expected payload to exist in listMessages query')),
+      readMessages(api, assertExists(payload, 'Expected payload to exist in listMessages query')),
     select: (answer) => selectMessages(answer, payload?.threadKey),
     enabled: payload !== undefined,
     ...options,

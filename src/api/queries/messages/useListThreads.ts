@@ -16,10 +16,12 @@ export const getListThreadsQueryCategoryKey = (payload?: Payload): QueryKey => [
 
 export const getListThreadsQueryOptions = (api: VyxApi, payload?: Payload) => ({
   queryKey: getListThreadsQueryCategoryKey(payload),
-  queryFn: () =>
-    api.listThreads(
+  queryFn: async (): Promise<ListThreadsResponse> => {
+    const { threads } = await api.listThreads(
       assertExists(payload, 'Expected payload to exist in listThreadsCategories query'),
-    ),
+    );
+    return { threads: threads ?? [] };
+  },
   enabled: payload !== undefined,
 });
 

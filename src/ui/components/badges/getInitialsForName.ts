@@ -1,6 +1,6 @@
 /** The first letter of a name and that of its last part. */
-export const getInitialsForName = (name: string) => {
-  const parts = name.split(' ');
+export const getInitialsForName = (name: string | null | undefined) => {
+  const parts = (name ?? '').split(' ');
   const [first = ''] = parts;
   const last = parts.length > 1 ? (parts.at(-1) ?? '') : '';
   return (first.charAt(0) + last.charAt(0)).toUpperCase();

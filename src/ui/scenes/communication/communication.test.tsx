@@ -62,6 +62,22 @@ it('an answer that the bank doesn’t take returns to its field, and is sent onc
   expect(bubbles).toHaveLength(1);
 });
 
+it('a conversation can be read although the bank has null for empty texts and lists', async () => {
+  const message = { createdTimestamp: '2026-05-01T10:00:00Z', createdByMe: false };
+  const messages = [
+    { ...message, messageKey: '1', body: 'Vi ringer i morgen', attachments: null },
+    {
+      ...message,
+      messageKey: '2',
+      body: null,
+      createdByName: null,
+      attachments: [{ attachmentKey: '3', filename: 'Lånetilbud.pdf' }],
+    },
+  ];
+  await openThread({ prepareBank: (bank) => bank.onGet(LIST_MESSAGES).reply(200, { messages }) });
+  expect(await screen.findByText('Vi ringer i morgen')).toBeTruthy();
+});
+
 const openForm = async (options: Options) => {
   const app = await openMainArea(options);
   const agreement = MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A;

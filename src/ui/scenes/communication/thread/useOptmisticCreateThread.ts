@@ -2,7 +2,10 @@ import { useMutation } from '@tanstack/react-query';
 import type { VyxApi } from '~/api/client/VyxApi';
 import { queryClient } from '~/api/provider/queryClient';
 import { useApi } from '~/api/provider/useApi';
-import { getListMessagesQueryCategoryKey } from '~/api/queries/messages/useListMessages';
+import {
+  getListMessagesQueryCategoryKey,
+  readMessages,
+} from '~/api/queries/messages/useListMessages';
 import { getListThreadsQueryCategoryKey } from '~/api/queries/messages/useListThreads';
 import type { ListMessagesResponse, ListThreadsResponse } from '~/api/types/messages';
 import { createLogger } from '~/base/createLogger';
@@ -28,9 +31,9 @@ const setMessages = (threadKey: string, answer: ListMessagesResponse) =>
   queryClient.setQueryData(getListMessagesQueryCategoryKey({ threadKey }), answer);
 
 /** The thread exists already: without its messages, the one shown so far stays. */
-const readMessages = async (api: VyxApi, threadKey: string) => {
+const readNewMessages = async (api: VyxApi, threadKey: string) => {
   try {
-    return await api.listMessages({ threadKey });
+    return await readMessages(api, { threadKey });
   } catch (error) {
     logger.warn('Unable to read the messages of a new thread', error);
     return undefined;
@@ -76,7 +79,7 @@ export const useOptmisticCreateThread = (agreements: readonly string[]) => {
       return message;
     },
     onSuccess: async ({ threadKey }, _newThread, message) => {
-      const answer = await readMessages(api, threadKey);
+      const answer = await readNewMessages(api, threadKey);
       const [firstMessage] = answer?.messages ?? [];
       if (answer && firstMessage) {
         messageKeyMap.replace(message, firstMessage);

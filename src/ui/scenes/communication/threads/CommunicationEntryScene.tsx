@@ -35,7 +35,7 @@ const ThreadRow = ({ thread, onPress }: RowProps) => {
   return (
     <CommunicationThreadItem
       title={thread.subject}
-      subtitle={thread.lastMessageBody}
+      subtitle={thread.lastMessageBody ?? ''}
       initials={getInitialsForName(thread.lastMessageAuthor)}
       date={formatLongDate(getBankDay(getDateInstance(thread.lastMessageDateTime)))}
       icons={getThreadIcons(thread)}

@@ -14,8 +14,10 @@ export const isFileSupported = (
   path: string,
   { allowedFileExtensions }: CommunicationConfiguration,
 ) =>
-  allowedFileExtensions.some(
-    (extension) => removeDot(extension).toLowerCase() === getFileExtension(path),
+  Boolean(
+    allowedFileExtensions?.some(
+      (extension) => removeDot(extension).toLowerCase() === getFileExtension(path),
+    ),
   );
 
 /** The n-th nameless picture of a conversation. */
