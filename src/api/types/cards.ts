@@ -61,11 +61,11 @@ export interface PaymentCard {
   readonly brandDisplayName: string;
   readonly status: PaymentCardStatus;
   readonly cardOwner: string;
-  readonly expirationDate: DateTimeString;
+  readonly expirationDate?: DateTimeString | null;
   readonly userIsCardOwner: boolean;
   readonly canReOrderCard: boolean;
-  readonly clearing: string;
-  readonly accountNumber: string;
+  readonly clearing?: string | null;
+  readonly accountNumber?: string | null;
   readonly accountName: string;
   /** Wallets that already hold the card. */
   readonly enrollments: readonly AppWalletType[];
@@ -77,13 +77,21 @@ export interface PaymentCard {
   readonly cardPermissions: { readonly blockAllowed: boolean };
 }
 
+type OftenMissing =
+  'maskedCardNumber' | 'enrollments' | 'inAppWallets' | 'tokens' | 'cardPermissions';
+
+/** Banks leave out what a card doesn't have, such as the number of one that is still ordered. */
+export type ListedPaymentCard = Omit<PaymentCard, OftenMissing> & {
+  readonly [Key in OftenMissing]?: PaymentCard[Key] | null;
+};
+
 export interface ListPaymentCardsPayload {
   readonly agreements?: readonly string[];
   readonly accounts?: readonly string[];
 }
 
 export interface ListPaymentCardsResponse {
-  readonly cards?: readonly PaymentCard[] | null;
+  readonly cards?: readonly ListedPaymentCard[] | null;
 }
 
 export interface PaymentCardKeyPayload {

@@ -8,6 +8,7 @@ import type {
   PaymentCard,
 } from '~/api/types/cards';
 import { assertExists } from '~/base/assertExists';
+import { readPaymentCards } from './readPaymentCards';
 
 export const paymentCardsQueryCategory = 'paymentCards';
 
@@ -21,7 +22,7 @@ export const getPaymentCardsQueryOptions = (api: VyxApi, payload?: ListPaymentCa
   queryFn: () =>
     api.listPaymentCards(assertExists(payload, 'Expected payload to exist in paymentCards query')),
   enabled: payload !== undefined,
-  select: ({ cards }: ListPaymentCardsResponse) => cards ?? [],
+  select: readPaymentCards,
 });
 
 /** The cards of some agreements or accounts. */

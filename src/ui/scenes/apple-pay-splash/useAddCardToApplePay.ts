@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { queryClient } from '~/api/provider/queryClient';
 import { useApi } from '~/api/provider/useApi';
+import { readPaymentCards } from '~/api/queries/cards/readPaymentCards';
 import { paymentCardsQueryCategory } from '~/api/queries/cards/usePaymentCards';
 import type { PaymentCard } from '~/api/types/cards';
 import { sleep } from '~/base/helpers/sleep';
@@ -27,8 +28,8 @@ const useRetryListCard = () => {
     if (attempt >= MAXIMUM_ATTEMPTS) {
       return false;
     }
-    const { cards } = await api.listPaymentCards({ agreements });
-    const listed = cards?.find(({ id }) => id === card.id);
+    const cards = readPaymentCards(await api.listPaymentCards({ agreements }));
+    const listed = cards.find(({ id }) => id === card.id);
     if (listed && listed.tokens.length !== card.tokens.length) {
       return true;
     }

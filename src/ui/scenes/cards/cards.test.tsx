@@ -10,6 +10,7 @@ import type { SceneConfig } from '~/core/navigation/SceneConfig';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
+import { paymentCardStub } from '~/mocks/stubs/cards/paymentCards';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { ModalButtonId } from '~/ui/components/dialog/dialogConstants';
 
@@ -50,6 +51,22 @@ it('cards that cannot be read are not told as none', async () => {
   });
   await screen.findByText('Fejl');
   expect(screen.queryByText('Her vises dine kort', { exact: false })).toBeNull();
+});
+
+it('a card that is still ordered is shown without what it has not got yet', async () => {
+  const missing = ['maskedCardNumber', 'expirationDate', 'clearing', 'cardPermissions'];
+  const lists = ['enrollments', 'inAppWallets', 'tokens'];
+  const ordered = {
+    ...paymentCardStub({ accountName: 'Nyt kort', accountNumber: '1234567890' }),
+    ...Object.fromEntries([...missing, ...lists].map((key) => [key, null])),
+  };
+  await openCards({
+    prepareBank: (bank) =>
+      bank.onPost(tarnTestEndpoints.LIST_PAYMENT_CARDS).reply(200, { cards: [ordered] }),
+  });
+  await press('Nyt kort');
+  await findSeen('Spær kort');
+  await findSeen('1234567890');
 });
 
 it('an outage does not pass for an account that can have no cards', async () => {

@@ -1,5 +1,6 @@
 import { call, put, select, take } from 'typed-redux-saga';
 import { getVyxApi } from '~/api/provider/getVyxApi';
+import { readPaymentCards } from '~/api/queries/cards/readPaymentCards';
 import { getPaymentCardsQueryOptions } from '~/api/queries/cards/usePaymentCards';
 import type { PaymentCard } from '~/api/types/cards';
 import { isIos } from '~/base/config/deviceInfo';
@@ -19,9 +20,11 @@ import { ApplePaySplashScreenFlowActions } from './ApplePaySplashScreenFlowActio
 import { isEligibleCard } from './isEligibleCard';
 import { getEarlierShowings, type SplashShowings } from './splashShowings';
 
-const getPaymentCards = (agreements: readonly string[]) => {
+const getPaymentCards = async (agreements: readonly string[]) => {
   const { api, queryClient } = getVyxApi();
-  return queryClient.fetchQuery(getPaymentCardsQueryOptions(api, { agreements }));
+  return readPaymentCards(
+    await queryClient.fetchQuery(getPaymentCardsQueryOptions(api, { agreements })),
+  );
 };
 
 const checkAllCards = (cards: readonly PaymentCard[]) =>
@@ -29,8 +32,8 @@ const checkAllCards = (cards: readonly PaymentCard[]) =>
 
 function* applePaySplashScreenFlow(activityId: ActivityId, earlierShowings: number) {
   const agreements = yield* select(companySelectorSelector.selectedSelfServiceAgreements);
-  const { cards } = yield* call(getPaymentCards, agreements);
-  const answers = yield* call(checkAllCards, (cards ?? []).filter(isEligibleCard));
+  const cards = yield* call(getPaymentCards, agreements);
+  const answers = yield* call(checkAllCards, cards.filter(isEligibleCard));
   if (!answers.includes(true)) {
     return;
   }

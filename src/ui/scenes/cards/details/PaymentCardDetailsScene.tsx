@@ -11,7 +11,7 @@ import { FailedSceneView } from '~/ui/components/placeholders/FailedSceneView';
 import { TextBrand } from '~/ui/components/text/TextBrand';
 import { TextNumber } from '~/ui/components/text/TextNumber';
 import { PaymentCardItemWrapper } from '../shared/PaymentCardItemWrapper';
-import { usePaymentCardStatusLabels } from '../shared/paymentCardTexts';
+import { formatPaymentCardAccount, usePaymentCardStatusLabels } from '../shared/paymentCardTexts';
 import { usePaymentCardsForAgreements } from '../shared/usePaymentCardsForAgreements';
 import { WalletIcon } from '../shared/WalletIcon';
 import { PaymentCardButtons } from './PaymentCardButtons';
@@ -21,15 +21,15 @@ import { useTokenRemoval } from './useTokenRemoval';
 const CardDetails = ({ paymentCard }: { paymentCard: PaymentCard }) => {
   const { labels } = useLabelProvider<'expiresLabel'>();
   const statusLabels = usePaymentCardStatusLabels();
-  const { formatAccountAndClearingNumber } = useIntl();
+  const intl = useIntl();
   const { bottom } = useSafeAreaInsets();
   const { askAndRemove, isRemoving } = useTokenRemoval();
-  const { accountName, accountNumber, clearing, enrollments } = paymentCard;
+  const { accountName, enrollments } = paymentCard;
   return (
     <LoadView loading={isRemoving} keepChildStaged>
       <View style={styles.account}>
         <TextBrand text={accountName} fontSizeName="rabbit" numberOfLines={1} />
-        <TextNumber text={formatAccountAndClearingNumber(accountNumber, clearing)} />
+        <TextNumber text={formatPaymentCardAccount(intl, paymentCard)} />
       </View>
       <ScrollView contentContainerStyle={{ paddingBottom: bottom + 20 }}>
         <View style={styles.card}>

@@ -17,7 +17,7 @@ type Props = {
 
 const ExpiryLabel = ({ text, color }: { text: string; color: string }) => (
   <View>
-    {text.split(' ').map((word, index) => (
+    {text.split(/\s+/).map((word, index) => (
       <TextComp
         // biome-ignore lint/suspicious/noArrayIndexKey: equal words differ only in their position
         key={index}
@@ -40,6 +40,7 @@ export const PaymentCardContent = ({
   errorLabel,
 }: Props) => {
   const text = { fontSize: 13, color, numberOfLines: 1 };
+  const expiry = getFormattedExpirationDate(paymentCard.expirationDate);
   return (
     <>
       {hasChip && <ImageInaccessible source={chipPicture} tintColor={color} style={styles.chip} />}
@@ -55,14 +56,12 @@ export const PaymentCardContent = ({
             />
           ))}
         </View>
-        <View style={styles.expiry}>
-          <ExpiryLabel text={expiresLabel} color={color} />
-          <TextPlain
-            {...text}
-            text={getFormattedExpirationDate(paymentCard.expirationDate)}
-            style={styles.raised}
-          />
-        </View>
+        {expiry !== '' && (
+          <View style={styles.expiry}>
+            <ExpiryLabel text={expiresLabel} color={color} />
+            <TextPlain {...text} text={expiry} style={styles.raised} />
+          </View>
+        )}
         <TextPlain {...text} text={paymentCard.cardOwner} />
       </View>
       {errorLabel !== undefined && (

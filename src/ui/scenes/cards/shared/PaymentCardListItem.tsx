@@ -9,7 +9,11 @@ import { TextPlain, type TextPlainProps } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { PAYMENT_CARD_HEIGHT, PAYMENT_CARD_WIDTH } from './PaymentCardItem';
 import { PaymentCardItemWrapper } from './PaymentCardItemWrapper';
-import { getPaymentCardStatusLabel, type PaymentCardStatusLabels } from './paymentCardTexts';
+import {
+  formatPaymentCardAccount,
+  getPaymentCardStatusLabel,
+  type PaymentCardStatusLabels,
+} from './paymentCardTexts';
 
 const CARD_SCALE = 0.26;
 
@@ -33,8 +37,8 @@ export const PaymentCardListItem = ({
   onPress,
   noBorder = false,
 }: Props) => {
-  const { formatAccountAndClearingNumber } = useIntl();
-  const { status, brandDisplayName, cardOwner, accountName, accountNumber, clearing } = paymentCard;
+  const intl = useIntl();
+  const { status, brandDisplayName, cardOwner, accountName } = paymentCard;
   const { foregroundColors, spotColors } = colorScheme;
   return (
     <TouchableOpacity
@@ -74,7 +78,7 @@ export const PaymentCardListItem = ({
         <Line text={cardOwner} fontSize={14} fontWeight="bold" />
         <Line text={accountName} />
         <TextNumber
-          text={formatAccountAndClearingNumber(accountNumber, clearing)}
+          text={formatPaymentCardAccount(intl, paymentCard)}
           accessibilityRole={undefined}
           lineItem={false}
         />

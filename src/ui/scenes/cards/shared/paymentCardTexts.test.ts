@@ -10,8 +10,9 @@ test.each([
   expect(createCardNumberSegments(masked).join(' ')).toBe(shown);
 });
 
-test('a card expires in a month', () => {
+test('a card expires in a month, if the bank has said when', () => {
   expect(getFormattedExpirationDate('2029-03-15T12:00:00')).toBe('03/29');
+  expect(getFormattedExpirationDate(undefined)).toBe('');
 });
 
 test("the customer's own cards come first, each group in the order of the agreements", () => {

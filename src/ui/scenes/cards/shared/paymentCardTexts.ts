@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
-import { PaymentCardStatus } from '~/api/types/cards';
+import { type PaymentCard, PaymentCardStatus } from '~/api/types/cards';
 import { SceneType } from '~/content/dataContext/SceneType';
+import type { I18n } from '~/content/formatting/i18n';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 
 const statusLabelKeys = {
@@ -33,5 +34,18 @@ export const createCardNumberSegments = (maskedCardNumber: string): readonly str
     .replaceAll('x', '•')
     .match(/.{1,4}/gu) ?? [];
 
-export const getFormattedExpirationDate = (expirationDate: string) =>
-  dayjs(expirationDate).format('MM/YY');
+export const getFormattedExpirationDate = (expirationDate: PaymentCard['expirationDate']) =>
+  expirationDate ? dayjs(expirationDate).format('MM/YY') : '';
+
+/** The account on which a card draws. */
+export const formatPaymentCardAccount = (
+  { formatAccountAndClearingNumber, formatAccountNumber }: I18n,
+  { accountNumber, clearing }: Pick<PaymentCard, 'accountNumber' | 'clearing'>,
+) => {
+  if (!accountNumber) {
+    return '';
+  }
+  return clearing
+    ? formatAccountAndClearingNumber(accountNumber, clearing)
+    : formatAccountNumber(accountNumber);
+};
