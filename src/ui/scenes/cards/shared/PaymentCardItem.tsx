@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type PaymentCard, PaymentCardStatus } from '~/api/types/cards';
 import type { RootState } from '~/app/store/rootReducer';
@@ -34,14 +34,22 @@ const getForegroundColors = (description?: PaymentCardDescription) => {
     : { text: staticColors.white.color, inactive: foregroundColors.light.shade5 };
 };
 
-type FaceProps = { description?: PaymentCardDescription; children: ReactNode };
+type FaceProps = {
+  description?: PaymentCardDescription;
+  onPictureLost: () => void;
+  children: ReactNode;
+};
 
 /** The bank's picture of this kind of card, or the colours of its brand. */
-const CardFace = ({ description, children }: FaceProps) => {
+const CardFace = ({ description, onPictureLost, children }: FaceProps) => {
   if (description) {
     return (
       <View style={styles.face}>
-        <ImageInaccessible source={{ uri: description.large }} style={StyleSheet.absoluteFill} />
+        <ImageInaccessible
+          source={{ uri: description.large }}
+          onError={onPictureLost}
+          style={StyleSheet.absoluteFill}
+        />
         {children}
       </View>
     );
@@ -75,13 +83,17 @@ export const PaymentCardItem = ({
   hasError = false,
   errorLabel = '',
 }: PaymentCardItemProps) => {
-  const description = useSelectorWithParams(selectDescription, paymentCard.cardPlastType);
+  const bankDescription = useSelectorWithParams(selectDescription, paymentCard.cardPlastType);
+  const picture = bankDescription?.large;
+  const [lostPicture, setLostPicture] = useState<string>();
+  // Without its picture, a card printed in white would be white all over.
+  const description = picture && picture !== lostPicture ? bankDescription : undefined;
   const colors = getForegroundColors(description);
   const isBlocked = paymentCard.status === PaymentCardStatus.BLOCKED;
   return (
     // One layer: carousels move, scale and fade whole cards.
     <View style={styles.card} shouldRasterizeIOS renderToHardwareTextureAndroid>
-      <CardFace description={description}>
+      <CardFace description={description} onPictureLost={() => setLostPicture(picture)}>
         <PaymentCardContent
           paymentCard={paymentCard}
           expiresLabel={expiresLabel}
