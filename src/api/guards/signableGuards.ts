@@ -21,9 +21,10 @@ export const isApprovableSigningBundleOperations = (
 
 export const isBundleOperationToApprove = ({ uri }: SigningBundleOperation) => Boolean(uri);
 
+/** Where the bank doesn't say who may approve an operation, it is asked: it may still wait for that. */
 export const needsApproval = (operation: SigningBundleOperation) =>
   isBundleOperationToApprove(operation) &&
-  Boolean(operation.permissions?.includes(BundleAuthorizationPermission.APPROVE));
+  (operation.permissions?.includes(BundleAuthorizationPermission.APPROVE) ?? true);
 
 export const isBundleReceiptResponse = (receipt: object): receipt is SigningBundleReceipt =>
   hasKey(receipt, 'succeeded') &&

@@ -91,8 +91,8 @@ export const useSaveNotificationSubscription = () => {
         configs: added,
       }),
     );
-    return operations.filter(({ permissions }) =>
-      permissions?.includes(BundleAuthorizationPermission.APPROVE),
+    return operations.filter(
+      ({ permissions }) => permissions?.includes(BundleAuthorizationPermission.APPROVE) ?? true,
     );
   };
 

@@ -84,11 +84,19 @@ test.each<[string, Signable]>([
   ['nothing to approve', [{ permissions: ['Delete'], status: 'CREATED', uri: '/1' }]],
   ['an older answer that is done', { bundleId: '7', bundleStatus: 'COMPLETED' }],
   ['no list of operations', { bundleOperationsToApprove: null, outboxCombinedKey: '7' }],
-  ['an operation without permissions', { uri: '/1', permissions: null, status: 'CREATED' }],
 ])('%s needs no signature', async (_name, signable) => {
   const { sign, getOpenedScenes } = start(useSignableWithReceipt);
   await expect(sign(signable)).resolves.toMatchObject({ isCompleted: true });
   expect(getOpenedScenes()).toEqual([]);
+});
+
+test('the bank is asked about an operation that it gives no permissions for', async () => {
+  const { sign, nextCall, waitForScene } = start(useSignable);
+  const outcome = sign({ ...operation, permissions: null });
+  nextCall().succeed({ ...bundle, requiredAuthorizations: ['Sign'] });
+  const left = new Error('NAVIGATE_BACK_ERROR');
+  (await waitForScene(1)).payload.reject(left);
+  await expect(outcome).rejects.toBe(left);
 });
 
 test.each([
