@@ -1,19 +1,11 @@
-import { AppWalletType, type PaymentCard, PaymentCardTokenStatus } from '~/api/types/cards';
-import { getDeviceName, isAndroid, isIos } from '~/base/config/deviceInfo';
+import { AppWalletType, type PaymentCard } from '~/api/types/cards';
+import { isAndroid, isIos } from '~/base/config/deviceInfo';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
 import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
 import { PaymentCardItem, type PaymentCardItemProps } from './PaymentCardItem';
-
-/** The wallet of this very device waits for the customer to complete the card. */
-const isPendingHere = ({ tokens }: PaymentCard, walletType: AppWalletType) =>
-  tokens.some(
-    ({ type, status, deviceName }) =>
-      type === walletType &&
-      status === PaymentCardTokenStatus.PENDING &&
-      deviceName === getDeviceName(),
-  );
+import { isPendingOnDevice } from './walletData';
 
 const usePaymentCardError = (paymentCard: PaymentCard) => {
   const hasApplePay = useSitecoreFeatureFlag(SitecoreFeatureFlagName.APPLE_PAY);
@@ -23,12 +15,13 @@ const usePaymentCardError = (paymentCard: PaymentCard) => {
   );
   if (isIos()) {
     return {
-      hasError: hasApplePay && isPendingHere(paymentCard, AppWalletType.APPLE_PAY),
+      hasError: hasApplePay && isPendingOnDevice(paymentCard, AppWalletType.APPLE_PAY),
       errorLabel: labels.applePayErrorLabel,
     };
   }
   return {
-    hasError: isAndroid() && hasGooglePay && isPendingHere(paymentCard, AppWalletType.GOOGLE_PAY),
+    hasError:
+      isAndroid() && hasGooglePay && isPendingOnDevice(paymentCard, AppWalletType.GOOGLE_PAY),
     errorLabel: labels.googlePayErrorLabel,
   };
 };

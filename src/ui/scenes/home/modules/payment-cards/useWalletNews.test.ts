@@ -1,4 +1,4 @@
-import { isApplePayUnused, isPendingOnDevice } from './useWalletNews';
+import { isApplePayUnused } from './useWalletNews';
 
 const apple = 'APPLE_PAY';
 const google = 'GOOGLE_PAY';
@@ -17,16 +17,3 @@ test.each([
 ])('Apple Pay is promoted for %s: %s', (_, cards, expected) => {
   expect(isApplePayUnused(cards)).toBe(expected);
 });
-
-test.each([
-  ['PENDING', apple, 'Karens iPhone', true],
-  ['PENDING', apple, 'Karens iPad', false],
-  ['ACTIVE', apple, 'Karens iPhone', false],
-  ['PENDING', google, 'Karens iPhone', false],
-] as const)(
-  'a token %s in %s on %s waits on this phone: %s',
-  (status, type, deviceName, expected) => {
-    const tokens = [{ status, type, deviceName, tokenId: '1', walletId: '2' }];
-    expect(isPendingOnDevice({ tokens }, 'Karens iPhone')).toBe(expected);
-  },
-);

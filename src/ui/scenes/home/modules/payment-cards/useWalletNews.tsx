@@ -2,8 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { queryClient } from '~/api/provider/queryClient';
 import { paymentCardsQueryCategory } from '~/api/queries/cards/usePaymentCards';
-import { AppWalletType, type PaymentCard, PaymentCardTokenStatus } from '~/api/types/cards';
-import { getDeviceName } from '~/base/config/deviceInfo';
+import { AppWalletType, type PaymentCard } from '~/api/types/cards';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { subscribeToGoogleWallet } from '~/platform/wallet/wallet';
@@ -14,21 +13,13 @@ import {
   useApplePayAvailable,
   useGooglePayAvailable,
 } from '~/ui/scenes/cards/shared/walletAvailability';
+import { isPendingOnDevice } from '~/ui/scenes/cards/shared/walletData';
 import {
   MarketingOverlayActions,
   MarketingOverlayType,
 } from '~/ui/scenes/home/shared/MarketingOverlayActions';
 
 const { APPLE_PAY } = AppWalletType;
-
-export const isPendingOnDevice = (
-  { tokens }: Pick<PaymentCard, 'tokens'>,
-  thisDevice: string | undefined,
-) =>
-  tokens.some(
-    ({ type, status, deviceName }) =>
-      type === APPLE_PAY && status === PaymentCardTokenStatus.PENDING && deviceName === thisDevice,
-  );
 
 /** Tells the customer, once, that a card waits in Apple Pay to be confirmed. */
 const useShowApplePayErrorHandler = (paymentCards: readonly PaymentCard[], isLoading: boolean) => {
@@ -38,7 +29,7 @@ const useShowApplePayErrorHandler = (paymentCards: readonly PaymentCard[], isLoa
   );
   const isDone = useRef(false);
   const showPendingCard = useEffectEvent(() => {
-    if (paymentCards.some((card) => isPendingOnDevice(card, getDeviceName()))) {
+    if (paymentCards.some((card) => isPendingOnDevice(card, APPLE_PAY))) {
       Dialog.showAlert({
         iconComponent: <WalletIcon type={APPLE_PAY} />,
         title: labels.applePayErrorDialogTitle,
