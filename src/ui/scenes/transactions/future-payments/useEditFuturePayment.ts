@@ -9,6 +9,7 @@ import { useDispatchError } from '~/core/errors/useDispatchError';
 import { useGlobalActivity } from '~/core/globalActivity/useGlobalActivity';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import { countryToCurrencyCode } from '~/ui/scenes/inputs/shared/countryToCurrencyCode';
 import type { FuturePaymentListItem } from '~/ui/views/account-activity/AccountListSection';
 import { createEditPayload } from './futurePaymentForms';
 
@@ -18,7 +19,7 @@ const { MONEY_TRANSFER, GIRO_PAYMENT, FOREIGN_TRANSFER, AVTALE_GIRO } =
   FutureScheduledPaymentDetailsType;
 
 /** Opens the payment form with all that a payment to come already says. */
-const useEditInPaymentForm = (accountCombinedKey: string) => {
+const useEditInPaymentForm = () => {
   const { api } = useApis();
   const { tarnAccounts = [] } = useAccounts();
   const { country } = useIntl();
@@ -26,10 +27,9 @@ const useEditInPaymentForm = (accountCombinedKey: string) => {
   const { navigateOverlayRequest } = useAppNavigation();
   const dispatchError = useDispatchError();
 
-  const account = tarnAccounts.find((each) => each.accountCombinedKey === accountCombinedKey);
   const customer = {
     country,
-    nationalCurrencyCode: account?.nativeBalance.currencyCode,
+    nationalCurrencyCode: countryToCurrencyCode[country],
     isOwnAccount: (number: { accountNumber: string; clearingNumber: string }) =>
       tarnAccounts.some(
         ({ accountNumber, clearingNumber }) =>
@@ -55,10 +55,10 @@ const useEditInPaymentForm = (accountCombinedKey: string) => {
 };
 
 /** Opens the form in which a payment to come can be changed. */
-export const useEditFuturePayment = (accountCombinedKey: string) => {
+export const useEditFuturePayment = () => {
   const { country } = useIntl();
   const { navigateOverlayRequest } = useAppNavigation();
-  const editInPaymentForm = useEditInPaymentForm(accountCombinedKey);
+  const editInPaymentForm = useEditInPaymentForm();
 
   return async (item: FuturePaymentListItem) => {
     const { futurePaymentCombinedKey, scheduledPaymentType, externalReferences } = item;

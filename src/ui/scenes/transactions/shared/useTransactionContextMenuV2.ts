@@ -20,7 +20,7 @@ export const useTransactionContextMenuV2 = (accountCombinedKey: string) => {
   const { account } = useTarnAccount(accountCombinedKey);
   const showEInvoice = useShowEInvoice();
   const deleteFuturePayment = useDeleteFuturePaymentWithDialogV2();
-  const editFuturePayment = useEditFuturePayment(accountCombinedKey);
+  const editFuturePayment = useEditFuturePayment();
 
   const onContextMenuPress = async (item: FuturePaymentListItem) => {
     const { hasEInvoiceSupport, futurePaymentCombinedKey } = item;
