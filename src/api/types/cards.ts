@@ -160,7 +160,8 @@ export interface CardTypeForAccount {
 }
 
 export interface CardTypesForAccountResponse {
-  readonly cardsTypes: readonly CardTypeForAccount[];
+  /** Missing for an account that can have none. */
+  readonly cardsTypes?: readonly CardTypeForAccount[] | null;
 }
 
 export interface OrderCardPayload {

@@ -1,4 +1,5 @@
 import type {
+  CardTypeForAccount,
   CardTypesForAccountResponse,
   ListAccountsAllowedToOrderCardsPayload,
   ListAccountsAllowedToOrderCardsResponse,
@@ -38,18 +39,20 @@ export const listAccountsForCards = ({
     })),
 });
 
-export const listCardTypes = (accountCombinedKey: string): CardTypesForAccountResponse => ({
-  cardsTypes: (cardTypes[accountCombinedKey as DemoAccount] ?? []).map(
+const getCardTypes = (accountCombinedKey: string): readonly CardTypeForAccount[] =>
+  (cardTypes[accountCombinedKey as DemoAccount] ?? []).map(
     ([cardTypeId, cardTypeName, paymentRemarkRequired]) => ({
       cardTypeId,
       cardTypeName,
       paymentRemarkRequired,
     }),
-  ),
+  );
+
+export const listCardTypes = (accountCombinedKey: string): CardTypesForAccountResponse => ({
+  cardsTypes: getCardTypes(accountCombinedKey),
 });
 
 export const getCardTypeName = (accountCombinedKey: string, cardTypeId: string) => {
-  const { cardsTypes } = listCardTypes(accountCombinedKey);
-  const type = cardsTypes.find((each) => each.cardTypeId === cardTypeId);
+  const type = getCardTypes(accountCombinedKey).find((each) => each.cardTypeId === cardTypeId);
   return assertExists(type, 'Expected a card that the account can have').cardTypeName;
 };

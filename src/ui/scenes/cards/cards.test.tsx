@@ -168,7 +168,7 @@ it('an account whose cards are unknown is not taken', async () => {
     prepareBank: (bank) =>
       bank
         .onGet(templatePathToRegex(tarnTestEndpoints.CARD_TYPES_FOR_ACCOUNT))
-        .reply(({ url }) => (url?.endsWith('groceries') ? [500] : [200, { cardsTypes: [] }])),
+        .reply(({ url }) => (url?.endsWith('groceries') ? [500] : [200, { cardsTypes: null }])),
     overlay: SceneProcedures.orderCardScene(),
   });
   await press('Vælg konto');

@@ -36,9 +36,10 @@ export const useCardTypes = () => {
       backgroundColor: colorScheme.mutedColors.mute1.bg.color,
     });
     try {
-      const { cardsTypes } = await queryClient.fetchQuery(
+      const answer = await queryClient.fetchQuery(
         getCardTypesForAccountQueryOptions(api, { accountCombinedKey: account.accountCombinedKey }),
       );
+      const cardsTypes = answer.cardsTypes ?? [];
       setOffer({ account, cardsTypes });
       if (getValue('cardTypeId') && !isStillOffered(cardsTypes)) {
         for (const [name, value] of Object.entries(noCard)) {
