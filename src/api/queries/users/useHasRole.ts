@@ -4,5 +4,10 @@ import { useRoles } from './useRoles';
 
 export const useHasRole = (role: Role, agreements?: string | readonly string[]) => {
   const { data, isLoading, error } = useRoles();
-  return { hasRole: data ? hasRole(role, data, agreements) : false, isLoading, error };
+  return {
+    hasRole: data ? hasRole(role, data, agreements) : false,
+    isLoading,
+    /** Only while nothing is known: an earlier answer still counts. */
+    error: data ? null : error,
+  };
 };
