@@ -155,7 +155,7 @@ export interface InterestStep {
 
 export interface AccountInterest {
   readonly interestRateType: InterestRateType;
-  readonly interestStepList: readonly InterestStep[];
+  readonly interestStepList?: readonly InterestStep[] | null;
 }
 
 export interface OutstandingInterest {
@@ -180,7 +180,10 @@ export interface GetAccountDetailsPayload {
 }
 
 export interface GetAccountDetailsResponse {
-  readonly accountDetails: AccountDetails;
+  /** The bank may have null for no owners. */
+  readonly accountDetails: Omit<AccountDetails, 'ownerList'> & {
+    readonly ownerList?: AccountDetails['ownerList'] | null;
+  };
 }
 
 export interface UpdateAccountPayload {
@@ -271,7 +274,7 @@ export interface SweepAgreement {
 /** The avoid-overdraft agreements of one self-service agreement. */
 export interface ReverseSweep {
   readonly agreement: string;
-  readonly sweepAgreements: readonly SweepAgreement[];
+  readonly sweepAgreements?: readonly SweepAgreement[] | null;
 }
 
 export interface ListAvoidOverdraftAgreementsPayload {

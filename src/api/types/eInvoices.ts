@@ -131,7 +131,7 @@ export interface EInvoiceSeCreditor {
 export interface EInvoiceSeCreditorConnection extends EInvoiceSeCreditor {
   readonly payerNumber: string;
   readonly status: CreditorConnectionStatus;
-  readonly availableActions: readonly CreditorConnectionActions[];
+  readonly availableActions?: readonly CreditorConnectionActions[] | null;
 }
 
 /** The back end sends records with missing fields, which their readers drop. */

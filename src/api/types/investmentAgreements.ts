@@ -78,12 +78,12 @@ export interface MarketValuePoint {
 
 export interface InvestmentAgreementValueOverTime extends HistoryPeriod {
   readonly investmentAgreementId: string;
-  readonly data: readonly MarketValuePoint[];
+  readonly data?: readonly MarketValuePoint[] | null;
 }
 
 export interface InvestmentAgreementSecurityValueOverTime extends HistoryPeriod {
   readonly securityId: string;
-  readonly data: readonly MarketValuePoint[];
+  readonly data?: readonly MarketValuePoint[] | null;
 }
 
 export interface SaxoInvestmentAgreement {

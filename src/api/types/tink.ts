@@ -367,10 +367,12 @@ export interface QueryTinkTransactionsPayload {
 }
 
 export interface QueryTinkTransactionsResponse {
-  readonly results: readonly {
-    readonly transaction: RawTinkTransaction;
-    readonly type?: string;
-  }[];
+  readonly results?:
+    | readonly {
+        readonly transaction: RawTinkTransaction;
+        readonly type?: string;
+      }[]
+    | null;
   readonly query: Partial<QueryTinkTransactionsPayload>;
   readonly count?: number;
 }

@@ -22,7 +22,7 @@ test('holdings, prices and charts of the demo agree', async () => {
     (value, { marketValue }) => value + marketValue.amount.decimalValue,
     0,
   );
-  expect(totals.summary.marketValues[0]?.amount.decimalValue).toBeCloseTo(sum, 2);
+  expect(totals.summary.marketValues?.[0]?.amount.decimalValue).toBeCloseTo(sum, 2);
 
   for (const { custodyAccountCombinedKey, marketValue } of custodies) {
     const holdings = await api.listSecurities({ custodyAccountCombinedKey });

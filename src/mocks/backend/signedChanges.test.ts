@@ -17,7 +17,7 @@ test('what needs a signature happens when it is signed, and only that', async ()
     (
       await api.listAvoidOverdraftAgreements({ agreements: MOCK_AGREEMENTS })
     ).reverseSweeps?.flatMap(({ sweepAgreements }) =>
-      sweepAgreements.map(({ sweepAgreement }) => sweepAgreement),
+      sweepAgreements?.map(({ sweepAgreement }) => sweepAgreement),
     );
 
   const before = await listPayments();

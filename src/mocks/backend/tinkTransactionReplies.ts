@@ -27,16 +27,17 @@ export const queryTinkTransactions: MakeReply = () => async (request) => {
   const payload: QueryTinkTransactionsPayload = JSON.parse(String(request.data));
   const [status, body] = await queryTransactionsResponseMock(request);
   const reply = body as QueryTinkTransactionsResponse;
+  const results = reply.results ?? [];
   const { accounts, offset = 0 } = payload;
-  const bookings = getBookings(accounts[0] ?? '').slice(offset, offset + reply.results.length);
+  const bookings = getBookings(accounts[0] ?? '').slice(offset, offset + results.length);
   return [
     status,
     {
       ...reply,
       query: { ...reply.query, offset },
       results: bookings.map(({ transaction: booking }, index) => ({
-        ...reply.results[index],
-        transaction: { ...reply.results[index]?.transaction, ...describe(booking) },
+        ...results[index],
+        transaction: { ...results[index]?.transaction, ...describe(booking) },
       })),
     },
   ];

@@ -19,9 +19,10 @@ export const useAccountDetails = <Data = AccountDetails>(
   const api = useApi();
   return useQuery({
     queryKey: getAccountDetailsPayloadQueryKey(payload),
-    queryFn: async () => {
+    queryFn: async (): Promise<AccountDetails> => {
       const existing = assertExists(payload, 'Expected payload to exist in accountDetails query');
-      return (await api.getAccountDetails(existing)).accountDetails;
+      const { accountDetails } = await api.getAccountDetails(existing);
+      return { ...accountDetails, ownerList: accountDetails.ownerList ?? [] };
     },
     enabled: Boolean(payload),
     ...options,

@@ -36,7 +36,7 @@ export const useInfiniteListTinkTransactions = (parameters: Parameters) => {
         ...((fromDate || toDate) && convertVyxSearchArgumentsToTink({ fromDate, toDate })),
       });
       return {
-        transactions: response.results.map(({ transaction }) =>
+        transactions: (response.results ?? []).map(({ transaction }) =>
           convertRawTinkTransactionToTinkTransaction(transaction),
         ),
         nextOffset: calculateNextTinkPagingOffset(response),

@@ -19,7 +19,7 @@ export const listTransactionReservationsQueryOptions = (api: VyxApi, payload?: P
   queryFn: async () => {
     assertIsDefined(payload, 'Expected payload');
     const { reservations } = await api.listTransactionReservations(payload);
-    return reservations.toSorted((first, second) => first.sortingKey - second.sortingKey);
+    return (reservations ?? []).toSorted((first, second) => first.sortingKey - second.sortingKey);
   },
   enabled: Boolean(payload),
 });

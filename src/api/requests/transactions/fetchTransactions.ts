@@ -65,7 +65,7 @@ const fetchTinkTransactions = async (vyxApi: VyxApi, payload: FetchTransactionsP
     ...convertVyxSearchArgumentsToTink(payload.searchArguments),
   });
   return {
-    transactions: response.results.map(({ transaction }) =>
+    transactions: (response.results ?? []).map(({ transaction }) =>
       convertRawTinkTransactionToTinkTransaction(transaction),
     ),
     pagingValue: calculateNextTinkPagingOffset(response),

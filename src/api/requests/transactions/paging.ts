@@ -19,4 +19,6 @@ export const calculateNextTinkPagingOffset = ({
   query,
   results,
 }: QueryTinkTransactionsResponse): number | undefined =>
-  query.offset === undefined || query.offset === null ? undefined : query.offset + results.length;
+  query.offset === undefined || query.offset === null
+    ? undefined
+    : query.offset + (results?.length ?? 0);

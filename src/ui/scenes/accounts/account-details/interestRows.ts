@@ -89,13 +89,14 @@ export const getInterests = (
   formats: AmountFormats,
 ): FormattedInterest[] =>
   createInterestRows(
-    (interestList ?? []).filter(({ interestStepList }) => interestStepList.length > 0),
+    (interestList ?? []).filter(({ interestStepList }) => interestStepList?.length),
     labels,
     ({ interestStepList }) => {
-      const [first] = interestStepList;
-      return first && (interestStepList.length === 1 || isOpenEnded(first))
+      const steps = interestStepList ?? [];
+      const [first] = steps;
+      return first && (steps.length === 1 || isOpenEnded(first))
         ? formats.formatPercentage(first.interestRate, true)
-        : createStepRows(interestStepList, currencyCode, labels, formats);
+        : createStepRows(steps, currencyCode, labels, formats);
     },
   );
 

@@ -5,7 +5,7 @@ export type OverdraftAgreementSceneMode =
   (typeof OverdraftAgreementSceneMode)[keyof typeof OverdraftAgreementSceneMode];
 
 const listAgreements = (reverseSweeps: readonly ReverseSweep[]) =>
-  reverseSweeps.flatMap(({ sweepAgreements }) => sweepAgreements);
+  reverseSweeps.flatMap(({ sweepAgreements }) => sweepAgreements ?? []);
 
 /** All that are protected or protect others, by their combined keys. */
 export const getAgreementAccounts = (reverseSweeps?: readonly ReverseSweep[]) => {

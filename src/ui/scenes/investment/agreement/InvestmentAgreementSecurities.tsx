@@ -42,7 +42,7 @@ const Development = ({ investmentAgreement }: { investmentAgreement: InvestmentA
   const { color } = colorScheme.commonColors.investment.fg;
   return (
     <InvestmentTabHeader
-      graphData={history?.data}
+      graphData={history?.data ?? undefined}
       isLoadingGraph={isLoading}
       renderTimeSpan={() => (
         <TimeSpanSelect

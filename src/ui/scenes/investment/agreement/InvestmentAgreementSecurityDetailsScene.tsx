@@ -131,7 +131,7 @@ const InvestmentAgreementSecurityDetailsView = ({
         <LoadViewSlide loading={isLoading} offsetSpinnerTop={40}>
           <InvestmentDetailsSectionGraph
             {...timeSpanProps}
-            data={securityHistory}
+            data={securityHistory ?? undefined}
             isFetching={isFetchingSecurityHistory}
             openDetailedAreaChart={chart.onOpenDetailedAreaChartHandler}
             labelChartHeader={labels.headerDevelopment}

@@ -10,7 +10,7 @@ export type CustodyWithMeetings = Omit<SRD2Custody, 'meetings'> & {
 
 export const getMeetingsForSRD2Custody = (companies: readonly SRD2Security[]): CompanyMeeting[] =>
   companies.flatMap(({ meetings, ...company }) =>
-    meetings.map((meeting) => ({ ...meeting, ...company })),
+    (meetings ?? []).map((meeting) => ({ ...meeting, ...company })),
   );
 
 /** Undated ones last. */

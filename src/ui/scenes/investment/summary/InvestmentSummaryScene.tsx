@@ -21,7 +21,7 @@ import { useListInvestmentTotalsWithRefetchLogic } from '~/ui/scenes/investment/
 const listOwnerValues = ({ summaryByPrimaryOwner }: InvestmentTotals) =>
   (summaryByPrimaryOwner ?? []).flatMap(
     ({ primaryOwnerIdentifier, primaryOwnerName, marketValues }) =>
-      marketValues.map((marketValue) => ({
+      (marketValues ?? []).map((marketValue) => ({
         id: `${primaryOwnerIdentifier} ${marketValue.currencyCode}`,
         primaryOwnerName,
         marketValue,

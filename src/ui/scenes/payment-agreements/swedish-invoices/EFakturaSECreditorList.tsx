@@ -48,7 +48,7 @@ export const EFakturaSECreditorList = ({ agreementCombinedKey, connections }: Pr
     <BoxBackground>
       {connections.map((connection, index) => {
         const { payerNumber, refGiroNumber, senderName, availableActions, status } = connection;
-        const canRemove = availableActions.includes(CreditorConnectionActions.CANCEL);
+        const canRemove = availableActions?.includes(CreditorConnectionActions.CANCEL);
         const isEnding = !canRemove && status === CreditorConnectionStatus.CANCEL;
         return (
           <ListRow

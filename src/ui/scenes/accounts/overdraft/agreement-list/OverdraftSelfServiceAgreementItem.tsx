@@ -17,7 +17,7 @@ export const OverdraftSelfServiceAgreementItem = ({
 }: Props) => (
   <View style={styles.group}>
     <TextBrand text={accountHolderTitle} fontSizeName="rabbit" style={styles.title} />
-    {reverseSweep.sweepAgreements.map((sweepAgreement) => (
+    {reverseSweep.sweepAgreements?.map((sweepAgreement) => (
       <OverdraftAgreementItem
         key={sweepAgreement.sweepAgreement}
         sweepAgreement={sweepAgreement}

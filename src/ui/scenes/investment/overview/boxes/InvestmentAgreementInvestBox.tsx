@@ -26,7 +26,7 @@ const DevelopmentThisYear = ({ id }: { id: string }) => {
     timeSpanSelected: TimeSpan.YEAR_TO_DATE,
   });
   const { bg, fg } = colorScheme.commonColors.investment;
-  const values = history?.data.map(({ marketValue }) => marketValue.amount.decimalValue) ?? [];
+  const values = history?.data?.map(({ marketValue }) => marketValue.amount.decimalValue) ?? [];
   const height = graphHeight - HEADER_HEIGHT;
   return (
     <View style={{ height }}>
