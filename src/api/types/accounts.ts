@@ -68,7 +68,7 @@ export interface TarnAccount {
   readonly accountRestriction?: AccountRestriction;
   readonly ownerList: readonly AccountOwner[];
   readonly accountBalance?: AccountBalance | null;
-  readonly nativeBalance: NativeAccountBalance;
+  readonly nativeBalance?: NativeAccountBalance | null;
   readonly creditLimitAmount?: number | DecimalDescription;
   readonly lastPosting?: DateString;
   readonly favoriteMark: boolean;

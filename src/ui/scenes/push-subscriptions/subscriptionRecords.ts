@@ -15,7 +15,7 @@ export type PushNotificationSubscriptionConfig = {
   readonly category: PushNotificationCategory;
   readonly accountCombinedKey: string;
   readonly accountName: string;
-  readonly currencyCode: string;
+  readonly currencyCode?: string | undefined;
   readonly incomingPaymentsGreaterThan?: number;
   readonly outgoingPaymentsGreaterThan?: number;
   readonly balanceGreaterThan?: number;
@@ -75,7 +75,7 @@ export const createConfigFromSubscription = (
         category: threshold.category,
         accountCombinedKey: account.accountCombinedKey,
         accountName: account.accountName,
-        currencyCode: account.nativeBalance.currencyCode,
+        currencyCode: account.nativeBalance?.currencyCode,
         [threshold.field]: amount,
       }
     : undefined;

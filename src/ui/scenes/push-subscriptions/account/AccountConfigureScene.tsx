@@ -32,7 +32,7 @@ const describeAccount = ({ account, existingSubscription }: AccountConfigureScen
     ? {
         accountCombinedKey: account.accountCombinedKey,
         accountName: account.accountName,
-        currencyCode: account.nativeBalance.currencyCode,
+        currencyCode: account.nativeBalance?.currencyCode,
       }
     : assertExists(existingSubscription);
 

@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { IconN80Button } from '~/ui/components/buttons/IconN80Button';
 import { ListBoxBackground } from '~/ui/components/list-boxes/ListBoxBackground';
 import { TextPlain } from '~/ui/components/text/TextPlain';
+import { countryToCurrencyCode } from '~/ui/scenes/inputs/shared/countryToCurrencyCode';
 import { PushNotificationCategory } from '../shared/pushNotificationCategories';
 import type { PushNotificationSubscriptionConfig } from '../subscriptionRecords';
 
@@ -22,8 +24,9 @@ type Props = {
 
 export const SubscriptionListItem = ({ config, onContextMenuPress }: Props) => {
   const { labels } = useLabelProvider<LabelKey>(SceneType.PUSH_NOTIFICATION_SUBSCRIPTION);
-  const { formatCurrency } = useIntl();
-  const { accountName, currencyCode } = config;
+  const { country, formatCurrency } = useIntl();
+  const { accountName } = config;
+  const currencyCode = config.currencyCode ?? assertExists(countryToCurrencyCode[country]);
   const thresholds =
     config.category === PushNotificationCategory.PAYMENT
       ? [
