@@ -150,8 +150,8 @@ export interface PaymentsFileItem {
   readonly fileName: string;
   readonly noOfPayments: number;
   readonly status: OutboxPaymentStatus;
-  readonly permissions: readonly FilePaymentPermission[];
-  readonly currencyTotals: readonly AmountWithCurrency[];
+  readonly permissions?: readonly FilePaymentPermission[] | null;
+  readonly currencyTotals?: readonly AmountWithCurrency[] | null;
 }
 
 export interface RejectedPayment {

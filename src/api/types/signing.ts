@@ -129,7 +129,7 @@ export interface PaymentsFileBundleReceiptItem {
   readonly agreement: string;
   readonly noOfPayments: number;
   readonly status: OutboxPaymentStatus;
-  readonly currencyTotals: readonly AmountWithCurrency[];
+  readonly currencyTotals?: readonly AmountWithCurrency[] | null;
 }
 
 /** The outcome of one signed operation; which fields it has depends on the kind of operation. */

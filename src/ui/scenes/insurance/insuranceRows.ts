@@ -49,7 +49,7 @@ export const getDescriptionList = (
   { deductibles, limits }: Pick<InsuranceSubCoverage, 'deductibles' | 'limits'>,
   intl: Pick<Formats, 'formatCurrency'>,
 ) =>
-  [...deductibles, ...limits].map((property) => ({
+  [...(deductibles ?? []), ...(limits ?? [])].map((property) => ({
     term: property.title,
     detail: detailFromInsurableObjectProperty(property, intl),
   }));

@@ -60,9 +60,9 @@ const PskInsuranceCoverageDetails = ({
             onPress={() => openUrl(labels.promotionCardButtonUrl)}
           />
         ) : null}
-        {hasCoverage && insuranceCoverage.subCoverages.length > 0 && (
+        {hasCoverage && insuranceCoverage.subCoverages?.length ? (
           <SubCoverages subCoverages={insuranceCoverage.subCoverages} />
-        )}
+        ) : null}
       </ScrollView>
     </SceneBackground>
   );

@@ -76,7 +76,7 @@ const PaymentFiles = ({ navigation }: SceneProps) => {
                   active={isSelected(item)}
                   onPress={() => toggle(getFileKey(item))}
                   onOpen={
-                    item.permissions.includes(FilePaymentPermission.VIEW)
+                    item.permissions?.includes(FilePaymentPermission.VIEW)
                       ? () => viewFile(item)
                       : undefined
                   }

@@ -38,7 +38,7 @@ export const usePaymentFileActions = () => {
       SceneProcedures.paymentFileDetailsScene({
         agreementCombinedKey: file.agreement,
         paymentsFileProcessIdentifier: file.processIdentifier,
-        currencyTotals: file.currencyTotals,
+        currencyTotals: file.currencyTotals ?? [],
         title: file.fileName ?? '',
       }),
     );
@@ -46,7 +46,7 @@ export const usePaymentFileActions = () => {
   /** A given selection follows what is approved, and is empty when that has been done. */
   const approveFiles = async (files: readonly PaymentsFileOperation[], selection?: Selection) => {
     const paymentFiles = await keepApprovable(files, ({ permissions }) =>
-      permissions.includes(FilePaymentPermission.APPROVE),
+      Boolean(permissions?.includes(FilePaymentPermission.APPROVE)),
     );
     if (paymentFiles.length > 0) {
       selection?.select(paymentFiles);
@@ -83,7 +83,7 @@ export const usePaymentFileActions = () => {
   const openMenu = async (file: PaymentsFileOperation) => {
     const { APPROVE, DELETE, VIEW } = PaymentFileContextMenuAction;
     const isForbidden = (permission: FilePaymentPermission) =>
-      !file.permissions.includes(permission);
+      !file.permissions?.includes(permission);
     const { payload } = await Dialog.showActionSheet({
       title: labels.outboxPaymentContextMenuTitle,
       actions: [

@@ -175,7 +175,7 @@ export const describeFile = (
   const { fileName = '', noOfPayments, currencyTotals, createdTimestamp, status } = file;
   return {
     title: fileName,
-    amount: currencyTotals.length === 1 ? formatMoney(i18n, currencyTotals[0]) : undefined,
+    amount: currencyTotals?.length === 1 ? formatMoney(i18n, currencyTotals[0]) : undefined,
     date: i18n.formatShortDate(createdTimestamp),
     icon: 'document',
     paymentTypeLabel: compileNumberOfPaymentsLabelPlural(
