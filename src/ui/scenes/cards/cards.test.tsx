@@ -1,5 +1,7 @@
-import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { templatePathToRegex } from '~/api/client/urls';
+import { queryClient } from '~/api/provider/queryClient';
+import { getRolesQueryKey } from '~/api/queries/users/useRoles';
 import { findSeen, getSeen } from '~/app/testing/findSeen';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
@@ -11,6 +13,7 @@ import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures'
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
 import { paymentCardStub } from '~/mocks/stubs/cards/paymentCards';
+import { getRolesResponse } from '~/mocks/stubs/users/getRolesResponse';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { ModalButtonId } from '~/ui/components/dialog/dialogConstants';
 
@@ -161,6 +164,51 @@ it('a card is ordered once, and never for an account that can not have it', asyn
       },
     ],
   ]);
+});
+
+it('a customer who is known not to pay gets no card', async () => {
+  const orderCard = jest.fn((): [number] => [200]);
+  await openCards({
+    prepareBank: (bank) => {
+      bank.onGet(tarnTestEndpoints.PAYMENT_REMARK).reply(200, true);
+      bank.onPost(tarnTestEndpoints.ORDER_CARD).reply(orderCard);
+    },
+    overlay: SceneProcedures.orderCardScene(),
+  });
+  await press('Vælg konto');
+  await press('Lønkonto');
+  await press('Vælg korttype');
+  await press('Visa Classic');
+  fireEvent.click(await screen.findByRole('switch'));
+  const showModal = answerDialogs(ModalButtonId.ACCEPT);
+  const [button] = (await screen.findAllByText('Bestil kort')).slice(-1) as [HTMLElement];
+  await waitFor(() => expect(button.closest('[aria-disabled="true"]')).toBeNull());
+  fireEvent.click(button);
+  await waitFor(() =>
+    expect(showModal).toHaveBeenCalledWith(
+      expect.objectContaining({ message: 'Du kan ikke bestille kort. Kontakt banken.' }),
+    ),
+  );
+  expect(orderCard).not.toHaveBeenCalled();
+});
+
+it('an order goes on when the bank does not tell the roles again', async () => {
+  const bank = { isDown: false };
+  await openCards({
+    prepareBank: (adapter) =>
+      adapter
+        .onGet(tarnTestEndpoints.GET_ROLES)
+        .reply(() => (bank.isDown ? [404] : [200, getRolesResponse()])),
+    overlay: SceneProcedures.orderCardScene(),
+  });
+  await press('Vælg konto');
+  await press('Lønkonto');
+  await findSeen('Vælg korttype');
+  bank.isDown = true;
+  await act(() => queryClient.invalidateQueries({ queryKey: getRolesQueryKey() }));
+  expect(queryClient.getQueryState(getRolesQueryKey())?.status).toBe('error');
+  await press('Vælg korttype');
+  await findSeen('Visa Classic');
 });
 
 it('an account whose cards are unknown is not taken', async () => {
