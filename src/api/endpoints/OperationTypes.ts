@@ -361,7 +361,7 @@ export type OperationTypes = {
 
   // Loans and insurance
   getLoanAccountDetails: Call<AccountKey, loans.LoanAccountDetails>;
-  getCoreLoanPaymentPlan: Call<AccountKey, loans.CoreLoanPaymentPlan>;
+  getCoreLoanPaymentPlan: Call<AccountKey, loans.CoreLoanPaymentPlanAnswer>;
   calculatePaymentPlan: Call<loans.CalculatePaymentPlanPayload, loans.CalculatedPaymentPlan>;
   listMortgageLoans: Call<Agreements, readonly mortgageLoans.MortgageLoan[]>;
   getMortgageLoanDetails: Call<LoanKey, mortgageLoans.MortgageLoanDetails>;

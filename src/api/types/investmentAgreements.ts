@@ -91,10 +91,12 @@ export interface SaxoInvestmentAgreement {
   readonly riskProfileId?: string;
   readonly riskProfileName: string;
   readonly agreementCombinedKey: string;
-  readonly owners: readonly {
-    readonly name: string;
-    readonly equalToUserLoggedOn: boolean;
-  }[];
+  readonly owners?:
+    | readonly {
+        readonly name: string;
+        readonly equalToUserLoggedOn: boolean;
+      }[]
+    | null;
   readonly saxoUserId?: string;
   readonly ssoUrl?: string;
   readonly redirectUrl?: string;

@@ -41,6 +41,11 @@ export interface CoreLoanPaymentPlan {
   readonly _TotalInterestAmount: AmountWithCurrency;
 }
 
+/** As the bank writes it: it may have null for no rows. */
+export type CoreLoanPaymentPlanAnswer = Omit<CoreLoanPaymentPlan, 'repaymentPlan'> & {
+  readonly repaymentPlan?: CoreLoanPaymentPlan['repaymentPlan'] | null;
+};
+
 /** Asks with exactly one of the two new values. */
 export interface CalculatePaymentPlanPayload {
   readonly accountCombinedKey: string;
@@ -57,5 +62,5 @@ export interface CalculatedPaymentPlan {
   readonly settlementAmount: AmountWithCurrency;
   readonly totalInterestAmount?: AmountWithCurrency;
   readonly expireDate: DateTimeString;
-  readonly installment: readonly CalculatedPaymentPlanRow[];
+  readonly installment?: readonly CalculatedPaymentPlanRow[] | null;
 }

@@ -16,9 +16,10 @@ export const getGetCoreLoanPaymentPlanQueryKey = (payload?: Payload): QueryKey =
 
 export const getGetCoreLoanPaymentPlanQueryOptions = (api: VyxApi, payload?: Payload) => ({
   queryKey: getGetCoreLoanPaymentPlanQueryKey(payload),
-  queryFn: async () => {
+  queryFn: async (): Promise<CoreLoanPaymentPlan> => {
     assertIsDefined(payload, 'Expected payload');
-    return api.getCoreLoanPaymentPlan(payload);
+    const plan = await api.getCoreLoanPaymentPlan(payload);
+    return { ...plan, repaymentPlan: plan.repaymentPlan ?? [] };
   },
   enabled: Boolean(payload),
 });

@@ -22,7 +22,7 @@ const Owners = ({ owners }: Pick<SaxoInvestmentAgreement, 'owners'>) => {
   const { bg, fg } = colorScheme.commonColors.investment;
   return (
     <View style={styles.owners}>
-      {owners.map(({ name }, index) => (
+      {owners?.map(({ name }, index) => (
         <View
           // biome-ignore lint/suspicious/noArrayIndexKey: two owners may have the same name
           key={index}

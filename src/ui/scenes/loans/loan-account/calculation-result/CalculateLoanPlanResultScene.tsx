@@ -70,7 +70,7 @@ const CalculateLoanPlanResult = ({ route }: SceneProps<CalculateLoanPlanResultPa
         ]
       : [],
   );
-  const simulatedYears = simulated.installment.flatMap((row) =>
+  const simulatedYears = (simulated.installment ?? []).flatMap((row) =>
     row.sumYear
       ? [[String(row.sumYear), formatMoney(intl, getSelectedPlanAmount(row, amountType))] as const]
       : [],
