@@ -163,6 +163,11 @@ export interface ListTinkProvidersResponse {
   readonly providers: readonly TinkProvider[];
 }
 
+/** As the service writes it: it may have null for no providers. */
+export interface ListTinkProvidersAnswer {
+  readonly providers?: readonly TinkProvider[] | null;
+}
+
 /** The customer's connection to one provider. */
 export interface TinkCredential {
   readonly id?: string;

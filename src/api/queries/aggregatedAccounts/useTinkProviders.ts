@@ -3,6 +3,7 @@ import type { VyxApi } from '~/api/client/VyxApi';
 import { useApi } from '~/api/provider/useApi';
 import type { QueryAccessorOptions } from '~/api/queries/QueryAccessorOptions';
 import {
+  type ListTinkProvidersAnswer,
   type ListTinkProvidersPayload,
   type ListTinkProvidersResponse,
   TinkCredentialType,
@@ -41,7 +42,8 @@ export const getTinkProvidersQueryOptions = (
 ) => ({
   queryKey: getTinkProvidersQueryKey(parameters),
   queryFn: async (): Promise<ListTinkProvidersResponse> => {
-    const { providers } = await api.listTinkProviders(parameters);
+    const answer = await api.listTinkProviders<ListTinkProvidersAnswer>(parameters);
+    const providers = answer.providers ?? [];
     const accessTypes = parameters?.accessTypes;
     return {
       providers: filterUnsupportedProviders(
