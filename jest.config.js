@@ -1,3 +1,6 @@
+const appConfig = require('./app.config.js');
+const { expo } = require('./app.json');
+
 const esmPackages = [
   '(jest-)?react-native',
   '@react-native(-community)?',
@@ -16,17 +19,42 @@ const esmPackages = [
   'entities',
 ];
 
-module.exports = {
+const project = {
+  moduleNameMapper: { '^~/(.*)$': '<rootDir>/src/$1' },
+  setupFiles: ['<rootDir>/scripts/jest/quiet.js'],
+  transformIgnorePatterns: [`/node_modules/(?!(${esmPackages.join('|')}))`],
+};
+
+const browser = {
+  ...project,
   preset: 'jest-expo/web',
-  // Only ends a test that hangs: on a busy machine, one that opens several screens takes minutes.
-  testTimeout: 300_000,
   testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
-  setupFiles: ['<rootDir>/scripts/jest/environment.js'],
+  testPathIgnorePatterns: ['/node_modules/', '\\.phone\\.test\\.tsx$'],
+  setupFiles: [...project.setupFiles, '<rootDir>/scripts/jest/environment.js'],
   setupFilesAfterEnv: ['<rootDir>/scripts/jest/patience.js'],
   moduleNameMapper: {
-    '^~/(.*)$': '<rootDir>/src/$1',
+    ...project.moduleNameMapper,
     '^react-native$': 'react-native-web',
     '^@react-native/assets-registry/registry$': 'react-native-web/dist/cjs/modules/AssetRegistry',
   },
-  transformIgnorePatterns: [`/node_modules/(?!(${esmPackages.join('|')}))`],
+};
+
+/** The variants that phones get, on React Native itself. */
+const createPhone = (platform) => ({
+  ...project,
+  preset: `jest-expo/${platform}`,
+  testMatch: ['<rootDir>/src/**/*.phone.test.tsx'],
+  setupFiles: [...project.setupFiles, '<rootDir>/scripts/jest/phone.js'],
+  resolver: '<rootDir>/scripts/jest/phoneResolver.js',
+  transformIgnorePatterns: [
+    `/node_modules/(?!(${[...esmPackages, 'jail-monkey', 'react-redux'].join('|')}))`,
+    '/node_modules/(@react-native/babel-preset|react-native-worklets/plugin)/',
+  ],
+  globals: { expoConfig: appConfig({ config: expo }) },
+});
+
+module.exports = {
+  // Only ends a test that hangs: on a busy machine, one that opens several screens takes minutes.
+  testTimeout: 300_000,
+  projects: [browser, createPhone('ios'), createPhone('android')],
 };

@@ -44,13 +44,5 @@ Object.defineProperty(Event.prototype, 'timeStamp', { get: () => performance.now
 
 HTMLCanvasElement.prototype.getContext = () => ({ fillRect() {} });
 
-// Screens hand functions to those that they open: navigation state is never stored.
-const { warn } = console;
-console.warn = (...messages) => {
-  if (!String(messages[0]).startsWith('Non-serializable')) {
-    warn.apply(console, messages);
-  }
-};
-
 // Gives the rows of long lists a size, without which none would be drawn.
 require('@shopify/flash-list/jestSetup');
