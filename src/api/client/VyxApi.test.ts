@@ -406,6 +406,14 @@ describe('an operation', () => {
     expect(headerOf(calls[1], 'Content-Type')).toBe('application/json');
   });
 
+  it('is answered without what the bank writes as null, as if that had been left out', async () => {
+    const { api, calls } = createBackEnd();
+    const answer = api.listCurrencies();
+    await settle();
+    calls[0]?.answer({ body: [{ currencyCode: 'DKK', name: null, rate: { value: null } }, 0, ''] });
+    expect(await answer).toStrictEqual([{ currencyCode: 'DKK', rate: {} }, 0, '']);
+  });
+
   it('that fails is reported without the values in its address', async () => {
     const { api, calls } = createBackEnd();
     const failure = api.getTransactionDetails('010170-1234').catch((error: unknown) => error);

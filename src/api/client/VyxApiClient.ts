@@ -16,6 +16,7 @@ import { VyxApiError } from '~/api/errors/VyxApiError';
 import { VyxApiErrorCode } from '~/api/errors/VyxApiErrorCode';
 import { vyxApiErrorMapper } from '~/api/errors/vyxApiErrorMapper';
 import { uuid } from '~/base/helpers/uuid';
+import { withoutNulls } from '~/base/helpers/values';
 import { withinCustomerSession } from './customerSession';
 import type { RequestConfiguration } from './RequestConfiguration';
 import { getCacheGeneration } from './ResponseStore';
@@ -96,7 +97,8 @@ export class VyxApiClient {
     }
     try {
       const response = await this.#send(configuration);
-      return (returnFullResponse ? response : response.data) as T;
+      const data = withoutNulls(response.data);
+      return (returnFullResponse ? { ...response, data } : data) as T;
     } catch (failure) {
       const error = vyxApiErrorMapper(failure);
       const isTokenRefused = error.code === VyxApiErrorCode.UNAUTHORIZED_HTTP401;

@@ -26,12 +26,15 @@ export const firstCharUpper = (text: string) => text.charAt(0).toUpperCase() + t
 /** The number of values in a record. */
 export const size = (record: object) => Object.keys(record).length;
 
+const isRecord = (value: unknown): value is object =>
+  isObject(value) && [Object.prototype, null].includes(Object.getPrototypeOf(value));
+
 /** A copy that lacks what is null, in all its records. */
 export const withoutNulls = <Value>(value: Value): Value => {
   if (Array.isArray(value)) {
     return value.map(withoutNulls) as Value;
   }
-  return isObject(value)
+  return isRecord(value)
     ? (Object.fromEntries(
         Object.entries(value)
           .filter(([, member]) => member !== null)

@@ -1,5 +1,6 @@
 import type { CostType, ValidateForeignTransferResponse } from '~/api/types/foreignTransfers';
 import type { ForeignTransferReceiver } from '~/api/types/receivers';
+import { isDefined } from '~/base/helpers/values';
 import type { ForeignTransferFormValues } from './ForeignTransferFormValues';
 
 const getBank = ({ foreignTransfer }: ValidateForeignTransferResponse) =>
@@ -26,11 +27,11 @@ export const getReceiverAccountInputFormValues = <
   values: Values,
   isWithoutBic: boolean,
 ): Values | undefined => {
-  const bicSwift = getBank(response)?.bicSwift;
+  const bank = getBank(response);
   if (response.rules.isIban) {
-    return bicSwift ? { ...values, recipient_bank_bicSwift: undefined } : undefined;
+    return bank?.bicSwift ? { ...values, recipient_bank_bicSwift: undefined } : undefined;
   }
-  return bicSwift !== null || isWithoutBic ? values : undefined;
+  return !bank || isDefined(bank.bicSwift) || isWithoutBic ? values : undefined;
 };
 
 /** With the part that the bank puts in front of the typed code. */

@@ -45,7 +45,7 @@ test.each([
   ],
   ['an IBAN of an unknown bank', answer(true, null), true, undefined],
   ['a number with a BIC', answer(false, 'OLDBGB22'), false, { recipient_bank_bicSwift: 'TYPED' }],
-  ['a number without one', answer(false, null), false, undefined],
+  ['a number without one', answer(false), false, undefined],
   ['a number whose bank has none', answer(false, null), true, { recipient_bank_bicSwift: 'TYPED' }],
 ])('%s gives the right receiver', (_, response, isWithoutBic, expected) => {
   const typed = { recipient_bank_bicSwift: 'TYPED' };
