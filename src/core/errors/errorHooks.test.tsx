@@ -1,9 +1,11 @@
 import { NavigationRouteContext } from '@react-navigation/native';
+import { InfiniteQueryObserver } from '@tanstack/react-query';
 import { render, renderHook, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { VyxApiError } from '~/api/errors/VyxApiError';
+import { queryClient } from '~/api/provider/queryClient';
 import { Locale } from '~/api/types/Locale';
 import { createTestStore } from '~/app/testing/createTestStore';
 import { LocaleReducerActions } from '~/content/locale/localeReducer';
@@ -67,6 +69,43 @@ it('an error that several screens find is reported once, and again if one needs 
       ErrorHandlerActions.throwError(error, { ...NAVIGATE_TO_POST_COMPANY_SELECTOR, ...config }),
     ),
   );
+});
+
+it('a read that fails again leads nowhere while its earlier answer is there', async () => {
+  const { wrapper, getReports } = setUp();
+  let isSilent = true;
+  const observer = new InfiniteQueryObserver(queryClient, {
+    queryKey: ['rows'],
+    queryFn: async () => (isSilent ? Promise.reject(new Error('silent')) : 'row'),
+    initialPageParam: 0,
+    getNextPageParam: () => 1,
+    enabled: false,
+  });
+  const report = ({ error }: { error: unknown }, config?: ErrorConfig) => {
+    renderHook(() => useErrorHandler(error, config), { wrapper }).unmount();
+    return getReports().at(-1);
+  };
+  const onError = jest.fn();
+  const leading = { ...NAVIGATE_TO_POST_COMPANY_SELECTOR, onError };
+  const first = await observer.refetch();
+  expect(report(first, { onError })).toEqual(ErrorHandlerActions.throwError(first.error, leading));
+
+  isSilent = false;
+  await observer.refetch();
+  isSilent = true;
+  const later = await observer.refetch();
+  expect(report(later, { onError })).toEqual(
+    ErrorHandlerActions.throwError(later.error, SUPPRESS_ERROR_CONFIG),
+  );
+  expect(report(later, NO_ACTION_ERROR_CONFIG)).toEqual(
+    ErrorHandlerActions.throwError(later.error, NO_ACTION_ERROR_CONFIG),
+  );
+  const nextPage = await observer.fetchNextPage();
+  expect(report(nextPage, { onError })).toEqual(
+    ErrorHandlerActions.throwError(nextPage.error, leading),
+  );
+  expect(onError.mock.calls).toEqual([[first.error], [nextPage.error]]);
+  queryClient.clear();
 });
 
 it('what may be missing is tracked only', () => {

@@ -1,11 +1,17 @@
 import { useEffect, useRef } from 'react';
+import { isLaterFailure } from '~/api/provider/queryClient';
 import { isObject } from '~/base/helpers/values';
 import {
   type ErrorConfig,
   type ErrorConfigFactory,
   isErrorConfigFactory,
 } from './ErrorHandlerActions';
-import { leadsOn, NAVIGATE_TO_POST_COMPANY_SELECTOR, resolveErrorConfig } from './errorConfigs';
+import {
+  leadsOn,
+  NAVIGATE_TO_POST_COMPANY_SELECTOR,
+  resolveErrorConfig,
+  SUPPRESS_ERROR_CONFIG,
+} from './errorConfigs';
 import { useDispatchError } from './useDispatchError';
 
 /** How much is made of an error: tracked only, a dialog to close, or one that leads on. */
@@ -31,9 +37,19 @@ const isNews = (error: unknown, config: ErrorConfig | undefined) => {
   return isHeavier;
 };
 
+/** What leads on would take away what the customer sees, or has begun, for the sake of a read that can wait. */
+const getConfig = (error: unknown, config?: ErrorConfig | ErrorConfigFactory) => {
+  const fullConfig = isErrorConfigFactory(config)
+    ? config
+    : { ...NAVIGATE_TO_POST_COMPANY_SELECTOR, ...config };
+  return isLaterFailure(error) && leadsOn(resolveErrorConfig(error, fullConfig))
+    ? SUPPRESS_ERROR_CONFIG
+    : fullConfig;
+};
+
 /**
- * Reports the error of a query or mutation, once, when it appears. Only for what the screen can't do
- * without: while a query still has an earlier answer, leave it out.
+ * Reports the error of a query or mutation, once, when it appears. While a query still has its earlier
+ * answer, an error that would lead on is tracked only.
  */
 export const useErrorHandler = (error: unknown, config?: ErrorConfig | ErrorConfigFactory) => {
   const dispatchError = useDispatchError();
@@ -47,11 +63,10 @@ export const useErrorHandler = (error: unknown, config?: ErrorConfig | ErrorConf
     if (!error) {
       return;
     }
-    const isFactory = isErrorConfigFactory(config);
-    if (!isFactory) {
-      config?.onError?.(error);
+    const fullConfig = getConfig(error, config);
+    if (!isErrorConfigFactory(fullConfig)) {
+      fullConfig.onError?.(error);
     }
-    const fullConfig = isFactory ? config : { ...NAVIGATE_TO_POST_COMPANY_SELECTOR, ...config };
     if (isNews(error, resolveErrorConfig(error, fullConfig))) {
       dispatchError(error, fullConfig);
     }
