@@ -26,12 +26,12 @@ export interface CountryDescription {
     balanceType?: BalanceType,
   ) => AccountBalance['balance'];
   readonly getSecondaryBalanceLabel: (labels: BalanceLabels) => string;
-  /** Only Swedish accounts have a short form. */
-  readonly formatAccountNumber: (accountNumber: string, shortForm?: boolean) => string;
+  /** Only Swedish accounts have a short form. An unknown number gives no text. */
+  readonly formatAccountNumber: (accountNumber: string | undefined, shortForm?: boolean) => string;
   readonly formatClearingNumber: (clearingNumber: string) => string;
   readonly formatAccountAndClearingNumber: (
-    accountNumber: string,
-    clearingNumber: string,
+    accountNumber: string | undefined,
+    clearingNumber: string | undefined,
     shortForm?: boolean,
   ) => string;
   readonly getDefaultReceiverText: (first: string, second: string) => string;

@@ -5,7 +5,8 @@ import { bookedBalanceFirst } from './balanceOrders';
 import type { CountryDescription } from './CountryDescription';
 import getGiroFieldConfig from './getGiroFieldConfig';
 
-const formatAccountNumber = (accountNumber: string): string => accountNumber.padStart(10, '0');
+const formatAccountNumber = (accountNumber = ''): string =>
+  accountNumber.padStart(accountNumber.length && 10, '0');
 
 /** A blank stands for an identification not typed yet: it must not become a row of zeros. */
 const padIdentification = (identification: string, giroType: string | undefined): string =>
@@ -26,7 +27,7 @@ export const DKCountryDescription: CountryDescription = {
   formatAccountNumber,
   formatClearingNumber: (clearingNumber) => clearingNumber,
   formatAccountAndClearingNumber: (accountNumber, clearingNumber) =>
-    `${clearingNumber} ${formatAccountNumber(accountNumber)}`,
+    [clearingNumber, formatAccountNumber(accountNumber)].filter(Boolean).join(' '),
   getDefaultReceiverText: (first, second) => `${first} ${second}`,
   formatGiroNumber,
 };

@@ -6,10 +6,11 @@ import { formatSwedishGiroNumber } from './formatSwedishGiroNumber';
 const SHORT_LENGTH = 7;
 const FULL_LENGTH = 10;
 
-const formatAccountNumber = (accountNumber: string, shortForm = false): string =>
-  accountNumber
-    .padStart(shortForm && accountNumber.length <= SHORT_LENGTH ? SHORT_LENGTH : FULL_LENGTH, '0')
-    .replace(/.{3}/g, '$& ');
+const formatAccountNumber = (accountNumber = '', shortForm = false): string => {
+  const { length } = accountNumber;
+  const fullLength = shortForm && length <= SHORT_LENGTH ? SHORT_LENGTH : FULL_LENGTH;
+  return accountNumber.padStart(length && fullLength, '0').replace(/.{3}/g, '$& ');
+};
 
 export const SECountryDescription: CountryDescription = {
   country: Country.SE,
@@ -17,7 +18,7 @@ export const SECountryDescription: CountryDescription = {
   formatAccountNumber,
   formatClearingNumber: (clearingNumber) => clearingNumber,
   formatAccountAndClearingNumber: (accountNumber, clearingNumber, shortForm) =>
-    `${clearingNumber} ${formatAccountNumber(accountNumber, shortForm)}`,
+    [clearingNumber, formatAccountNumber(accountNumber, shortForm)].filter(Boolean).join(' '),
   getDefaultReceiverText: (first, second) => `${first} ${second}`,
   formatGiroNumber: ({ giroNumber, giroType }) =>
     giroType ? formatSwedishGiroNumber(giroNumber, giroType) : '',

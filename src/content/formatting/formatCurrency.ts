@@ -1,5 +1,6 @@
 import type { Locale } from '~/api/types/Locale';
 import type { DecimalDescription } from '~/api/types/money';
+import { isDefined } from '~/base/helpers/values';
 import {
   CurrencyDisplay,
   getCurrencySymbol,
@@ -27,22 +28,29 @@ const toNumber = (amount: Amount): number => {
   return typeof amount === 'string' ? Number.parseFloat(amount) : amount.decimalValue;
 };
 
+/** Banks leave out what they don't know: without an amount or its currency, there is no text. */
 export const formatCurrency = (
-  amount: Amount,
-  currencyCode: string,
+  amount: Amount | undefined,
+  currencyCode: string | undefined,
   locale: Locale,
   { showCurrencyDisplay = false, intl }: CurrencyFormatOptions = {},
 ): string =>
-  numberFormat({
-    value: toNumber(amount),
-    locale,
-    showCurrencyDisplay,
-    formatOptions: { ...defaultIntl, currency: currencyCode, ...intl },
-  });
+  isDefined(amount) && isDefined(currencyCode)
+    ? numberFormat({
+        value: toNumber(amount),
+        locale,
+        showCurrencyDisplay,
+        formatOptions: { ...defaultIntl, currency: currencyCode, ...intl },
+      })
+    : '';
 
 export const formatCurrencyFactory =
   (locale: Locale) =>
-  (amount: Amount, currencyCode: string, options?: CurrencyFormatOptions): string =>
+  (
+    amount: Amount | undefined,
+    currencyCode: string | undefined,
+    options?: CurrencyFormatOptions,
+  ): string =>
     formatCurrency(amount, currencyCode, locale, options);
 
 export const formatWithCurrencySymbol = (currencyCode: string): CurrencyFormatOptions => ({

@@ -18,11 +18,16 @@ export const formatNumberFactory =
   ({ value, formatOptions }: FormatNumberRequest): string =>
     numberFormat({ value, formatOptions, locale, showCurrencyDisplay: false });
 
+/** An unknown percentage gives no text. */
 export const formatPercentage = (
-  { integerValue, noOfDecimals }: DecimalDescription,
+  value: DecimalDescription | undefined,
   locale: Locale,
   showPercentSign = true,
 ): string => {
+  if (!value) {
+    return '';
+  }
+  const { integerValue, noOfDecimals } = value;
   const text = numberFormat({
     value: integerValue * 0.1 ** (noOfDecimals + 2),
     locale,
@@ -34,7 +39,7 @@ export const formatPercentage = (
 
 export const formatPercentageFactory =
   (locale: Locale) =>
-  (value: DecimalDescription, showPercentSign = true): string =>
+  (value: DecimalDescription | undefined, showPercentSign = true): string =>
     formatPercentage(value, locale, showPercentSign);
 
 export const numberSeparatorsFactory = (locale: Locale) => (): NumberSeparators => {

@@ -10,6 +10,18 @@ import { i18n } from './i18n';
 const { DK, FO, NO, SE } = Country;
 const formatsOf = (country: Country) => i18n(country, Locale.EN_US);
 
+test.each([DK, FO, NO, SE])('in %s what the bank does not know is no text', (country) => {
+  const formats = formatsOf(country);
+  expect([
+    formats.formatAccountNumber(undefined),
+    formats.formatAccountAndClearingNumber(undefined, undefined),
+    formats.formatAccountAndClearingNumber(undefined, '1234').trim(),
+    formats.formatCurrency(undefined, 'DKK'),
+    formats.formatCurrency(1, undefined),
+    formats.formatPercentage(undefined),
+  ]).toEqual(['', '', expect.stringMatching(/^(1234)?$/), '', '', '']);
+});
+
 test.each<{
   country: Country;
   account: string;
