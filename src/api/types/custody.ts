@@ -21,7 +21,7 @@ export interface CustodyAccount {
   readonly marketValue: AmountWithCurrency;
   readonly balance: AmountWithCurrency;
   readonly availableBalance?: AmountWithCurrency;
-  readonly changeToday: ChangeToday;
+  readonly changeToday?: ChangeToday;
   readonly delta: Delta;
   readonly isFavourite: boolean;
   readonly dataProvider?: string;
@@ -42,10 +42,10 @@ export interface CustodySecurity {
   readonly isFavourite: boolean;
   readonly marketValue: AmountWithCurrency;
   readonly marketValueInvested?: AmountWithCurrency;
-  readonly price: AmountWithCurrency;
+  readonly price?: AmountWithCurrency;
   readonly quantity: DecimalDescription;
   readonly delta: Delta;
-  readonly changeToday: ChangeToday;
+  readonly changeToday?: ChangeToday;
 }
 
 export interface InvestmentTotals {

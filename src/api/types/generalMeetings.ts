@@ -21,6 +21,6 @@ export interface SRD2Custody {
   readonly custodyAccountCombinedKey: string;
   readonly accountName: string;
   readonly custodyAccountNumber?: string;
-  readonly companies: readonly SRD2Security[];
+  readonly companies?: readonly SRD2Security[];
   readonly meetings?: readonly SRD2Meeting[];
 }

@@ -10,11 +10,11 @@ export interface RealizedAndUnrealized {
 export interface InvestmentAgreement {
   readonly id: string;
   readonly agreementCombinedKey: string;
-  readonly account: {
+  readonly account?: {
     readonly name: string;
     readonly number: string;
     readonly clearing: string;
-    readonly balance: {
+    readonly balance?: {
       readonly balance: DecimalDescription;
       readonly balanceDisposable: DecimalDescription;
       readonly currencyCode: string;
@@ -30,9 +30,9 @@ export interface InvestmentAgreementSecurity {
   readonly name: string;
   readonly isin: string;
   readonly quantity: DecimalDescription;
-  readonly price: AmountWithCurrency;
-  readonly changeToday: ChangeToday;
-  readonly marketValue: AmountWithCurrency;
+  readonly price?: AmountWithCurrency;
+  readonly changeToday?: ChangeToday;
+  readonly marketValue?: AmountWithCurrency;
 }
 
 export const InvestmentAgreementTransactionType = {

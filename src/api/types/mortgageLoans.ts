@@ -38,7 +38,7 @@ export interface MortgageLoan {
   readonly interestRate: DecimalDescription;
   readonly outstandingAmount: AmountWithCurrency;
   readonly principalAmount: AmountWithCurrency;
-  readonly realPropertyAddress: RealPropertyAddress;
+  readonly realPropertyAddress?: RealPropertyAddress;
   readonly realPropertyValue?: AmountWithCurrency;
   readonly loanSurveillance?: LoanSurveillance;
 }

@@ -19,7 +19,7 @@ interface AgreementPart<Status> {
   readonly agreementCombinedKey: string;
   readonly permissions: readonly PaymentAgreementPermission[];
   readonly status: Status;
-  readonly debitor: NamedBankAccountNumber;
+  readonly debitor?: NamedBankAccountNumber;
   /** Present while a change waits for signing. */
   readonly uri?: string;
   readonly agreement?: string;
@@ -31,7 +31,7 @@ export interface GiroCreditor {
 }
 
 export interface BsAgreement extends AgreementPart<PaymentAgreementStatus> {
-  readonly creditor: { readonly name: string };
+  readonly creditor?: { readonly name: string };
   readonly payment?: { readonly amount?: AmountWithCurrency; readonly date?: DateTimeString };
 }
 

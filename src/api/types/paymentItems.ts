@@ -176,11 +176,11 @@ export interface PaymentAgreementPart {
 }
 
 /** A changed agreement as the outbox lists it: its creditor may be missing. */
-type WithoutCreditor<T extends { readonly creditor: unknown }> = Omit<T, 'creditor'> &
+type WithoutCreditor<T extends { readonly creditor?: unknown }> = Omit<T, 'creditor'> &
   Partial<Pick<T, 'creditor'>>;
 
 /** Its status may be that of the change. */
-type PendingAgreement<T extends { readonly creditor: unknown; readonly status: string }> = Omit<
+type PendingAgreement<T extends { readonly creditor?: unknown; readonly status: string }> = Omit<
   WithoutCreditor<T>,
   'status'
 > & { readonly status: T['status'] | OutboxPaymentStatus };

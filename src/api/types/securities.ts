@@ -59,12 +59,12 @@ export const AdditionalTextCode = {
 export type AdditionalTextCode = (typeof AdditionalTextCode)[keyof typeof AdditionalTextCode];
 
 export interface ChangeToday {
-  readonly percentage: DecimalDescription;
+  readonly percentage?: DecimalDescription;
   readonly value?: AmountWithCurrency;
 }
 
 export interface Delta {
-  readonly percentage: DecimalDescription;
+  readonly percentage?: DecimalDescription;
 }
 
 export interface SecuritySearchResult {
@@ -75,7 +75,7 @@ export interface SecuritySearchResult {
   readonly securityType: SecurityType;
   readonly isFavourite: boolean;
   readonly isTradable: boolean;
-  readonly price: AmountWithCurrency;
+  readonly price?: AmountWithCurrency;
   readonly changeToday?: ChangeToday;
   readonly delta: Delta;
   readonly volume?: DecimalDescription | null;
@@ -99,8 +99,8 @@ export interface SecuritySearchPayload {
 }
 
 export interface PriceLevel {
-  readonly price: AmountWithCurrency;
-  readonly quantity: DecimalDescription;
+  readonly price?: AmountWithCurrency;
+  readonly quantity?: DecimalDescription;
 }
 
 export interface SecurityDetails {
@@ -112,7 +112,7 @@ export interface SecurityDetails {
   readonly price?: AmountWithCurrency;
   readonly changeToday?: ChangeToday;
   /** Order depth. */
-  readonly prices: readonly { readonly bid?: PriceLevel; readonly ask?: PriceLevel }[];
+  readonly prices?: readonly { readonly bid?: PriceLevel; readonly ask?: PriceLevel }[];
   readonly dividends: readonly {
     readonly amount: DecimalDescription;
     readonly date: DateTimeString;
@@ -121,8 +121,8 @@ export interface SecurityDetails {
   readonly isTradable: boolean;
   readonly supportedOrderTypes: readonly SecurityOrderType[] | null;
   readonly instantOrderData?: {
-    readonly price: { readonly buy: AmountWithCurrency; readonly sell: AmountWithCurrency };
-    readonly tradeAmount: { readonly min: DecimalDescription; readonly max: DecimalDescription };
+    readonly price?: { readonly buy?: AmountWithCurrency; readonly sell?: AmountWithCurrency };
+    readonly tradeAmount?: { readonly min?: DecimalDescription; readonly max?: DecimalDescription };
   };
   readonly riskCode: SecurityRiskCode;
   readonly isMiFIDInstrument?: boolean;

@@ -90,7 +90,7 @@ export interface TransactionCommonData {
   /** The customer's own text, empty when none is set. */
   readonly customizedText: string;
   readonly transactionAmount: AmountWithCurrency;
-  readonly originalAmount: AmountWithCurrency;
+  readonly originalAmount?: AmountWithCurrency;
   readonly availableDate?: DateTimeString;
   readonly bookingDate: DateTimeString;
   readonly originalDate?: DateTimeString;

@@ -21,8 +21,8 @@ export const useCurrencyConverter = (source?: string, target?: string): Currency
       ? { currencyCodeFrom: source, currencyCodeTo: target, originalAmount: SAMPLE_AMOUNT }
       : undefined,
   );
-  const convertedRate =
-    conversion && conversion.convertedAmount.amount.decimalValue / SAMPLE_AMOUNT;
+  const converted = conversion?.convertedAmount?.amount?.decimalValue;
+  const convertedRate = converted === undefined ? undefined : converted / SAMPLE_AMOUNT;
   const rate = isSameCurrency ? 1 : convertedRate;
   return {
     data: rate === undefined ? undefined : { rate, convert: (amount) => amount * rate },

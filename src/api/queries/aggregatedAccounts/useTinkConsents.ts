@@ -10,7 +10,10 @@ export const getTinkConsentsQueryKey = (): QueryKey => [tinkConsentsQueryCategor
 
 export const getTinkConsentsQueryOptions = (api: VyxApi) => ({
   queryKey: getTinkConsentsQueryKey(),
-  queryFn: (): Promise<ListConsentsResponse> => api.listConsents(),
+  queryFn: async (): Promise<ListConsentsResponse> => {
+    const answer = await api.listConsents();
+    return { ...answer, items: answer.items ?? [] };
+  },
 });
 
 /** What the customer has allowed the account aggregator to read at other banks. */

@@ -1,4 +1,6 @@
 import type { Currency } from '~/api/types/currencies';
 
 export const sortByCurrencyCode = (currencies: readonly Currency[]): readonly Currency[] =>
-  [...currencies].sort((first, second) => first.currencyCode.localeCompare(second.currencyCode));
+  currencies
+    .filter(({ currencyCode }) => currencyCode)
+    .sort((first, second) => first.currencyCode.localeCompare(second.currencyCode));

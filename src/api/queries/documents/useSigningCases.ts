@@ -5,9 +5,9 @@ import type { DocumentPackage, ListSigningCasesResponse } from '~/api/types/docu
 export const signingCasesQueryCategory = 'signingCases';
 
 export const withUnsignedPackages = ({
-  listSigningCasesResponse: { caseList },
+  listSigningCasesResponse,
 }: ListSigningCasesResponse): readonly DocumentPackage[] =>
-  (caseList ?? [])
+  (listSigningCasesResponse?.caseList ?? [])
     .flatMap(({ documentPackageList }) => documentPackageList ?? [])
     .filter(({ signedDate }) => !signedDate);
 

@@ -5,7 +5,7 @@ import type { QueryAccessorOptions } from '~/api/queries/QueryAccessorOptions';
 import type { InvestmentAgreementSecurityValueOverTime } from '~/api/types/investmentAgreements';
 import type { HistoryPeriod } from '~/api/types/securities';
 import { assertExists } from '~/base/assertExists';
-import { sortOldestTimeStampFirst } from './sortOldestTimeStampFirst';
+import { sortMarketValues } from './sortMarketValues';
 
 type Payload = HistoryPeriod & { readonly securityId: string };
 
@@ -26,7 +26,7 @@ export const getInvestmentAgreementSecurityValueOverTimeQueryOptions = (
   enabled: Boolean(payload),
   select: (answer: InvestmentAgreementSecurityValueOverTime) => ({
     ...answer,
-    data: [...(answer.data ?? [])].sort(sortOldestTimeStampFirst),
+    data: sortMarketValues(answer.data),
   }),
 });
 

@@ -5,7 +5,7 @@ import type { QueryAccessorOptions } from '~/api/queries/QueryAccessorOptions';
 import type { InvestmentAgreementValueOverTime } from '~/api/types/investmentAgreements';
 import type { HistoryPeriod } from '~/api/types/securities';
 import { assertExists } from '~/base/assertExists';
-import { sortOldestTimeStampFirst } from './sortOldestTimeStampFirst';
+import { sortMarketValues } from './sortMarketValues';
 
 type Payload = HistoryPeriod & { readonly investmentAgreementId: string };
 
@@ -25,7 +25,7 @@ export const getInvestmentAgreementValueOverTimeQueryOptions = (
   enabled: Boolean(payload),
   select: (answer: InvestmentAgreementValueOverTime) => ({
     ...answer,
-    data: [...(answer.data ?? [])].sort(sortOldestTimeStampFirst),
+    data: sortMarketValues(answer.data),
   }),
 });
 

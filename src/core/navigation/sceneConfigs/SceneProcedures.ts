@@ -96,7 +96,7 @@ import {
 
 type PaymentAgreementBsEditScenePayload = {
   readonly bsAgreement: {
-    readonly bsAgreement: { readonly creditor: { readonly name?: string } };
+    readonly bsAgreement: { readonly creditor?: { readonly name?: string } };
   };
 };
 
@@ -315,7 +315,7 @@ export const SceneProcedures = {
     sceneColorConfig: mutedColorTheme,
     root: true,
     titleId: 'sceneTitle',
-    subtitle: payload.bsAgreement.bsAgreement.creditor.name,
+    subtitle: payload.bsAgreement.bsAgreement.creditor?.name,
     payload,
   }),
   paymentAgreementAvtaleGiroCreateEditScene: mutedScene<Partial<PaymentAgreementKeyPayload>>(

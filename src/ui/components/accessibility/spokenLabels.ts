@@ -9,7 +9,7 @@ type TransactionItem = {
   label: string;
   text: string;
   shortDate: string;
-  amount: DecimalDescription;
+  amount: DecimalDescription | undefined;
 };
 
 export const formatTransactionItemAccessibilityLabel = ({
@@ -21,7 +21,7 @@ export const formatTransactionItemAccessibilityLabel = ({
   compileTemplateTransactionAccessibilityLabel(label, {
     text,
     date: shortDate,
-    amount: String(amount.decimalValue),
+    amount: String(amount?.decimalValue ?? ''),
   });
 
 type AccountItem = {

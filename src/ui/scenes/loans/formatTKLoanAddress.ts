@@ -8,5 +8,5 @@ export const formatTKLoanAddress = ({
   houseNumber,
   postalCode,
   postalDistrict,
-}: RealPropertyAddress) =>
+}: RealPropertyAddress = {}) =>
   `${joinPresent(streetName, houseNumber)}\n${joinPresent(postalCode, postalDistrict)}`.trim();

@@ -14,7 +14,7 @@ export type SpokenItemLabels = Readonly<
 
 type Row = {
   text: string;
-  amount: DecimalDescription;
+  amount: DecimalDescription | undefined;
   shortDate: string;
   transactionType?: AccountTransactionType;
   /** Those of the account screen. */
@@ -27,7 +27,7 @@ export const getTransactionItemAccessibilityLabel = ({
   ...row
 }: Row): string => {
   const bank = transactionType === AccountTransactionType.TINK ? 'Tink' : '';
-  const direction = row.amount.decimalValue > 0 ? 'Incoming' : 'Outgoing';
+  const direction = (row.amount?.decimalValue ?? 0) > 0 ? 'Incoming' : 'Outgoing';
   return formatTransactionItemAccessibilityLabel({
     ...row,
     label: labels[`accessibilityLabelTransactionItem${bank}${direction}`],

@@ -28,7 +28,7 @@ export const sortSectionEntriesByDate = ([first]: Month, [second]: Month) =>
 export const sortTransactions = (
   first: Pick<TarnTransaction, 'sortingKey'>,
   second: Pick<TarnTransaction, 'sortingKey'>,
-) => second.sortingKey.localeCompare(first.sortingKey);
+) => (second.sortingKey ?? '').localeCompare(first.sortingKey ?? '');
 
 export const toMonthAndYearFormat = (date: Date, getDateParts: GetDateParts) => {
   const { monthName, year } = getDateParts(date);

@@ -32,22 +32,22 @@ export const createActivityFormats = (
   labels,
   logoTemplate,
   money: ({ amount, currencyCode }: AmountWithCurrency) =>
-    i18n.formatCurrency(amount.decimalValue, currencyCode),
+    i18n.formatCurrency(amount?.decimalValue, currencyCode),
   /** The texts that all rows have. */
   texts: (
     text: string,
     date: string,
-    value: AmountWithCurrency,
+    value: AmountWithCurrency | undefined,
     transactionType?: AccountTransactionType,
   ) => {
     const dateFormatted = i18n.formatShortDate(date);
     return {
       textFormatted: text,
       dateFormatted,
-      amountFormatted: i18n.formatCurrency(value.amount.decimalValue, value.currencyCode),
+      amountFormatted: i18n.formatCurrency(value?.amount?.decimalValue, value?.currencyCode),
       accessibilityLabelFormatted: getTransactionItemAccessibilityLabel({
         text,
-        amount: value.amount,
+        amount: value?.amount,
         shortDate: dateFormatted,
         transactionType,
         labels,

@@ -18,7 +18,7 @@ const TinkProviderConsent = ({ route }: SceneProps<TinkProviderConsentScenePaylo
   const { data, isLoading } = useTinkConsents();
   const { navigateCloseOverlay } = useAppNavigation();
   const consent = data?.items.find(
-    ({ serviceProvider }) => serviceProvider.orgId === associatedProvider?.name,
+    ({ serviceProvider }) => serviceProvider?.orgId === associatedProvider?.name,
   );
   return (
     <SceneBackground navHeaderTop>

@@ -11,7 +11,7 @@ export const listBanks = (
 ) => filterEnabledProviders(getTinkProvidersByMarket(providers, market, true), accessTypes);
 
 export const searchBanks = (banks: readonly TinkProvider[], text: string) =>
-  banks.filter(({ displayName }) => displayName.toLowerCase().includes(text.toLowerCase()));
+  banks.filter(({ displayName = '' }) => displayName.toLowerCase().includes(text.toLowerCase()));
 
 /** All ways to log in at the bank of a provider. */
 export const getProviderGroup = (providers: readonly TinkProvider[], chosen: TinkProvider) =>

@@ -32,12 +32,13 @@ type RowProps = { thread: MessageThread; onPress: () => void };
 
 const ThreadRow = ({ thread, onPress }: RowProps) => {
   const { formatLongDate } = useIntl();
+  const { lastMessageDateTime } = thread;
   return (
     <CommunicationThreadItem
       title={thread.subject}
       subtitle={thread.lastMessageBody ?? ''}
       initials={getInitialsForName(thread.lastMessageAuthor)}
-      date={formatLongDate(getBankDay(getDateInstance(thread.lastMessageDateTime)))}
+      date={lastMessageDateTime && formatLongDate(getBankDay(getDateInstance(lastMessageDateTime)))}
       icons={getThreadIcons(thread)}
       unreadMessages={thread.hasUnreadMessages}
       onPress={onPress}

@@ -72,8 +72,8 @@ const Totals = ({ investmentAgreementId, total }: FooterProps) => {
     <View style={styles.footer}>
       <LabelValueUnitRow
         label={labels.totalValueLabel}
-        value={safelyFormatCurrency(total?.marketValue.amount, total?.marketValue.currencyCode)}
-        unit={total?.marketValue.currencyCode}
+        value={safelyFormatCurrency(total?.marketValue?.amount, total?.marketValue?.currencyCode)}
+        unit={total?.marketValue?.currencyCode}
         color={colorScheme.mutedColors.mute1.fg.color}
       />
       <Ruler style={styles.rule} />
@@ -127,7 +127,7 @@ export const InvestmentAgreementSecurities = ({
             name={item.name}
             quantity={item.quantity}
             price={item.price}
-            change={item.changeToday.percentage}
+            change={item.changeToday?.percentage}
             marketValue={item.marketValue}
             quantityLabel={labels.holdingItemQuantity}
             priceLabel={labels.holdingItemPrice}

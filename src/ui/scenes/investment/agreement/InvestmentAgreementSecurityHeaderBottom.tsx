@@ -18,7 +18,7 @@ export const InvestmentAgreementSecurityHeaderBottom = ({
   >(SceneType.INVESTMENT_OVERVIEW);
   const { formatCurrency } = useIntl();
   const { safelyFormatCurrency } = useSafelyFormatting();
-  const { balanceDisposable, currencyCode } = account.balance;
+  const { balanceDisposable, currencyCode } = account?.balance ?? {};
   const { color } = colorScheme.commonColors.investment.fg;
   return (
     <View style={styles.rows}>

@@ -8,7 +8,9 @@ export type CustodyWithMeetings = Omit<SRD2Custody, 'meetings'> & {
   readonly meetings: readonly CompanyMeeting[];
 };
 
-export const getMeetingsForSRD2Custody = (companies: readonly SRD2Security[]): CompanyMeeting[] =>
+export const getMeetingsForSRD2Custody = (
+  companies: readonly SRD2Security[] = [],
+): CompanyMeeting[] =>
   companies.flatMap(({ meetings, ...company }) =>
     (meetings ?? []).map((meeting) => ({ ...meeting, ...company })),
   );

@@ -20,7 +20,7 @@ export const useMarketData = ({ marketCombinedKey }: Market, timeSpan: TimeSpan)
   const history = useMarketHistory({ marketCombinedKey, ...period });
   return {
     securities: [...(securities.data ?? [])].sort((a, b) =>
-      a.securityName.localeCompare(b.securityName),
+      (a.securityName ?? '').localeCompare(b.securityName ?? ''),
     ),
     marketHistory: history.data,
     marketHistoryFetching: history.isFetching,

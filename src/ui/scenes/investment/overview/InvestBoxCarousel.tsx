@@ -45,7 +45,7 @@ const useOpenBoxes = () => {
     openCustody: (custodyAccount: CustodyAccount) =>
       navigateRequest(SceneProcedures.custodyScene({ custodyAccount })),
     openAgreement: (investmentAgreement: InvestmentAgreement) => {
-      const { name, number, clearing } = investmentAgreement.account;
+      const { name, number, clearing } = investmentAgreement.account ?? {};
       const subtitle = formatAccountAndClearingNumber(number, clearing);
       navigateRequest(
         SceneProcedures.investmentAgreementScene({ investmentAgreement, title: name, subtitle }),

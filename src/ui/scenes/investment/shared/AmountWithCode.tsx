@@ -3,7 +3,7 @@ import type { AmountWithCurrency } from '~/api/types/money';
 import { useIntl } from '~/content/formatting/useIntl';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 
-type Props = AmountWithCurrency & { fontSize?: number };
+type Props = Partial<AmountWithCurrency> & { fontSize?: number };
 
 /** An amount with its currency in capitals behind it. */
 export const AmountWithCode = ({ amount, currencyCode, fontSize = 13 }: Props) => {

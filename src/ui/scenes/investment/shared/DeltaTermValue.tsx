@@ -3,7 +3,7 @@ import type { DecimalDescription } from '~/api/types/money';
 import { Label } from './Label';
 import { TextPercentageDeltaPlain } from './TextPercentageDeltaPlain';
 
-type Props = { label: string; decimalDescription: DecimalDescription };
+type Props = { label: string; decimalDescription?: DecimalDescription };
 
 /** A change in per cent under its caption, as a column of a list. */
 export const DeltaTermValue = ({ label, decimalDescription }: Props) => (

@@ -37,10 +37,10 @@ type Props = HoldingLabels & {
   logo: ReactNode;
   name: string;
   quantity: DecimalDescription;
-  price: AmountWithCurrency;
+  price?: AmountWithCurrency;
   /** Of today. */
   change?: DecimalDescription;
-  marketValue: AmountWithCurrency;
+  marketValue?: AmountWithCurrency;
   disabled?: boolean;
   onPress: () => void;
 };
@@ -64,9 +64,9 @@ export const HoldingItem = ({
   const { formatCurrency, formatPercentage } = useIntl();
   const fontSize = getFontSize([
     formatQuantity(quantity),
-    formatCurrency(price.amount, price.currencyCode),
+    formatCurrency(price?.amount, price?.currencyCode),
     change ? formatPercentage(change) : '',
-    formatCurrency(marketValue.amount, marketValue.currencyCode),
+    formatCurrency(marketValue?.amount, marketValue?.currencyCode),
   ]);
   return (
     <ListBoxTouch boxHeight={110} disabled={disabled} onPress={onPress}>

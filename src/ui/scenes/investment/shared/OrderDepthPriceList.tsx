@@ -38,10 +38,10 @@ const Price = ({ level, side, greatest, drawing }: LevelProps) => {
   const { formatNumber, formatCurrency } = useIntl();
   const { isTall, textColor, barColor, trackStyle } = drawing;
   const rowStyle = { height: isTall ? 50 : 34 };
-  if (!level) {
+  const { price, quantity } = level ?? {};
+  if (!price || !quantity) {
     return <View style={rowStyle} />;
   }
-  const { price, quantity } = level;
   const textProps = {
     fontSize: 13,
     fontWeight: 'bold',
@@ -87,7 +87,7 @@ const PricesList = ({ levels, side, quantityLabel, priceLabel, ...levelProps }: 
         <TextPlain text={quantityLabel} {...captionProps} />
         <TextPlain text={priceLabel} {...captionProps} />
       </View>
-      {levels.map((level, index) => (
+      {levels?.map((level, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a level is known by its place alone
         <Price key={index} level={level[side]} side={side} {...levelProps} />
       ))}

@@ -6,7 +6,8 @@ import { TextPlain, type TextPlainProps } from '~/ui/components/text/TextPlain';
 import { getMarketColor, getMarketTriangleDirection } from './marketSign';
 
 type Props = Omit<TextPlainProps, 'text' | 'color'> & {
-  decimalDescription: DecimalDescription;
+  /** Nothing is drawn of a change that the bank doesn't know. */
+  decimalDescription?: DecimalDescription;
   showArrow?: boolean;
   /** Of the text alone, in place of green or red. */
   color?: string;
@@ -22,6 +23,9 @@ export const TextPercentageDeltaPlain = ({
   ...textProps
 }: Props) => {
   const intl = useIntl();
+  if (!decimalDescription) {
+    return null;
+  }
   const { integerValue } = decimalDescription;
   const signColor = getMarketColor(integerValue);
   const direction = getMarketTriangleDirection(integerValue);

@@ -1,9 +1,11 @@
 import type { SecurityDetails } from '~/api/types/securities';
 
-export const getGreatestQuantity = (levels: SecurityDetails['prices']) =>
+export const getGreatestQuantity = (levels: SecurityDetails['prices'] = []) =>
   Math.max(
     0,
-    ...levels.flatMap(({ bid, ask }) => [bid, ask]).map((side) => side?.quantity.decimalValue ?? 0),
+    ...levels
+      .flatMap(({ bid, ask }) => [bid, ask])
+      .map((side) => side?.quantity?.decimalValue ?? 0),
   );
 
 /** The length of a level's bar; the smallest can still be seen. */

@@ -8,7 +8,7 @@ import { HouseLogo } from '../LenderLogos';
 export const TKAddress = ({
   realPropertyAddress,
 }: {
-  realPropertyAddress: RealPropertyAddress;
+  realPropertyAddress?: RealPropertyAddress;
 }) => (
   <View style={styles.address}>
     <HouseLogo height={35} />

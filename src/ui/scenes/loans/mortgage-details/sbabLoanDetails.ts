@@ -5,7 +5,7 @@ import type { MortgageDetailsLabels } from './MortgageDetailsLabels';
 import { rowsInOrder } from './rowsInOrder';
 
 /** Everybody may know somebody's birthday, but not the rest of their personal number. */
-const maskPersonalNumber = (personalNumber: string) => personalNumber.replace(/\d{4}$/, '****');
+const maskPersonalNumber = (personalNumber = '') => personalNumber.replace(/\d{4}$/, '****');
 
 type Options = {
   sbabLoanDetails?: SbabLoanDetails;

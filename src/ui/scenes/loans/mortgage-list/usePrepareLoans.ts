@@ -66,12 +66,15 @@ export const prepareSbabLoans: PrepareLoans<SbabLoan> = (
     };
   });
 
+/** Of some loans the lender tells nothing but that they are there. */
+const isDescribed = ({ data }: Partial<DlrLoan>) => data !== undefined;
+
 export const prepareDlrLoans: PrepareLoans<DlrLoan> = (
   loans,
   principalAmountLabel,
   outstandingAmountLabel,
 ) =>
-  loans.map((dlrLoan) => {
+  loans.filter(isDescribed).map((dlrLoan) => {
     const { data } = dlrLoan;
     const address = formatTKLoanAddress({
       streetName: data.propertyAddress,

@@ -270,7 +270,7 @@ export const describePaymentItem = (
     case PaymentItemSource.PAYMENT_AGREEMENT:
       return describeAgreement(item.paymentAgreementItem, context) ?? describeUnknown(item);
     case PaymentItemSource.EFAKTURA:
-      return describeEInvoice(item.eInvoiceItem.issuer.name, item.eInvoiceItem, context);
+      return describeEInvoice(item.eInvoiceItem.issuer?.name ?? '', item.eInvoiceItem, context);
     case PaymentItemSource.EFAKTURASWEDEN:
       return describeEInvoice(item.eInvoiceSeItem.senderName, item.eInvoiceSeItem, context);
     default:

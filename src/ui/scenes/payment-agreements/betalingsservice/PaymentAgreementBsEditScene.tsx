@@ -30,12 +30,12 @@ import { useSignable } from '~/ui/scenes/signing/shared/useSignable';
 type FormValues = { debitor?: TarnAccount };
 
 /** None if the account has got another name since. */
-const useGetBsDebitAccount = (debitor: NamedBankAccountNumber) => {
+const useGetBsDebitAccount = (debitor?: NamedBankAccountNumber) => {
   const { data: accountHolders } = useTarnAccountHolders();
   const { data: accounts } = useTarnAccounts(accountHolders?.all);
   return accounts?.find(
     ({ accountClearingNumber, accountName, accountNumber }) =>
-      accountClearingNumber === debitor.clearingNumber &&
+      accountClearingNumber === debitor?.clearingNumber &&
       accountName === debitor.accountName &&
       accountNumber === debitor.accountNumber,
   );

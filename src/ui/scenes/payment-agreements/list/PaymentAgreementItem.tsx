@@ -36,7 +36,7 @@ const useDescription = (agreement: PaymentAgreement) => {
       return {
         ...{ creditor, debitor, icon: 'mail' as const, hasMenu: true },
         status: mapPaymentAgreementAutoGiroStatusLabel(status, labels),
-        value: creditor.giroNumber,
+        value: creditor?.giroNumber,
         note: paymentType,
       };
     }
@@ -66,13 +66,14 @@ export const PaymentAgreementItem = ({ agreement, onContextMenuPress }: Props) =
     return null;
   }
   const { creditor, debitor, hasMenu, ...texts } = description;
+  const { name = '' } = creditor ?? {};
   const { type, paymentAgreementCombinedKey } = agreement;
   return (
     <PaymentAgreementListItem
       {...texts}
-      title={creditor.name}
-      subtitle={debitor.accountName}
-      contextMenuLabel={`${labels.sceneTitle}, ${creditor.name}`}
+      title={name}
+      subtitle={debitor?.accountName}
+      contextMenuLabel={`${labels.sceneTitle}, ${name}`}
       onContextMenuPress={hasMenu ? () => onContextMenuPress(agreement) : undefined}
       onPress={() =>
         navigateOverlayRequest(

@@ -36,7 +36,7 @@ export const getFrequencyOptions = (frequencyHelpTexts: readonly LabelMapping[] 
   frequencies.map((value) => ({ value, label: getLabelMapping(frequencyHelpTexts, value) }));
 
 /** Banks differ in the letter case; for one that nobody knows, the customer chooses anew. */
-export const findFrequency = (frequency: string) =>
+export const findFrequency = (frequency = '') =>
   frequencies.find((known) => known.toLowerCase() === frequency.toLowerCase());
 
 const CLEARING_NUMBER_LENGTH = 4;

@@ -8,7 +8,7 @@ import { findFrequency, type RecurringTransferFormValues } from './recurringTran
 
 /** One of the customer's accounts, or one that only its bank's name describes. */
 const useRecipient = (accounts: readonly TarnAccount[], details?: RecurringTransferDetails) => {
-  const { accountNumber = '', clearingNumber = '' } = details?.creditor.bankAccountNumber ?? {};
+  const { accountNumber = '', clearingNumber = '' } = details?.creditor?.bankAccountNumber ?? {};
   const ownAccount = accounts.find(
     (account) =>
       account.accountNumber === accountNumber && account.clearingNumber === clearingNumber,
@@ -37,7 +37,7 @@ export const useRecurringTransferFormInitialValues = (
   );
   const { recipient, error: recipientError } = useRecipient(accounts, data);
   const initialValues: Partial<RecurringTransferFormValues> | undefined = data && {
-    amount: data.amount.amount.decimalValue,
+    amount: data.amount?.amount?.decimalValue,
     sender: accounts.find(
       ({ accountCombinedKey }) => accountCombinedKey === data.debitorAccountCombinedKey,
     ),

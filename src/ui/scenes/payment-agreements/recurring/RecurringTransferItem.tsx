@@ -24,14 +24,16 @@ export const RecurringTransferItem = ({ agreement, onShowDetails, onContextMenuP
   const part = isTransfer ? agreement.recurringTransfer : agreement.repeatingPension;
   const { debitor, creditor, amount, nextPaymentDate } = part;
   const title = isTransfer
-    ? agreement.recurringTransfer.ownText || agreement.recurringTransfer.creditor.accountName
-    : `${labels.repeatingPensionPrefix} ${creditor.clearingNumber} ${creditor.accountNumber}`;
+    ? agreement.recurringTransfer.ownText || agreement.recurringTransfer.creditor?.accountName
+    : [labels.repeatingPensionPrefix, creditor?.clearingNumber, creditor?.accountNumber]
+        .filter(Boolean)
+        .join(' ');
   const canView = permissions.includes(PaymentAgreementPermission.VIEW);
   return (
     <PaymentAgreementListItem
       icon="coinsCircleArrow"
       title={title}
-      subtitle={debitor.accountName}
+      subtitle={debitor?.accountName}
       value={formatMoney(formats, amount)}
       note={nextPaymentDate && formats.formatLongDate(nextPaymentDate)}
       disabled={!canView}

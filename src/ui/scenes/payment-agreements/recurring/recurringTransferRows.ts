@@ -37,10 +37,10 @@ type Context = {
 /** Where an amount has been changed, what it was at first. */
 const describeOriginalAmount = (
   { formats, labels }: Context,
-  amount: AmountWithCurrency,
+  amount?: AmountWithCurrency,
   original?: AmountWithCurrency,
 ) =>
-  original && original.amount.decimalValue !== amount.amount.decimalValue
+  original?.amount && original.amount.decimalValue !== amount?.amount?.decimalValue
     ? [{ term: labels.originalAmount, detail: formatMoney(formats, original) }]
     : [];
 

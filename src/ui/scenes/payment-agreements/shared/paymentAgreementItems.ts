@@ -34,15 +34,15 @@ const getNextPayment = (agreement: PaymentAgreement): NextPayment | undefined =>
   switch (agreement.type) {
     case PaymentAgreementType.BS_AGREEMENT: {
       const { payment } = agreement.bsAgreement;
-      return { date: payment?.date, amount: payment?.amount?.amount.decimalValue ?? 0 };
+      return { date: payment?.date, amount: payment?.amount?.amount?.decimalValue ?? 0 };
     }
     case PaymentAgreementType.RECURRING_TRANSFER: {
       const { nextPaymentDate, amount } = agreement.recurringTransfer;
-      return { date: nextPaymentDate, amount: amount.amount.decimalValue };
+      return { date: nextPaymentDate, amount: amount?.amount?.decimalValue ?? 0 };
     }
     case PaymentAgreementType.REPEATING_PENSION: {
       const { nextPaymentDate, amount } = agreement.repeatingPension;
-      return { date: nextPaymentDate, amount: amount.amount.decimalValue };
+      return { date: nextPaymentDate, amount: amount?.amount?.decimalValue ?? 0 };
     }
     default:
       return undefined;
@@ -56,11 +56,14 @@ const compareDates = (first?: string, second?: string) => {
   return Date.parse(first) - Date.parse(second);
 };
 
-/** What pays next comes first. Agreements that don't tell when they pay keep the bank's order. */
+/**
+ * What pays next comes first. Agreements that don't tell when they pay keep the bank's order; those that
+ * tell nothing at all are left out.
+ */
 export const sortPaymentAgreementItems = (
   agreements: readonly PaymentAgreement[],
 ): readonly PaymentAgreement[] =>
-  [...agreements].sort((first, second) => {
+  agreements.filter(getPart).sort((first, second) => {
     const [firstPayment, secondPayment] = [getNextPayment(first), getNextPayment(second)];
     return firstPayment && secondPayment
       ? compareDates(firstPayment.date, secondPayment.date) ||

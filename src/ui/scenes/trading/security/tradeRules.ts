@@ -40,7 +40,7 @@ export const getVisibilities = (orderType?: SecurityOrderType, orderVariation?: 
 export const getInstantPrice = (
   { instantOrderData }: Pick<SecurityDetails, 'instantOrderData'>,
   tradeMode: SecurityTradeMode,
-) => instantOrderData?.price[tradeMode === SecurityTradeMode.BUY ? 'buy' : 'sell'];
+) => instantOrderData?.price?.[tradeMode === SecurityTradeMode.BUY ? 'buy' : 'sell'];
 
 type Order = {
   readonly orderType?: SecurityOrderType;
@@ -61,8 +61,8 @@ export const getQuantityMinMax = ({
   }
   const tradeAmount = securityDetails.instantOrderData?.tradeAmount;
   return {
-    minValue: tradeAmount?.min.decimalValue,
-    maxValue: isSale ? availableQuantity : tradeAmount?.max.decimalValue,
+    minValue: tradeAmount?.min?.decimalValue,
+    maxValue: isSale ? availableQuantity : tradeAmount?.max?.decimalValue,
   };
 };
 
@@ -70,13 +70,13 @@ export const getValueMinMax = ({ orderType, securityDetails, tradeMode }: Order)
   if (orderType !== SecurityOrderType.INSTANT) {
     return { minValue: 0 };
   }
-  const price = getInstantPrice(securityDetails, tradeMode)?.amount.decimalValue;
+  const price = getInstantPrice(securityDetails, tradeMode)?.amount?.decimalValue;
   const tradeAmount = securityDetails.instantOrderData?.tradeAmount;
   const getValue = (quantity: number | undefined) =>
     quantity === undefined || price === undefined ? undefined : withoutBinaryDust(quantity * price);
   return {
-    minValue: getValue(tradeAmount?.min.decimalValue),
-    maxValue: getValue(tradeAmount?.max.decimalValue),
+    minValue: getValue(tradeAmount?.min?.decimalValue),
+    maxValue: getValue(tradeAmount?.max?.decimalValue),
   };
 };
 
@@ -93,7 +93,7 @@ export const getMarketValues = (
   tradeMode: SecurityTradeMode,
 ): Partial<Record<MarketField, number>> => ({
   ...getLeastAmounts({ orderType, securityDetails, tradeMode }),
-  limit: securityDetails.price?.amount.decimalValue,
+  limit: securityDetails.price?.amount?.decimalValue,
 });
 
 /** Of the bank's options, in their order, those that the security can be traded by. */

@@ -14,7 +14,7 @@ import { Label } from '~/ui/scenes/investment/shared/Label';
 type Fund = {
   readonly securityName: string;
   readonly securityType: SecurityType;
-  readonly price: AmountWithCurrency;
+  readonly price?: AmountWithCurrency;
   readonly changeToday?: ChangeToday;
 };
 

@@ -30,7 +30,7 @@ export const createSecurityTransactionDetailsInformation = (
 ) => {
   /** Fees have as many decimals as the bank says. */
   const formatFee = (money?: AmountWithCurrency) => {
-    if (!money) {
+    if (!money?.amount) {
       return undefined;
     }
     const { showCurrencyDisplay, intl } = formatWithCurrencyCode(money.currencyCode);

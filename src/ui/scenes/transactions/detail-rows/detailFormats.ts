@@ -69,8 +69,8 @@ export const createFormats = (i18n: I18n) => ({
   amountWithCode: (value: AmountWithCurrency | undefined) => formatMoney(i18n, value),
   rate: (value: number, minimumFractionDigits: number | undefined) =>
     i18n.formatNumber({ value, formatOptions: { minimumFractionDigits } }),
-  account: (account: BankAccountNumber) =>
-    i18n.formatAccountAndClearingNumber(account.accountNumber, account.clearingNumber),
+  account: (account: BankAccountNumber | undefined) =>
+    i18n.formatAccountAndClearingNumber(account?.accountNumber, account?.clearingNumber),
   accountWithName: (account: NamedBankAccountNumber) => [
     i18n.formatAccountAndClearingNumber(account.accountNumber, account.clearingNumber),
     account.accountName ?? '',

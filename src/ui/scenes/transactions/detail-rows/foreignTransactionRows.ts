@@ -22,7 +22,8 @@ export const isOriginalAmountRepeated = ({
   const { originalAmount } = commonData;
   const ordered = foreignTransferData?.originallyOrderedAmount;
   return (
-    ordered?.currencyCode === originalAmount.currencyCode &&
+    ordered !== undefined &&
+    ordered.currencyCode === originalAmount?.currencyCode &&
     Math.abs(ordered.amount.decimalValue) === Math.abs(originalAmount.amount.decimalValue)
   );
 };

@@ -90,7 +90,8 @@ const getTransactionRows = (
   const { transactionAmount, originalAmount, customizedText, transactionText } = commonData;
   const { sendingAccount, exchangeRate, bonusValue, currencyMarkUpReference } = optionalData;
   const isOutgoing = transactionAmount.amount.decimalValue < 0;
-  const isExchanged = transactionAmount.currencyCode !== originalAmount.currencyCode;
+  const isExchanged =
+    originalAmount !== undefined && transactionAmount.currencyCode !== originalAmount.currencyCode;
   return [
     [isOutgoing ? 'advisTextOutgoing' : 'advisTextIncomming', optionalData.advisText],
     ['transactionDetailsText', customizedText && transactionText],
@@ -135,7 +136,7 @@ const getTransactionRows = (
     [
       'bonus',
       bonusValue
-        ? i18n.formatCurrency(bonusValue, originalAmount.currencyCode, {
+        ? i18n.formatCurrency(bonusValue, originalAmount?.currencyCode, {
             showCurrencyDisplay: true,
           })
         : '',

@@ -19,7 +19,7 @@ const DescriptionHeader = ({ text }: { text: string }) => (
 
 const AccountDescription = ({ account }: { account: SweepAgreementAccount }) => {
   const { formatAccountAndClearingNumber } = useIntl();
-  const { accountNumber, clearingNumber } = account.bankAccountNumber;
+  const { accountNumber, clearingNumber } = account.bankAccountNumber ?? {};
   return (
     <View style={styles.account}>
       <TextPlain

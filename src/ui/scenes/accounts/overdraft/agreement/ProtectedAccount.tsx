@@ -17,7 +17,7 @@ export const ProtectedAccount = ({ mandatoryFormField, agreedAccount, ...choice 
   const { formatAccountAndClearingNumber } = useIntl();
   const { setValue } = useFormValues();
   if (agreedAccount) {
-    const { accountNumber, clearingNumber } = agreedAccount.bankAccountNumber;
+    const { accountNumber, clearingNumber } = agreedAccount.bankAccountNumber ?? {};
     return (
       <BoxInput
         title={mandatoryFormField.label}

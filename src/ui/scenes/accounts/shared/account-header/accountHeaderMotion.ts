@@ -21,7 +21,7 @@ const fontSizes = [
 ];
 
 /** Account names are as long as customers make them. */
-export const getSupertitleFontSize = (supertitle: string) =>
+export const getSupertitleFontSize = (supertitle = '') =>
   fontSizes.find(({ longest }) => supertitle.length <= longest)?.size ?? COLLAPSED_FONT_SIZE;
 
 /** Large amounts are written smaller on narrow screens: browsers would cut them off. */

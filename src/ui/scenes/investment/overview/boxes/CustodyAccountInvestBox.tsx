@@ -36,7 +36,7 @@ export const CustodyAccountInvestBox = memo(({ custodyAccount, onPress, isLoadin
             accountName={accountName}
             accountNumber={accountNumber}
           />
-          <InvestBoxDelta percentage={custodyAccount.changeToday.percentage} />
+          <InvestBoxDelta percentage={custodyAccount.changeToday?.percentage} />
           <InvestBoxFooter
             marketValue={custodyAccount.marketValue}
             balance={

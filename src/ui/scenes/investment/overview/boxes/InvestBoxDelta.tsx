@@ -5,9 +5,10 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { TextBrand } from '~/ui/components/text/TextBrand';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { NO_PRICE } from '~/ui/scenes/investment/shared/PriceWithChange';
 
 /** How much a box has gained or lost today. */
-export const InvestBoxDelta = ({ percentage }: { percentage: DecimalDescription }) => {
+export const InvestBoxDelta = ({ percentage }: { percentage?: DecimalDescription }) => {
   const { labels } = useLabelProvider<'custodyAccountChangeLabel'>();
   const { formatPercentage } = useIntl();
   const { color } = colorScheme.commonColors.investment.fg;
@@ -15,8 +16,12 @@ export const InvestBoxDelta = ({ percentage }: { percentage: DecimalDescription 
     <View style={styles.delta}>
       <TextPlain text={labels.custodyAccountChangeLabel} fontSize={13} color={color} />
       <View>
-        <TextBrand text={formatPercentage(percentage, false)} fontSizeName="bear" color={color} />
-        <TextPlain text="%" color={color} style={styles.unit} />
+        <TextBrand
+          text={percentage ? formatPercentage(percentage, false) : NO_PRICE}
+          fontSizeName="bear"
+          color={color}
+        />
+        {percentage && <TextPlain text="%" color={color} style={styles.unit} />}
       </View>
     </View>
   );

@@ -72,7 +72,7 @@ export const InvestmentAgreementInvestBox = memo(
     const getAccountHolder = useGetTarnAccountHolder();
     const { formatAccountAndClearingNumber } = useIntl();
     const { id, agreementCombinedKey, account, marketValue } = investmentAgreement;
-    const { balanceDisposable, currencyCode } = account.balance;
+    const { balanceDisposable, currencyCode } = account?.balance ?? {};
     return (
       <TouchableWithoutFeedback
         accessibilityRole="button"
@@ -89,8 +89,8 @@ export const InvestmentAgreementInvestBox = memo(
             <View style={styles.header}>
               <InvestBoxHeader
                 holderName={getAccountHolder(agreementCombinedKey)?.name}
-                accountName={account.name}
-                accountNumber={formatAccountAndClearingNumber(account.number, account.clearing)}
+                accountName={account?.name ?? ''}
+                accountNumber={formatAccountAndClearingNumber(account?.number, account?.clearing)}
               />
             </View>
             <DevelopmentThisYear id={id} />

@@ -6,10 +6,12 @@ import { useConvertUnitToFormatter } from './useConvertUnitToFormatter';
 
 /** How a chart reads and writes a series of prices. */
 export const usePriceSeries = (
-  data: readonly PricePoint[],
+  points: readonly PricePoint[],
   unit: InvestmentHistoryUnit | undefined,
 ) => {
   const intl = useIntl();
+  // Banks have days without a price.
+  const data = points.filter(({ closePrice }) => closePrice?.amount);
   const [formatTimeStamp, curveInterpolation] = useConvertUnitToFormatter(unit);
   const currencyCode = data[0]?.closePrice.currencyCode ?? CurrencyCode.DKK;
   const formatPlace = ({ timeStamp }: PricePoint) => formatTimeStamp(timeStamp);

@@ -10,7 +10,7 @@ export const sortCustodySecurities = (securities: readonly CustodySecurity[], co
   [...securities].sort(
     (first, second) =>
       Number(isBulkFund(first, country)) - Number(isBulkFund(second, country)) ||
-      first.securityName.localeCompare(second.securityName),
+      (first.securityName ?? '').localeCompare(second.securityName ?? ''),
   );
 
 /** Looks in the name, the currency of the price and the kind of security. */
@@ -20,7 +20,7 @@ export const filterCustodySecurities = (
 ) => {
   const text = searchQuery.toLowerCase();
   return securities.filter(({ securityName, price, securityType }) =>
-    [securityName, price.currencyCode, securityType].some((value) =>
+    [securityName, price?.currencyCode, securityType].some((value = '') =>
       value.toLowerCase().includes(text),
     ),
   );
