@@ -1,0 +1,24 @@
+// Opens each scene of the demo while its bank has null for one field after the other, then while a
+// request that was answered before isn't any more. Lists what leads the customer away. Takes minutes.
+// usage: npm run gaps -- [COUNTRY] [SCENES, as a regular expression]
+import { mkdir, readFile, writeFile } from 'node:fs/promises';
+import path from 'node:path';
+import { countries } from './lib/demoEnvironment.mjs';
+import { root, runTool, tools } from './lib/project.mjs';
+
+const [country = 'DK', scenes = ''] = process.argv.slice(2);
+if (!countries.includes(country)) {
+  console.error(`Unknown country "${country}". There are ${countries.join(', ')}.`);
+  process.exit(1);
+}
+const file = path.join(root, 'dist/gaps', `${country}.txt`);
+await mkdir(path.dirname(file), { recursive: true });
+await writeFile(file, '');
+const { ok, output } = await runTool(
+  tools.jest,
+  ['--runInBand', '--testMatch', '<rootDir>/src/app/testing/gaps/gaps.tsx'],
+  { env: { GAPS_COUNTRY: country, GAPS_SCENES: scenes, GAPS_FILE: file } },
+);
+const lines = (await readFile(file, 'utf8')).trim();
+console.log(ok ? lines : output);
+process.exitCode = ok && !lines.includes('\n') ? 0 : 1;

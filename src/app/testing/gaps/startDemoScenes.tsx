@@ -1,0 +1,201 @@
+import { cleanup, fireEvent, render } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { BiometricAuthenticationSupport } from '~/api/auth/BiometricAuthenticationSupport';
+import { queryClient } from '~/api/provider/queryClient';
+import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
+import { fetchTarnAccountHolders } from '~/api/queries/accountHolders/useTarnAccountHolders';
+import type { TinkMarket } from '~/api/types/tink';
+import { createTestStore } from '~/app/testing/createTestStore';
+import { TestPhone } from '~/app/testing/TestPhone';
+import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
+import type { DataContext } from '~/content/dataContext/DataContext';
+import type { SceneType } from '~/content/dataContext/SceneType';
+import { LocaleReducerActions } from '~/content/locale/localeReducer';
+import { CompanySelectorReducerActions } from '~/core/accountHolders/companySelectorReducer';
+import { AppArea } from '~/core/appStatus/AppArea';
+import { AppStatusActions } from '~/core/appStatus/AppStatusActions';
+import { CustomerSettingsReducerActions } from '~/core/customerSettings/customerSettingsReducer';
+import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
+import { leadsOn, resolveErrorConfig } from '~/core/errors/errorConfigs';
+import { LoginReducerActions } from '~/core/login/loginReducer';
+import type { SceneConfig } from '~/core/navigation/SceneConfig';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { showCountry } from '~/mocks/customer/demoCountry';
+import { resetDemo } from '~/mocks/customer/keep';
+import { ScreenReaderProvider } from '~/ui/components/accessibility/ScreenReaderProvider';
+import { Dialog } from '~/ui/components/dialog/Dialog';
+import { AreaNavigationContainer } from '~/ui/navigation5/stacks/AreaNavigationContainer';
+import { SceneStack, sceneRoute } from '~/ui/navigation5/stacks/SceneStack';
+import { sceneRoutes } from '~/ui/navigation5/stacks/sceneRoutes';
+import { TinkSignupReducerActions } from '~/ui/scenes/aggregated-accounts/shared/tinkSignupReducer';
+import type { GappyBank } from './createGappyBank';
+
+const sleep = (milliseconds: number) =>
+  new Promise((resolve) => {
+    setTimeout(resolve, milliseconds);
+  });
+
+const describeError = ({ message, stack = '' }: Error) => {
+  const [, place = ''] = /\/src\/([^)\n]*)/.exec(stack) ?? [];
+  return `${message.slice(0, 80)} (${place})`;
+};
+
+const getName = (button: Element) => button.getAttribute('aria-label') ?? button.textContent ?? '';
+
+const listButtons = () =>
+  [
+    ...document.querySelectorAll(
+      '[role="button"], [role="tab"], [role="link"], [role="menuitem"], [tabindex="0"]',
+    ),
+  ].filter((button) => !button.closest('[aria-disabled="true"]'));
+
+/** Opens the demo's scenes behind the login, one at a time and without those around them. */
+export const startDemoScenes = async (bank: GappyBank, dataContext: DataContext) => {
+  const { countryCode, languageTag } = dataContext.locale;
+  showCountry(countryCode);
+  queryClient.clear();
+  VyxApiProvider.api = bank.api;
+  VyxApiProvider.authApi = {} as never;
+  VyxApiProvider.biometricManager = {} as never;
+  VyxApiProvider.accessTokenRenewer = async () => 'token';
+  const { store, actions } = createTestStore();
+  Dialog.setStore(store);
+  const { private: accountHolders } = await fetchTarnAccountHolders();
+  for (const action of [
+    LocaleReducerActions.setLocale(languageTag),
+    SitecoreApiSagaActions.dataContextSuccess(dataContext),
+    AppStatusActions.changeArea(AppArea.MAIN),
+    CustomerSettingsReducerActions.setCustomerSettings({
+      customerName: 'Karen',
+      selectedAccountHolders: accountHolders,
+    }),
+    CompanySelectorReducerActions.setSelectedAccountHolder(accountHolders),
+    TinkSignupReducerActions.setMarket(countryCode as TinkMarket),
+    LoginReducerActions.setBiometricAuthenticationSupport(BiometricAuthenticationSupport.NONE),
+  ]) {
+    store.dispatch(action);
+  }
+
+  /** Waits until the bank has answered all, and what it said is drawn. */
+  const settle = async () => {
+    const end = Date.now() + 500;
+    for (let calmTurns = 0; calmTurns < 3 && Date.now() < end; calmTurns += 1) {
+      await sleep(3);
+      if (bank.callsInFlight + queryClient.isFetching() > 0) {
+        calmTurns = 0;
+      }
+    }
+  };
+
+  return {
+    settle,
+    open: async (scene: SceneConfig) => {
+      await sceneRoutes[scene.sceneType as SceneType]?.load();
+      cleanup();
+      queryClient.clear();
+      bank.fields.clear();
+      actions.length = 0;
+      render(
+        <Provider store={store}>
+          <VyxApiProvider>
+            <TestPhone>
+              <ScreenReaderProvider>
+                <AreaNavigationContainer>
+                  <SceneStack
+                    routes={[sceneRoute(scene.sceneType as SceneType, scene)]}
+                    screenOptions={{}}
+                  />
+                </AreaNavigationContainer>
+              </ScreenReaderProvider>
+            </TestPhone>
+          </VyxApiProvider>
+        </Provider>,
+      );
+      await settle();
+    },
+    close: () => {
+      cleanup();
+      resetDemo();
+    },
+    getText: () => document.body.textContent ?? '',
+    press: async (name: string) => {
+      const button = listButtons().find((other) => getName(other) === name);
+      if (button) {
+        fireEvent.click(button);
+        await settle();
+      }
+    },
+    /** Whatever was pressed asks for them, and nobody opens them. */
+    getRequestedScenes: () =>
+      actions.flatMap((action) => ('config' in action ? [action.config as SceneConfig] : [])),
+    /** The errors whose dialogs would lead the customer away. */
+    getErrors: () =>
+      actions.flatMap((action) => {
+        if (action.type !== ErrorHandlerActions.THROW_ERROR) {
+          return [];
+        }
+        const report = action as ReturnType<typeof ErrorHandlerActions.throwError>;
+        const leadsAway = leadsOn(resolveErrorConfig(report.error, report.errorConfig));
+        return leadsAway ? [describeError(report.error as Error)] : [];
+      }),
+  };
+};
+
+export type DemoScenes = Awaited<ReturnType<typeof startDemoScenes>>;
+
+const { homeScene, financialOverviewScene, actionCenterEntryScene } = SceneProcedures;
+const { investmentOverviewScene, menuScene } = SceneProcedures;
+
+/** Two scenes of a type that differ in the names of what they were told count as two. */
+const getKey = ({ sceneType, payload = {} }: SceneConfig) =>
+  [sceneType, ...Object.keys(payload).sort()].join(' ');
+
+/** Of many buttons that differ in their figures, two; and no more than a customer sees at first. */
+const chooseButtons = () => {
+  const kinds = new Map<string, number>();
+  return listButtons()
+    .map(getName)
+    .filter((name) => {
+      const kind = name.replace(/[\d.,]+/g, '');
+      const times = (kinds.get(kind) ?? 0) + 1;
+      kinds.set(kind, times);
+      return times <= 2;
+    })
+    .slice(0, 40);
+};
+
+/** What is pressed changes the scene: after some presses it begins anew. */
+const PRESSES_OF_ONE_VISIT = 10;
+
+/** All scenes that can be reached by pressing, from the tabs on. */
+export const findScenes = async (scenes: DemoScenes): Promise<readonly SceneConfig[]> => {
+  const found = new Map<string, SceneConfig>();
+  const remember = (scene: SceneConfig) => {
+    const key = getKey(scene);
+    found.set(key, found.get(key) ?? scene);
+  };
+  for (const tab of [
+    homeScene(),
+    financialOverviewScene(),
+    actionCenterEntryScene(),
+    investmentOverviewScene(),
+    menuScene(),
+  ]) {
+    remember(tab);
+  }
+  // The map grows while it is gone through.
+  for (const scene of found.values()) {
+    await scenes.open(scene);
+    for (const [index, name] of chooseButtons().entries()) {
+      if (index > 0 && index % PRESSES_OF_ONE_VISIT === 0) {
+        await scenes.open(scene);
+      }
+      await scenes.press(name);
+      for (const next of scenes.getRequestedScenes()) {
+        remember(next);
+      }
+    }
+    scenes.close();
+  }
+  return [...found.values()];
+};
