@@ -9,6 +9,20 @@ import {
 } from '~/api/types/signing';
 import { hasKey, isReadonlyArray } from './plainValueGuards';
 
+const signableKeys = [
+  'requestId',
+  'bundleId',
+  'paymentStatus',
+  'bundleOperationsToApprove',
+  'outboxCombinedKey',
+  'uri',
+  'status',
+];
+
+/** Some server on the way may have answered in place of the bank, with a page or an error. */
+export const isSignable = (answer: unknown): answer is Signable =>
+  isReadonlyArray(answer) || signableKeys.some((key) => hasKey(answer, key));
+
 export const isSignableBundle = (signable: Signable): signable is SignableBundle =>
   hasKey(signable, 'requestId');
 

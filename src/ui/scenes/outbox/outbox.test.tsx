@@ -46,14 +46,14 @@ test('a payment that the bank fails to delete comes back', async () => {
 
 test('e-invoices that were made out before another failed are not paid again', async () => {
   const paid: string[] = [];
-  answerDialogs();
+  const dialogs = answerDialogs();
   await openOutbox(
     {
       dataContext: dataContextMockNO,
       prepareBank: (bank) => {
         bank.onPost(tarnTestEndpoints.CREATE_GIRO_PAYMENT).reply(({ data }) => {
           paid.push(JSON.parse(data).externalReferences.eFaktura);
-          return paid.length === 2 ? [500] : [200, { bundleOperationsToApprove: [] }];
+          return paid.length === 2 ? [400] : [200, { bundleOperationsToApprove: [] }];
         });
         bank.onPost(tarnTestEndpoints.GET_E_INVOICES).reply(() => {
           const eInvoicesNo = ['a', 'b'].map((eInvoiceId) => ({
@@ -79,6 +79,8 @@ test('e-invoices that were made out before another failed are not paid again', a
   await waitFor(() => expect(paid).toEqual(['a', 'b']));
   // The list lies under the screen that has failed.
   await waitFor(() => expect(screen.getAllByRole('checkbox', { hidden: true })).toHaveLength(1));
+  const said = expect.objectContaining({ title: 'Banken har ikke svaret endnu' });
+  expect(dialogs).toHaveBeenCalledWith(said);
 });
 
 test('payments whose receipt stays away may have been approved', async () => {

@@ -1,3 +1,4 @@
+import { isUnanswered } from '~/api/errors/isUnanswered';
 import { queryClient } from '~/api/provider/queryClient';
 import { useApi } from '~/api/provider/useApi';
 import { eInvoicesQueryCategory } from '~/api/queries/eInvoices/useEInvoices';
@@ -8,6 +9,7 @@ import type { GiroData } from '~/api/types/giro';
 import { MoneyTransferPaymentSpeedType, PaymentAction } from '~/api/types/payments';
 import type { SigningBundleOperation } from '~/api/types/signing';
 import { assertExists } from '~/base/assertExists';
+import { UnconfirmedSigningError } from '~/ui/scenes/signing/shared/signingErrors';
 import { fetchSwedishEInvoice } from '../shared/fetchSwedishEInvoice';
 import { type EInvoiceItem, getEInvoice } from '../shared/paymentItemKinds';
 
@@ -60,7 +62,10 @@ export const useEInvoicePayments = () => {
       for (const category of [eInvoicesQueryCategory, paymentItemsQueryCategory]) {
         await queryClient.invalidateQueries({ queryKey: [category] });
       }
-      throw failure.reason;
+      const isOneTaken = outcomes.some(
+        (outcome) => outcome.status === 'fulfilled' || isUnanswered(outcome.reason),
+      );
+      throw isOneTaken ? new UnconfirmedSigningError(undefined, failure.reason) : failure.reason;
     }
     return operations;
   };

@@ -15,7 +15,7 @@ type Props = {
  * thousand, "12,50 kr." is 12.5. A text that doesn't begin with a number is 0.
  */
 export const readAmountText = (text: string) => {
-  const withoutThousands = text.replace(/[.,](?=\d{3}(?!\d))/g, '');
+  const withoutThousands = text.replace(/\s|[.,](?=\d{3}(?!\d))/g, '');
   return Number.parseFloat(withoutThousands.replace(',', '.')) || 0;
 };
 

@@ -3,6 +3,7 @@ import { getBankDay } from '~/api/queries/payments/bankClock';
 import { toDateTimeString } from '~/base/helpers/dates';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { dataContextMockNO as dataContext } from '~/mocks/dataContext/dataContextMockNO';
+import { Dialog } from '~/ui/components/dialog/Dialog';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import {
   apply,
@@ -11,12 +12,13 @@ import {
   done,
   openPayment,
   press,
+  refuse,
   type,
 } from '~/ui/scenes/payments/testing/openPayment';
 
 afterEach(() => jest.restoreAllMocks());
 
-const nothingToSign: [number, object] = [
+const nothingToSign: [status: number, body?: object] = [
   200,
   { uri: '1', agreement: '1', status: 'COMPLETED', permissions: [] },
 ];
@@ -54,8 +56,8 @@ const letCollect = async () => {
 };
 
 /** The creditor insists on a KID, and may collect its bills from now on. */
-const payCreditor = async () => {
-  const requests = await openPayment({ dataContext, replies: [done, nothingToSign] });
+const payCreditor = async (agreement = nothingToSign) => {
+  const requests = await openPayment({ dataContext, replies: [done, agreement], answer: 'Ok' });
   await press('Betaling');
   for (const key of ['4', '2', 'Næste']) {
     await press(key);
@@ -91,6 +93,15 @@ test('a bill is paid by its KID, and its creditor may collect the next ones up t
       notifications: false,
     },
   ]);
+});
+
+test('a bill is paid once, also if its creditor may already collect the next ones', async () => {
+  const requests = await payCreditor(refuse('AVGAPI003'));
+  await approve();
+  const said = expect.objectContaining({ title: 'Banken har ikke svaret endnu' });
+  await waitFor(() => expect(Dialog.showModal).toHaveBeenCalledWith(said));
+  await waitFor(() => expect(screen.queryByTestId('swipeToApproveHandle')).toBeNull());
+  expect(requests).toHaveLength(2);
 });
 
 test('another receiver is not allowed to collect anything', async () => {

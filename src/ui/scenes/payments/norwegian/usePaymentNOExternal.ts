@@ -9,6 +9,7 @@ import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload'
 import type { PaymentStackProps } from '~/ui/scenes/payments/shared/PaymentStackProps';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import { shouldUpdateReceiver } from '~/ui/scenes/payments/shared/paymentPanelRules';
+import { UnconfirmedSigningError } from '~/ui/scenes/signing/shared/signingErrors';
 import { getAgreement, getCommonFields, getDate, getReceiverAccount } from './norwegianRequests';
 import type { PaymentNOExternalFormValues } from './PaymentNOExternalFormValues';
 import { useDescribeNorwegianReceipt } from './useDescribeNorwegianReceipt';
@@ -49,7 +50,12 @@ export const usePaymentNOExternal = ({ payload, ...stack }: Options) => {
         return payment;
       }
       const ownText = values.transactionNoteSender || undefined;
-      const agreement = await createAgreement({ ...getAgreement(values), ownText });
+      const agreement = await createAgreement({ ...getAgreement(values), ownText }).catch(
+        (error) => {
+          // The payment is made out by now, and mustn't be sent again.
+          throw new UnconfirmedSigningError(undefined, error);
+        },
+      );
       return [...(payment.bundleOperationsToApprove ?? []), agreement];
     },
     editPayment: (values, futurePaymentCombinedKey) =>

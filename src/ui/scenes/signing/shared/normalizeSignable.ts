@@ -28,6 +28,7 @@ export const getRequiredAuthorizationFromBundleStatus = (
     case OutboxPaymentStatus.WAITING_FOR_OTP_AND_SIGNING:
       return [OTP, SIGN];
     case BundleAuthorizationStatus.WAITING_FOR_SIGNING:
+    case OutboxPaymentStatus.WAITING_FOR_1ST_SIGNING:
       return [SIGN];
     default:
       return [];

@@ -1,29 +1,34 @@
+import { InvalidatedBiometricsError } from '~/api/auth/InvalidatedBiometricsError';
 import { isUnanswered } from '~/api/errors/isUnanswered';
-import { VyxApiError } from '~/api/errors/VyxApiError';
 import type { Signable } from '~/api/types/signing';
-import { UnconfirmedSigningError } from './signingErrors';
+import { isNavigateBackError } from '~/core/errors/errorConfigs';
+import {
+  RejectedSigningOperationError,
+  SigningError,
+  UnconfirmedSigningError,
+} from './signingErrors';
 import type { SigningOptions } from './useSignable';
 
+/** The customer has left the signing, or it has said itself why it failed. */
+const isExplained = (error: unknown) =>
+  isNavigateBackError(error) ||
+  error instanceof SigningError ||
+  error instanceof RejectedSigningOperationError ||
+  error instanceof InvalidatedBiometricsError;
+
 /**
- * Has the customer sign. After that, silence of the bank doesn't mean that nothing has been done: it
- * fails with an error of its own.
+ * Has the customer sign what the bank has taken already. Whatever else goes wrong on the way doesn't
+ * undo that, so it isn't to be sent again: it fails with an error of its own.
  */
 export const signAndConfirm = async <Outcome>(
-  sign: (signable: Signable, options: SigningOptions) => Promise<Outcome>,
+  sign: (signable: Signable, options?: SigningOptions) => Promise<Outcome>,
   signable: Signable,
   options?: SigningOptions,
 ) => {
-  let isSigned = false;
-  const onAfterSigning = () => {
-    isSigned = true;
-    options?.onAfterSigning?.();
-  };
   try {
-    return await sign(signable, { ...options, onAfterSigning });
+    return await sign(signable, options);
   } catch (error) {
-    throw isSigned && error instanceof VyxApiError
-      ? new UnconfirmedSigningError(undefined, error)
-      : error;
+    throw isExplained(error) ? error : new UnconfirmedSigningError(undefined, error);
   }
 };
 

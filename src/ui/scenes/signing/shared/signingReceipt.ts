@@ -15,9 +15,16 @@ import {
 
 export const isSuccessfulBundleReceiptItem = ({ reason }: { readonly reason?: string }) => !reason;
 
-/** Statuses that need no further signature because the bank has refused. */
-export const isRejectedStatus = (status: string | undefined) =>
-  status === OutboxPaymentStatus.REJECTED || status === OutboxPaymentStatus.TRIED;
+const rejectedStatuses: readonly (string | undefined)[] = [
+  OutboxPaymentStatus.REJECTED,
+  OutboxPaymentStatus.TRIED,
+  OutboxPaymentStatus.EXPIRED,
+  OutboxPaymentStatus.FORCED_STOP,
+  OutboxPaymentStatus.SYSTEM_DELETED,
+];
+
+/** Statuses that need no further signature because the bank won't carry it out. */
+export const isRejectedStatus = (status: string | undefined) => rejectedStatuses.includes(status);
 
 const unauthorizedStatuses: readonly OutboxPaymentStatus[] = [
   OutboxPaymentStatus.WAITING_FOR_OTP,

@@ -13,11 +13,8 @@ import { useLeaveScene } from '~/core/navigation/useLeaveScene';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 import { PaymentSharedPanels } from '~/ui/scenes/payments/shared/PaymentSharedPanels';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
-import {
-  RejectedSigningOperationError,
-  SigningError,
-  UnconfirmedSigningError,
-} from './signingErrors';
+import { isUnconfirmed } from './signAndConfirm';
+import { RejectedSigningOperationError, SigningError } from './signingErrors';
 import { useExplainUnconfirmed } from './useExplainUnconfirmed';
 
 const logger = createLogger('usePaymentErrorHandler');
@@ -154,7 +151,7 @@ export const usePaymentErrorHandler = ({ navigateToPanel, setApproveState }: Pay
 
   return (error: unknown, { acceptDuplicate, paymentTransferType }: FailedSubmit) => {
     logger.warn('Payment failed', error);
-    if (error instanceof UnconfirmedSigningError) {
+    if (isUnconfirmed(error)) {
       explainUnconfirmed(error, navigateGoBack);
     } else if (
       isNavigateBackError(error) ||

@@ -1,7 +1,9 @@
 import { useRef, useState } from 'react';
+import { isSignable } from '~/api/guards/signableGuards';
 import type { Signable } from '~/api/types/signing';
 import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
 import { useSceneHold } from '~/core/navigation/useSceneHold';
+import { UnconfirmedSigningError } from './signingErrors';
 import { useRejectedSigningOperationErrorHandler } from './useRejectedSigningOperationErrorHandler';
 import { useSignable } from './useSignable';
 
@@ -44,8 +46,11 @@ export const useSaving = <Form, Receipt = void>({
 
   const sendAndSign = async (form: Form): Promise<Receipt | undefined> => {
     const signable = await send(form);
-    if (!signable) {
+    if (signable === undefined) {
       return undefined;
+    }
+    if (!isSignable(signable)) {
+      throw new UnconfirmedSigningError();
     }
     if (sign) {
       return await sign(signable);

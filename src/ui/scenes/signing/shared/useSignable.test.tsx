@@ -59,6 +59,16 @@ test('a change is signed after its one-time code, and gives the receipt', async 
   await expect(outcome).resolves.toEqual({ succeeded: items, rejected: [] });
 });
 
+test('an older file that waits for its first signature is signed', async () => {
+  const { sign, waitForScene } = start(useSignable);
+  const left = new Error('NAVIGATE_BACK_ERROR');
+  const outcome = sign({ bundleId: '7', bundleStatus: 'WAITING_FOR_1ST_SIGNING' });
+  const { sceneType, payload } = await waitForScene(1);
+  expect(sceneType).toBe(SceneType.SIGNING);
+  payload.reject(left);
+  await expect(outcome).rejects.toBe(left);
+});
+
 test('an older payment that waits for both is asked for both', async () => {
   const { sign, waitForScene } = start(useSignable);
   const left = new Error('NAVIGATE_BACK_ERROR');
@@ -102,6 +112,7 @@ test('the bank is asked about an operation that it gives no permissions for', as
 test.each([
   { bundleId: '7', paymentStatus: 'REJECTED' },
   { bundleId: '7', bundleStatus: null, paymentStatus: 'REJECTED' },
+  { bundleId: '7', paymentStatus: 'EXPIRED' },
 ])('an older answer that tells of a refusal is a failure: %j', async (answer) => {
   await expect(start(useSignable).sign(answer)).rejects.toMatchObject(refused);
 });
@@ -167,6 +178,7 @@ test.each<[string, object[], object]>([
   ['a payment that a second person signs', [payment('WAITING_FOR_2ND_SIGNING')], signed],
   ['a payment that still waits', [payment('WAITING_FOR_SIGNING')], notSigned],
   ['a refused payment', [payment('WAITING_FOR_SIGNING', 'Too late')], refused],
+  ['a payment that was stopped', [payment('FORCED_STOP')], refused],
   ['a payment refused without a reason', [payment('REJECTED')], refused],
   ['a file that is done', [file('APPROVED')], signed],
   ['a file that still waits', [file('WAITING_FOR_1ST_SIGNING')], notSigned],

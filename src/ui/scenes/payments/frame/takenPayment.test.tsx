@@ -1,0 +1,40 @@
+import { screen, waitFor } from '@testing-library/react';
+import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
+import { Dialog } from '~/ui/components/dialog/Dialog';
+import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
+import { approve, openPayment } from '~/ui/scenes/payments/testing/openPayment';
+
+afterEach(() => jest.restoreAllMocks());
+
+const payload = {
+  type: PaymentTransferType.DOMESTIC,
+  values: {
+    amount: 100,
+    accountFrom: 'x',
+    accountNumber: '42',
+    clearingNumber: '6690',
+    transactionNoteSender: 'Rent',
+  },
+};
+const operation = { uri: '1', permissions: ['Approve'], status: 'WAITING_FOR_SIGNING' };
+const taken = { bundleOperationsToApprove: [operation], outboxCombinedKey: '1' };
+
+test.each([
+  ['its signing bundle is refused', 'CREATE_SIGNING_BUNDLE', taken],
+  ['the page to sign on is refused', 'INIT_SIGN', taken],
+  ['a server on the way sends a page', undefined, '<html>'],
+  ['a server on the way sends an error', undefined, { code: 'EB0' }],
+] as const)('a payment is neither done nor sent again when %s', async (_, endpoint, answer) => {
+  const requests = await openPayment({
+    payload,
+    replies: [[200, answer as object]],
+    answer: 'Ok',
+    prepareOtherReplies: (bank) => endpoint && bank.onPost(tarnTestEndpoints[endpoint]).reply(503),
+  });
+  await screen.findByText('Rent');
+  await approve();
+  const said = expect.objectContaining({ title: 'Banken har ikke svaret endnu' });
+  await waitFor(() => expect(Dialog.showModal).toHaveBeenCalledWith(said));
+  await waitFor(() => expect(screen.queryByTestId('swipeToApproveHandle')).toBeNull());
+  expect(requests).toHaveLength(1);
+});
