@@ -108,4 +108,14 @@ flow('typing presses the keys that the app draws', {}, async (page) => {
   await page.keyboard.type('12,75');
   await page.keyboard.press('Backspace');
   await page.getByLabel('12,7 kr.').waitFor();
+
+  // A busy page gets all at once what was typed meanwhile.
+  await page.evaluate(() => {
+    for (const [index, key] of ['Backspace', '0', '0'].entries()) {
+      const event = new KeyboardEvent('keydown', { key, bubbles: true });
+      Object.defineProperty(event, 'timeStamp', { value: event.timeStamp + 100 * index });
+      document.body.dispatchEvent(event);
+    }
+  });
+  await page.getByLabel('12,00 kr.').waitFor();
 });

@@ -12,8 +12,11 @@ const press = (event: KeyboardEvent) => {
   const keys = document.querySelectorAll<HTMLElement>(
     `[aria-keyshortcuts~="${CSS.escape(event.key)}"]`,
   );
+  const click = new MouseEvent('click', { bubbles: true, cancelable: true });
+  // A busy page hands over what was typed all together: the drawn keys would take it for a bounce.
+  Object.defineProperty(click, 'timeStamp', { value: event.timeStamp });
   // What came last lies on top.
-  [...keys].findLast(isWithinReach)?.click();
+  [...keys].findLast(isWithinReach)?.dispatchEvent(click);
 };
 
 /** Whoever has a keyboard also types on the one that the app draws. */
