@@ -87,6 +87,8 @@ flow('the keyboard opens a choice, leaves it, and goes on where it was', {}, asy
   await press(page, /dotMenu/);
   const choice = page.getByText('Vælg posteringer');
   await choice.waitFor();
+  // Has this name as long as it has the focus, and is read out.
+  await page.getByRole('group', { name: 'Muligheder' }).waitFor();
   await page.keyboard.press('Tab');
   const { name } = await readFocus(page);
   assert.match(name, /Luk/);

@@ -38,7 +38,7 @@ export const DialogLayer = ({
     return { transform: [{ translateY: dragged + (1 - entry.get()) * exit }] };
   });
   return (
-    <View ref={useInert(dismissed)} style={[StyleSheet.absoluteFill, styles.passing]}>
+    <View ref={useInert(dismissed, true)} style={[StyleSheet.absoluteFill, styles.passing]}>
       <BlurView
         intensity={intensity}
         tint={tint}

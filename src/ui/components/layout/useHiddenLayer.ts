@@ -4,9 +4,13 @@ import { useInert } from '~/platform/inert/useInert';
  * The props of a view that stays drawn while nobody sees it: nothing in it takes touches then, nor the
  * keyboard's focus, nor is it read out. `touches` is what holds while it is seen.
  */
-export const useHiddenLayer = (isHidden: boolean, touches: 'auto' | 'box-none' | 'none' = 'auto') =>
+export const useHiddenLayer = (
+  isHidden: boolean,
+  touches: 'auto' | 'box-none' | 'none' = 'auto',
+  isArrival = false,
+) =>
   ({
-    ref: useInert(isHidden),
+    ref: useInert(isHidden, isArrival),
     pointerEvents: isHidden ? 'none' : touches,
     'aria-hidden': isHidden,
   }) as const;

@@ -43,7 +43,10 @@ export const ReceiptAnimatedContainer = ({ swipeApproveState, children }: Props)
         backdropStyle,
       ]}
     >
-      <Animated.View {...useHiddenLayer(!isSuccess)} style={[styles.receipt, receiptStyle]}>
+      <Animated.View
+        {...useHiddenLayer(!isSuccess, 'auto', true)}
+        style={[styles.receipt, receiptStyle]}
+      >
         {children}
       </Animated.View>
     </Animated.View>

@@ -78,7 +78,7 @@ export const PanelView = ({
         isCurrent={isCurrent}
       >
         <View
-          ref={useInert(!isCurrent)}
+          ref={useInert(!isCurrent, true)}
           aria-hidden={!isCurrent && !isNextUp}
           style={[styles.fill, !isCurrent && styles.untouchable]}
         >

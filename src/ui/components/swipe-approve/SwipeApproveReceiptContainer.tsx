@@ -23,7 +23,7 @@ export const SwipeApproveReceiptContainer = ({ children, swipeApproveState }: Pr
   }));
 
   return (
-    <View {...useHiddenLayer(!isShown)} style={styles.container}>
+    <View {...useHiddenLayer(!isShown, 'auto', true)} style={styles.container}>
       <Animated.View style={[StyleSheet.absoluteFill, receiptStyle]}>{children}</Animated.View>
     </View>
   );

@@ -18,7 +18,7 @@ const Screen = ({ routeKey, isSeenThrough, children }: Props) => {
   const isOnTop = useNavigationState(({ routes, index }) => routes[index]?.key === routeKey);
   return (
     <View
-      ref={useInert(!useIsFocused())}
+      ref={useInert(!useIsFocused(), true)}
       style={[styles.fill, !isOnTop && !isSeenThrough && hiddenOnceCovered]}
     >
       {children}

@@ -3,6 +3,7 @@ import type { SigningBundleReceipt } from '~/api/types/signing';
 import type { GeneralLabels } from '~/content/dataContext/GeneralLabels';
 import { compileReceiptStatus } from '~/content/labels/labelTemplates';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { useInert } from '~/platform/inert/useInert';
 import { Icon480 } from '~/ui/components/icons/Icon480';
 import type { IconN480Name } from '~/ui/components/icons/IconMapN480';
 import { ReceiptHolePanel } from '~/ui/components/receipt/ReceiptHolePanel';
@@ -35,12 +36,14 @@ type Props = {
 /** The outcome of operations that were signed together. */
 export const BulkReceipt = ({ receipt, icon, coveredHeight = 200, onHeightChange }: Props) => {
   const { generalLabels } = useLabelProvider();
+  const scrollView = useInert(!receipt, true);
   if (!receipt) {
     return null;
   }
   const { succeeded, rejected } = receipt;
   return (
     <ScrollView
+      ref={scrollView}
       contentContainerStyle={{ paddingBottom: coveredHeight }}
       onContentSizeChange={(_width, height) => onHeightChange?.(height - coveredHeight)}
     >

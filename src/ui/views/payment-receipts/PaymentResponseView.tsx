@@ -1,10 +1,12 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isBundleReceiptResponse } from '~/api/guards/signableGuards';
 import type { SigningBundleReceipt } from '~/api/types/signing';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { useInert } from '~/platform/inert/useInert';
+import { screenReader } from '~/platform/screenReader/screenReader';
 import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
 import { Receipt, type ReceiptCardContent } from '~/ui/components/receipt/Receipt';
 import {
@@ -53,11 +55,17 @@ const PaymentReceiptCard = ({ receipt, onHeightChange }: CardProps) => {
   const { isScreenReaderEnabled } = useScreenReaderStatus();
   const paddingBottom = useCoveredHeight();
   const { title, titleNumber, subtitle, details } = receipt;
+  const { accessibilityPaymentIsApproved } = generalLabels;
+  // The receipt comes long after the press, and a browser doesn't tell that its title has to say it.
+  useEffect(
+    () => screenReader.announce(accessibilityPaymentIsApproved),
+    [accessibilityPaymentIsApproved],
+  );
   return (
     <ScrollView contentContainerStyle={[styles.card, { paddingBottom }]}>
       <View onLayout={({ nativeEvent }) => onHeightChange(nativeEvent.layout.height)}>
         <Receipt
-          title={isScreenReaderEnabled ? generalLabels.accessibilityPaymentIsApproved : title}
+          title={isScreenReaderEnabled ? accessibilityPaymentIsApproved : title}
           titleNumber={titleNumber}
           subtitle={subtitle}
           details={details}
@@ -98,6 +106,7 @@ export const PaymentResponseView = ({
       transform: [{ translateY: (RECEIPT_OFFSET + receiptHeight) * progress - receiptHeight }],
     };
   });
+  const area = useInert(!receipt, true);
   if (!receipt) {
     return null;
   }
@@ -124,7 +133,7 @@ export const PaymentResponseView = ({
     );
   };
   return (
-    <View style={[styles.area, { top }]}>
+    <View ref={area} style={[styles.area, { top }]}>
       <View style={styles.box}>
         <Animated.View style={[styles.receipt, receiptStyle]}>{renderReceipt()}</Animated.View>
       </View>

@@ -39,6 +39,6 @@ it.each([
     await waitFor(() =>
       expect(actions.some(({ type }) => type === ErrorHandlerActions.THROW_ERROR)).toBe(true),
     );
-    expect(screen.getByLabelText('Beløbsgrænse')).toHaveProperty('value', '10000');
+    expect(screen.getByRole('textbox')).toHaveProperty('value', '10000');
   }
 });

@@ -46,7 +46,7 @@ export const SecurityTradeReceiptContainer = ({ swipeApproveState, receiptDescri
   return (
     <View style={styles.frame} pointerEvents={isActive ? 'auto' : 'none'}>
       <Animated.View
-        {...useHiddenLayer(!isSuccess)}
+        {...useHiddenLayer(!isSuccess, 'auto', true)}
         style={[styles.layer, { paddingTop: top, backgroundColor: bg.color }, layerStyle]}
       >
         <Animated.View style={[styles.header, titleStyle]}>
