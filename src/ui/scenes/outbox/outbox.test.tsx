@@ -30,6 +30,12 @@ const press = async (name: string | RegExp) => {
 beforeEach(resetDemo);
 afterEach(() => jest.restoreAllMocks());
 
+test('a screen reader tells apart what is paid from one account', async () => {
+  await openOutbox({});
+  const names = screen.getAllByRole('checkbox').map((box) => box.getAttribute('aria-label'));
+  expect(new Set(names).size).toBe(names.length);
+});
+
 test('a payment that the bank fails to delete comes back', async () => {
   const dialogs = answerDialogs('Slet');
   await openOutbox({

@@ -35,6 +35,8 @@ export const OutboxPaymentListItem = ({
   isSummary = false,
 }: Props) => {
   const { title, subtitle, amount, date, icon, paymentTypeLabel, status, highlightStatus } = model;
+  // Many payments come from one account: its number alone wouldn't tell them apart.
+  const spokenName = [paymentTypeLabel, title, subtitle, amount, date].filter(Boolean).join(', ');
   return (
     <ListBoxBackground
       showDropShadow={!!onPress}
@@ -45,7 +47,7 @@ export const OutboxPaymentListItem = ({
         hideCheckmark={!onPress}
         onPress={onPress}
         icon={icon}
-        accessibilityLabel={title}
+        accessibilityLabel={spokenName}
       >
         <TouchableOpacity
           accessibilityRole={onOpen && 'button'}
@@ -81,7 +83,7 @@ export const OutboxPaymentListItem = ({
       {onContextMenuPress && (
         <TouchableOpacity
           accessibilityRole="button"
-          accessibilityLabel={contextMenuLabel}
+          accessibilityLabel={[contextMenuLabel, spokenName].filter(Boolean).join(', ')}
           onPress={onContextMenuPress}
           style={styles.menu}
         >
