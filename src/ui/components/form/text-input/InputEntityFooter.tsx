@@ -54,10 +54,17 @@ export type InformationErrorProps = {
   accessibilityInputFieldInformationLabel?: string;
 };
 
-type Props = InformationErrorProps & { fieldLabel?: string; errorColor?: string; color?: string };
+type Props = InformationErrorProps & {
+  /** By which the field refers to its error or information. */
+  id?: string;
+  fieldLabel?: string;
+  errorColor?: string;
+  color?: string;
+};
 
 /** An error takes the place of the information. */
 export const InputEntityInformationError = ({
+  id,
   fieldLabel,
   error,
   hideErrorMessage,
@@ -72,7 +79,7 @@ export const InputEntityInformationError = ({
   const shownInformation =
     !shownError && !hideInformationText && Boolean(informationText) && informationText;
   return (
-    <View style={styles.fill}>
+    <View id={id} aria-live="polite" style={styles.fill}>
       {shownError && (
         <TextInputEntityError
           error={shownError}

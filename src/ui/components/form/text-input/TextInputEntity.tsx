@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import {
   type InformationErrorProps,
@@ -41,6 +42,9 @@ export const TextInputEntity = ({
   const { colorSwatchForeground, errorColor, color } = useTextInputEntityColors(
     inputProps.colorPairBrandVariation,
   );
+  const messageId = useId();
+  // Browsers alone know these.
+  const spokenState = { 'aria-invalid': Boolean(error), 'aria-describedby': messageId };
   return (
     <View style={[!simpleInput && styles.margin, style]}>
       {!simpleInput && (
@@ -50,9 +54,10 @@ export const TextInputEntity = ({
           colorSwatchForeground={colorSwatchForeground}
         />
       )}
-      <TextInputView accessibilityLabel={label} {...inputProps} />
+      <TextInputView accessibilityLabel={label} {...spokenState} {...inputProps} />
       <InputEntityFooter>
         <InputEntityInformationError
+          id={messageId}
           fieldLabel={label}
           error={error}
           hideErrorMessage={hideErrorMessage}
