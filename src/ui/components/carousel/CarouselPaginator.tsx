@@ -26,6 +26,7 @@ const Bullet = ({ index, scrollValue, viewerWidth, color, onPress }: BulletProps
   return (
     <TouchableOpacity
       disabled={!onPress}
+      focusable={false}
       onPress={() => onPress?.(index)}
       hitSlop={{ top: 5, bottom: 5, left: 5 }}
       style={[styles.ring, { borderColor: color }]}
@@ -44,13 +45,16 @@ type Props = {
   onPress?: (index: number) => void;
 };
 
-/** One bullet for each page; the page shown is filled. */
+/**
+ * One bullet for each page; the page shown is filled. The keyboard and screen readers go to the pages
+ * themselves.
+ */
 export const CarouselPaginator = ({
   totalItems,
   color = colorScheme.foregroundColors.dark.shade5,
   ...bulletProps
 }: Props) => (
-  <View style={styles.row}>
+  <View aria-hidden style={styles.row}>
     {Array.from({ length: totalItems }, (_, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: a bullet is its position
       <Bullet key={index} index={index} color={color} {...bulletProps} />

@@ -126,6 +126,7 @@ export const PaymentFormFrame = <Values extends PaymentValues>({
           <PaymentStackPanelContainer
             translateY={stack.stackPanelContainerTranslateY}
             swipeApproveState={swipeApproveState}
+            isWaiting={currentIndex === 0}
           >
             <PaymentFormDrawer {...panelRules} stack={stack} panelConfigs={panelConfigs} />
           </PaymentStackPanelContainer>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
+import { useInert } from '~/platform/inert/useInert';
 import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 import { SlidingLayer } from './SlidingLayer';
@@ -15,13 +16,21 @@ export const isSubmitted = (state: SwipeApproveState) => submittedStates.include
 type Props = {
   translateY: SharedValue<number>;
   swipeApproveState: SwipeApproveState;
+  /** The panels are below the screen, where a browser's keyboard would reach them. */
+  isWaiting: boolean;
   children?: ReactNode;
 };
 
 /** Holds the panels over the amount. Once they are submitted, nobody changes them. */
-export const PaymentStackPanelContainer = ({ translateY, swipeApproveState, children }: Props) => (
+export const PaymentStackPanelContainer = ({
+  translateY,
+  swipeApproveState,
+  isWaiting,
+  children,
+}: Props) => (
   <SlidingLayer
     {...useHiddenLayer(isSubmitted(swipeApproveState), 'box-none')}
+    ref={useInert(isWaiting || isSubmitted(swipeApproveState))}
     translateY={translateY}
   >
     {children}

@@ -1,8 +1,8 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, type ViewProps } from 'react-native';
+import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
-type Props = ViewProps & { translateY: SharedValue<number>; children?: ReactNode };
+type Props = ComponentProps<typeof Animated.View> & { translateY: SharedValue<number> };
 
 /** Fills the payment, or waits below it. */
 export const SlidingLayer = ({ translateY, style, ...viewProps }: Props) => {

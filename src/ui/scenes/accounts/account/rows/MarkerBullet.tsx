@@ -16,6 +16,8 @@ type Props = {
 };
 
 const SIZE = 10;
+/** Browsers know no `hitSlop`: the smallest target that everybody can hit. */
+const TARGET_SIZE = 24;
 const fade = { duration: 200 };
 
 /** A dot that is full for what the customer has marked as seen. */
@@ -37,19 +39,26 @@ export const MarkerBullet = ({ id, active, onPress, color, accessibilityLabel, s
       accessibilityLabel={accessibilityLabel}
       {...toAriaState({ checked: active })}
       activeOpacity={1}
-      hitSlop={20}
+      hitSlop={13}
       onPress={toggle}
       style={[styles.bullet, style]}
     >
-      <View style={[styles.layer, styles.ring]} />
-      <Animated.View style={[styles.layer, { backgroundColor: color }, full]} />
+      <View style={[styles.dot, styles.ring]} />
+      <Animated.View style={[styles.dot, { backgroundColor: color }, full]} />
     </TouchableOpacity>
   );
 };
 
 const styles = StyleSheet.create({
-  bullet: { width: SIZE, height: SIZE },
-  layer: { ...StyleSheet.absoluteFill, borderRadius: SIZE / 2 },
+  bullet: { width: TARGET_SIZE, height: TARGET_SIZE, margin: (SIZE - TARGET_SIZE) / 2 },
+  dot: {
+    position: 'absolute',
+    top: (TARGET_SIZE - SIZE) / 2,
+    left: (TARGET_SIZE - SIZE) / 2,
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+  },
   ring: {
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: colorScheme.foregroundColors.dark.shade5,
