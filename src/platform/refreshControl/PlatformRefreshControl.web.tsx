@@ -53,7 +53,7 @@ export const PlatformRefreshControl = ({
   const reportPull = (distance: number) => {
     const list = box.current instanceof Element && box.current.firstElementChild?.firstElementChild;
     if (list) {
-      children?.props.onScroll?.(createScrollEvent(list, -distance));
+      children?.props.onScroll?.(createScrollEvent(list, list.scrollTop - distance));
     }
   };
   useAnimatedReaction(

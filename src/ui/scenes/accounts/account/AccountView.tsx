@@ -41,7 +41,9 @@ export const AccountView = ({ list, testID, ...viewProps }: Props) => {
     calculateAnimatedTranslateY(activeSearchAnimatedValue.get(), animatedScrollPositionY.get()),
   );
   const { onRefreshHandler, isRefreshing } = useRefreshAccountAndTransactionsHandler(account);
-  const pullToRefreshProps = usePullToRefreshProps(onRefreshHandler, isRefreshing);
+  const pullToRefreshProps = usePullToRefreshProps(onRefreshHandler, isRefreshing, {
+    enabled: !isSearching,
+  });
 
   const listPaddingTop = activity.hasFutureToggle
     ? layout.sectionListPaddingTop
@@ -89,7 +91,7 @@ export const AccountView = ({ list, testID, ...viewProps }: Props) => {
                   }
                 />
               }
-              {...(!isSearching && pullToRefreshProps)}
+              {...pullToRefreshProps}
             />
           </View>
         </LoadView>
