@@ -35,6 +35,9 @@ export const LocalCustomerSettingsActions = {
 const getCachedUserInformation = () =>
   queryClient.getQueryData<UserInformation>(getUserInformationQueryKey());
 
+const pickDefined = (settings: StoredSettings): StoredSettings =>
+  Object.fromEntries(Object.entries(settings).filter(([, value]) => value != null));
+
 /** Nothing is stored while nobody has logged in on this device. */
 function* store({ settings, defaults }: StorePayload) {
   const user = getCachedUserInformation();
@@ -44,18 +47,12 @@ function* store({ settings, defaults }: StorePayload) {
     return builtInCustomerSettings;
   }
   return yield* call(updateCustomerSettings, customerUniqueKey, (stored: StoredSettings) => {
-    const choose = <Field extends keyof Defaults>(field: Field) =>
-      settings[field] ?? stored[field] ?? defaults?.[field];
     return {
-      ...stored,
+      ...defaults,
+      ...pickDefined(stored),
+      ...pickDefined(settings),
       customerName: user?.fullName ?? stored.customerName ?? '',
-      dashboardAccountsList: choose('dashboardAccountsList'),
-      recentSecuritySearchResults: choose('recentSecuritySearchResults'),
-      appBuisnessIsReconciliationEnabled: choose('appBuisnessIsReconciliationEnabled'),
-      appPrivateIsReconciliationEnabled: choose('appPrivateIsReconciliationEnabled'),
-      selectedAccountHolders: choose('selectedAccountHolders'),
-      currencyConverterHistory: choose('currencyConverterHistory'),
-    } as StoredSettings;
+    };
   });
 }
 
