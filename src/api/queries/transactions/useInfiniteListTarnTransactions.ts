@@ -1,5 +1,6 @@
 import {
   type InfiniteData,
+  infiniteQueryOptions,
   type QueryKey,
   type UseInfiniteQueryOptions,
   useInfiniteQuery,
@@ -41,20 +42,27 @@ export const getNextScrollKey = (
   followedKeys: readonly (string | undefined)[],
 ) => (scrollKey && !followedKeys.includes(scrollKey) ? scrollKey : undefined);
 
-/** The booked transactions of an account, page by page. */
-export const useInfiniteListTarnTransactions = (
+export const infiniteListTarnTransactionsQueryOptions = (
+  api: VyxApi,
   payload: ListTransactionsPayload,
-  options?: Options,
   fetchPage = fetchTransactionPage,
-) => {
-  const api = useApi();
-  return useInfiniteQuery({
+) =>
+  infiniteQueryOptions({
     queryKey: infiniteListTarnTransactionsQueryKey(payload),
     queryFn: ({ pageParam }) =>
       fetchPage(api, pageParam ? { ...payload, scrollKey: pageParam } : payload),
     initialPageParam: undefined as string | undefined,
     getNextPageParam: (lastPage, _pages, _lastKey, followedKeys) =>
       getNextScrollKey(lastPage, followedKeys),
+  });
+
+/** The booked transactions of an account, page by page. */
+export const useInfiniteListTarnTransactions = (
+  payload: ListTransactionsPayload,
+  options?: Options,
+  fetchPage = fetchTransactionPage,
+) =>
+  useInfiniteQuery({
+    ...infiniteListTarnTransactionsQueryOptions(useApi(), payload, fetchPage),
     ...options,
   });
-};

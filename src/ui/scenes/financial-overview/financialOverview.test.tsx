@@ -1,5 +1,7 @@
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import type MockAdapter from 'axios-mock-adapter';
+import { queryClient } from '~/api/provider/queryClient';
+import { infiniteListTarnTransactionsQueryCategory } from '~/api/queries/transactions/useInfiniteListTarnTransactions';
 import type { TarnAccount } from '~/api/types/accounts';
 import { findSeen } from '~/app/testing/findSeen';
 import { openMainArea } from '~/app/testing/openMainArea';
@@ -104,6 +106,16 @@ it('pulling the accounts down shows their new balances', async () => {
   balance = 250;
   pullDown(shownBalance);
   expect(await findSeen('250,00')).toBeTruthy();
+});
+
+it('a pressed account asks for its bookings before its screen does, which takes them over', async () => {
+  const bookings = { queryKey: [infiniteListTarnTransactionsQueryCategory] };
+  await openOverview();
+  const [account] = await findAccounts();
+  fireEvent.click(assertExists(account));
+  expect(queryClient.isFetching(bookings)).toBe(1);
+  await screen.findByTestId('dotMenu');
+  expect(queryClient.getQueryCache().findAll(bookings)).toHaveLength(1);
 });
 
 it('balances bear their currency as soon as it differs', async () => {

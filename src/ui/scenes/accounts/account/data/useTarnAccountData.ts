@@ -8,7 +8,6 @@ import { useIntl } from '~/content/formatting/useIntl';
 import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { AccountTransactionType } from '~/ui/views/account-activity/AccountTransactionType';
-import { NUMBER_TRANSACTION_PER_PAGE } from '~/ui/views/account-activity/NUMBER_TRANSACTION_PER_PAGE';
 import { useConvertFuturePaymentsToSection } from '~/ui/views/account-activity/useFuturePaymentSection';
 import { useNextPage } from '~/ui/views/account-activity/useNextPage';
 import {
@@ -16,6 +15,7 @@ import {
   useConvertTarnTransactionsToSectionList,
   useConvertTransactionReservationsToSection,
 } from '~/ui/views/account-activity/useTransactionSections';
+import { createBookingsRequest } from '../../shared/createBookingsRequest';
 import { constructAccountListSections } from './constructAccountListSections';
 import { useCountryDependentFuturePayments } from './useCountryDependentFuturePayments';
 
@@ -35,12 +35,9 @@ const useBookedTransactions = (
   accountCombinedKey: string,
   searchArguments: TransactionSearchArguments,
 ) => {
-  const query = useInfiniteListTarnAppTransactions({
-    accountCombinedKey,
-    numTransPerPage: NUMBER_TRANSACTION_PER_PAGE,
-    searchArguments,
-    applyRegExp: true,
-  });
+  const query = useInfiniteListTarnAppTransactions(
+    createBookingsRequest(accountCombinedKey, searchArguments),
+  );
   // While the bank is asked again, the last answer's error is still there.
   const isOld = query.isFetching || query.isFetchNextPageError;
   useErrorHandler(isOld ? undefined : query.error, NO_ACTION_ERROR_CONFIG);

@@ -6,11 +6,10 @@ import Animated, {
   type SharedValue,
   useAnimatedStyle,
 } from 'react-native-reanimated';
-import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
-import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
 import { displayWidth } from '~/ui/components/layout/displaySize';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { useOpenAccount } from '~/ui/scenes/accounts/shared/useOpenAccount';
 import { sharedCurrencyCode } from '~/ui/views/accounts/accountBalances';
 import { AccountItemSpot } from './AccountItemSpot';
 import { ACCOUNT_ITEM_HEIGHT_SMALL, getSlotLayoutProps } from './accountSlots';
@@ -70,7 +69,7 @@ export const ModuleAccountsView = ({
   accounts,
   totalNumberOfModules,
 }: Props) => {
-  const { navigateRequest } = useAppNavigation();
+  const openAccount = useOpenAccount(colorScheme.commonColors.dashboard);
   const { numberOfSlots, availableSpaceSmallAccounts } = getSlotLayoutProps(height);
   const shownAccounts = accounts.slice(0, numberOfSlots);
   const spareSpace = availableSpaceSmallAccounts - shownAccounts.length * ACCOUNT_ITEM_HEIGHT_SMALL;
@@ -89,14 +88,7 @@ export const ModuleAccountsView = ({
             account={account}
             largeTitle={position === 0}
             hideCurrencyLabel={hideCurrencyLabel}
-            onPress={() =>
-              navigateRequest(
-                SceneProcedures.accountScene({
-                  accountCombinedKey: account.accountCombinedKey,
-                  colorPairBrandVariation: colorScheme.commonColors.dashboard,
-                }),
-              )
-            }
+            onPress={() => openAccount(account)}
           />
         </MovingRow>
       ))}
