@@ -33,8 +33,8 @@ const spring = (
     toValue,
     ...(stated && springConfig(stated)),
     // The login waits for the end. A dot of 40 points no longer seems to move by then.
-    restDisplacementThreshold: 0.01,
-    restSpeedThreshold: 0.1,
+    restDisplacementThreshold: 0.02,
+    restSpeedThreshold: 0.2,
     ...nativeDriver,
   });
 
