@@ -8,7 +8,6 @@ const drawingPackages = new Set([
   'expo-blur',
   'expo-linear-gradient',
   'react-native-gesture-handler',
-  'react-native-keyboard-controller',
   'react-native-reanimated',
   'react-native-safe-area-context',
   'react-native-screens',
