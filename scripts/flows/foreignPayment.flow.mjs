@@ -48,9 +48,7 @@ flow(
 
     await page.getByTestId('N5ActionCenterTab').click();
     await press(page, /^Betalinger/);
-    const menu = page.getByRole('button', { name: 'Vælg', exact: true });
-    const row = page.locator('div', { has: page.getByText(IBAN) }).filter({ has: menu });
-    await row.last().locator(menu).click();
+    await press(page, new RegExp(`^Vælg, .*${IBAN}`));
     await page.getByText('Redigér').click();
     for (const detail of ['Havenkeramiek', 'Kaaistraat 12', 'Belgium', 'Factuur 2207']) {
       await page.getByText(detail).first().waitFor();
