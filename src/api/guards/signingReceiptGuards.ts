@@ -1,10 +1,11 @@
 import { SigningOperationReceiptItemType } from '~/api/types/enums';
-import type {
-  InternalTransferOutboxReceiptItem,
-  OutboxBundleReceiptItem,
-  PaymentsFileBundleReceiptItem,
-  ReceiptItem,
-  SigningOperationReceiptItem,
+import {
+  type InternalTransferOutboxReceiptItem,
+  type OutboxBundleReceiptItem,
+  OutboxPaymentStatus,
+  type PaymentsFileBundleReceiptItem,
+  type ReceiptItem,
+  type SigningOperationReceiptItem,
 } from '~/api/types/signing';
 import { hasKey, hasValue } from './plainValueGuards';
 
@@ -21,6 +22,15 @@ export const isPaymentsFileItem = (item: ReceiptItem): item is PaymentsFileBundl
 
 export const isOutboxBundleReceiptItem = (item: ReceiptItem): item is OutboxBundleReceiptItem =>
   hasKey(item, 'reason') && typeof item.reason === 'string';
+
+const getStatus = (item: ReceiptItem) => {
+  const outcome = 'executionResult' in item ? item.executionResult : item;
+  return 'status' in outcome ? outcome.status : undefined;
+};
+
+/** This customer has signed, and somebody else still has to: nothing has been carried out yet. */
+export const isHalfSigned = (item: ReceiptItem) =>
+  getStatus(item) === OutboxPaymentStatus.WAITING_FOR_2ND_SIGNING;
 
 export const isOutboxBundleReciptItemMoneyTransfer = (
   item: OutboxBundleReceiptItem,

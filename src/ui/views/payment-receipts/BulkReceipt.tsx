@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { isHalfSigned } from '~/api/guards/signingReceiptGuards';
 import type { SigningBundleReceipt } from '~/api/types/signing';
 import type { GeneralLabels } from '~/content/dataContext/GeneralLabels';
 import { compileReceiptStatus } from '~/content/labels/labelTemplates';
@@ -12,17 +13,33 @@ import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { BulkReceiptItem } from './BulkReceiptItem';
 import { ReceiptView, ReceiptViewBody, ReceiptViewHeader } from './ReceiptView';
+import { useHalfSignedLabel } from './useHalfSignedLabel';
 
-const fillCount = (template: string, items: readonly unknown[]) =>
-  compileReceiptStatus(template, { count: String(items.length) });
-
-const getTitle = ({ succeeded, rejected }: SigningBundleReceipt, labels: GeneralLabels) => {
-  if (succeeded.length === 0) {
-    return labels.receiptRejectedLabel;
-  }
-  return rejected.length === 0
-    ? labels.receiptSucceededLabel
-    : fillCount(labels.receiptSucceededCountLabel, succeeded);
+/** What has become of the operations; they are counted if it isn't the same for all. */
+const describeOutcomes = (
+  { succeeded, rejected }: SigningBundleReceipt,
+  labels: GeneralLabels,
+  halfSignedLabel: string,
+) => {
+  const halfSigned = succeeded.filter(isHalfSigned).length;
+  const outcomes = [
+    {
+      count: succeeded.length - halfSigned,
+      label: labels.receiptSucceededLabel,
+      countLabel: labels.receiptSucceededCountLabel,
+    },
+    { count: halfSigned, label: halfSignedLabel, countLabel: `{{count}} ${halfSignedLabel}` },
+    {
+      count: rejected.length,
+      label: labels.receiptRejectedLabel,
+      countLabel: labels.receiptRejectedCountLabel,
+      color: colorScheme.spotColors.red.color,
+    },
+  ].filter(({ count }) => count > 0);
+  return outcomes.map(({ count, label, countLabel, color }) => ({
+    text: outcomes.length > 1 ? compileReceiptStatus(countLabel, { count: String(count) }) : label,
+    color,
+  }));
 };
 
 type Props = {
@@ -36,11 +53,13 @@ type Props = {
 /** The outcome of operations that were signed together. */
 export const BulkReceipt = ({ receipt, icon, coveredHeight = 200, onHeightChange }: Props) => {
   const { generalLabels } = useLabelProvider();
+  const halfSignedLabel = useHalfSignedLabel();
   const scrollView = useInert(!receipt, true);
   if (!receipt) {
     return null;
   }
   const { succeeded, rejected } = receipt;
+  const [title, ...otherOutcomes] = describeOutcomes(receipt, generalLabels, halfSignedLabel);
   return (
     <ScrollView
       ref={scrollView}
@@ -51,14 +70,10 @@ export const BulkReceipt = ({ receipt, icon, coveredHeight = 200, onHeightChange
         <ReceiptViewHeader>
           <View style={styles.header}>
             <Icon480 name={icon} size="medium" />
-            <TextBrand text={getTitle(receipt, generalLabels)} fontSizeName="cat" />
-            {succeeded.length > 0 && rejected.length > 0 && (
-              <TextPlain
-                text={fillCount(generalLabels.receiptRejectedCountLabel, rejected)}
-                fontSize={14}
-                color={colorScheme.spotColors.red.color}
-              />
-            )}
+            <TextBrand text={title?.text} fontSizeName="cat" />
+            {otherOutcomes.map(({ text, color }) => (
+              <TextPlain key={text} text={text} fontSize={14} color={color} />
+            ))}
           </View>
         </ReceiptViewHeader>
         <ReceiptHolePanel />

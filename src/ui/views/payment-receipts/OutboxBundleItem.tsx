@@ -1,4 +1,5 @@
 import {
+  isHalfSigned,
   isOutboxBundleReciptItemForeignItem,
   isOutboxBundleReciptItemGiroPayment,
   isOutboxBundleReciptItemMoneyTransfer,
@@ -10,6 +11,7 @@ import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { ReceiptItem } from './ReceiptItem';
 import { getOutBoxBundleReceiptItemReceiver } from './receiptTexts';
+import { useHalfSignedLabel } from './useHalfSignedLabel';
 
 const getPaymentTypeLabel = (item: OutboxBundleReceiptItem, labels: Record<string, string>) => {
   if (isOutboxBundleReciptItemMoneyTransfer(item)) {
@@ -25,11 +27,12 @@ type Props = { item: OutboxBundleReceiptItem; withBorder?: boolean };
 
 export const OutboxBundleItem = ({ item, withBorder = true }: Props) => {
   const { labels } = useLabelProvider(SceneType.OUTBOX_PAYMENT);
+  const halfSignedLabel = useHalfSignedLabel();
   const intl = useIntl();
   return (
     <ReceiptItem
       leftText={getOutBoxBundleReceiptItemReceiver(item, intl)}
-      leftSubText={getPaymentTypeLabel(item, labels)}
+      leftSubText={isHalfSigned(item) ? halfSignedLabel : getPaymentTypeLabel(item, labels)}
       rightText={formatMoney(intl, item.nativeAmount)}
       rightSubText={intl.formatShortDate(item.paymentDate)}
       errorMessage={item.reason}

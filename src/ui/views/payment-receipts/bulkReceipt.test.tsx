@@ -122,6 +122,26 @@ test('refused operations come first and are counted', () => {
   expect(texts.slice(0, 3)).toEqual(['2 Gennemført', '1 Afvist', 'Refused']);
 });
 
+test('what somebody else still has to sign is not told as done', () => {
+  const halfSigned = {
+    ...legacyPayment,
+    reason: '',
+    status: OutboxPaymentStatus.WAITING_FOR_2ND_SIGNING,
+  };
+  const waiting = 'Afventer anden signering';
+  expect(readReceipt([halfSigned])).toEqual([
+    waiting,
+    '99 0000123456',
+    amountText,
+    waiting,
+    '01.05.2024',
+  ]);
+  expect(readReceipt([halfSigned, internalTransfer]).slice(0, 2)).toEqual([
+    '1 Gennemført',
+    `1 ${waiting}`,
+  ]);
+});
+
 test('when all operations are refused, they are not counted', () => {
   readReceipt([], [internalTransfer, internalTransfer]);
   expect(screen.getByRole('heading', { name: 'Afvist' })).toBeTruthy();

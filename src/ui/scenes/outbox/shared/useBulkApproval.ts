@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { isBundleReceiptResponse } from '~/api/guards/signableGuards';
+import { isHalfSigned } from '~/api/guards/signingReceiptGuards';
 import type { Signable, SigningBundleReceipt } from '~/api/types/signing';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
@@ -64,7 +65,7 @@ export const useBulkApproval = <Form = void>({
     }
     return receipt ? SwipeApproveState.SUCCESS : SwipeApproveState.SWIPE_IDLE;
   };
-  /** A receipt may tell of refusals alone. */
-  const isApproved = !!receipt && receipt.succeeded.length > 0;
+  /** A receipt may tell of refusals alone, and of what others still have to sign. */
+  const isApproved = !!receipt?.succeeded.some((item) => !isHalfSigned(item));
   return { approvalState: getState(), receipt, isApproved, approve: save };
 };
