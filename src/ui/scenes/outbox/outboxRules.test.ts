@@ -14,6 +14,7 @@ import { getPaymentDay } from './e-invoice-approval/getPaymentDay';
 import { describePaymentItem, type PaymentItemLabels } from './shared/describePaymentItem';
 import { getPaymentItemPermissions } from './shared/paymentItemPermissions';
 import { isPayableTo } from './shared/swedishEInvoiceRules';
+import { toInstantReceipt } from './shared/toInstantReceipt';
 
 const today = '2026-05-14';
 const days = { today, firstBankDay: '2026-05-18' } as const;
@@ -47,6 +48,7 @@ test.each([
 });
 
 const account = { accountNumber: '41702350', clearingNumber: '6690' };
+const giro = { debitAccount: account, giroNumber: '87654321' };
 const inDays = (count: number) => toDateTimeString(Date.now() + count * 86_400_000);
 
 const createPayment = (fields: object) =>
@@ -105,6 +107,20 @@ test('a transfer of which the bank tells little is listed all the same', () => {
     subtitle: '',
     status: '',
   });
+});
+
+test.each([
+  [{}, '9710 0058300126'],
+  [
+    { accountToAccount: undefined, giroPayment: { ...giro, creditorName: 'Power Ltd' } },
+    'Power Ltd',
+  ],
+  [{ accountToAccount: undefined, giroPayment: giro }, '87654321'],
+])('the receipt of a payment with %j names who gets the money: %s', (fields, leftText) => {
+  const [item] = toInstantReceipt([
+    describeFor(createPayment(fields), SegmentType.BUSINESS),
+  ]).succeeded;
+  expect(item).toMatchObject({ leftText });
 });
 
 test.each([

@@ -25,14 +25,7 @@ const OutboxPaymentApprove = ({ route }: SceneProps<OutboxPaymentApprovePayload>
   const { createPaymentItemDisplayModel } = usePaymentItemDisplayModelFactory();
   const approval = useBulkApproval({
     send: () => approveAtBank(api, payments),
-    createReceipt: () =>
-      toInstantReceipt(
-        payments.map(createPaymentItemDisplayModel).map(({ title, subtitle, ...model }) => ({
-          ...model,
-          // The title of a transfer is the account that it leaves.
-          title: subtitle ?? title,
-        })),
-      ),
+    createReceipt: () => toInstantReceipt(payments.map(createPaymentItemDisplayModel)),
     onApproved: onSettled,
     onFailed: onSettled,
   });

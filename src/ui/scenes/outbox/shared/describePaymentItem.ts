@@ -49,6 +49,8 @@ export type PaymentItemLabels = {
 export type PaymentItemDisplayModel = {
   title: string;
   subtitle?: string;
+  /** Where the title doesn't say who gets the money. */
+  receiver?: string;
   amount?: string;
   date?: string;
   icon: IconN80Name;
@@ -117,10 +119,12 @@ const describePayment = (payment: OutboxItem, { i18n, labels, segment }: Context
     const { debitAccount, creditAccount, transactionNoteSender } = payment.accountToAccount;
     const note = segment === SegmentType.BUSINESS && transactionNoteSender;
     const isAbroad = isForeignTransfer(payment);
+    const receiver = formatReceiver(i18n, creditAccount, isAbroad);
     return {
       ...common,
       title: formatAccount(i18n, debitAccount),
-      subtitle: note || formatReceiver(i18n, creditAccount, isAbroad),
+      subtitle: note || receiver,
+      receiver,
       icon: 'arrowTowards' as const,
       paymentTypeLabel: isAbroad ? labels.paymentTypeLabelForeing : labels.paymentTypeLabelAccount,
     };
@@ -206,10 +210,12 @@ const describeAgreement = (
   { i18n, labels, agreementLabels }: Context,
 ) => {
   const agreement = getPendingAgreement(part);
+  const receiver = part.recurringTransfer && formatAccount(i18n, part.recurringTransfer.creditor);
   return (
     agreement && {
       title: formatAccount(i18n, agreement.debitor),
-      subtitle: part.recurringTransfer && formatAccount(i18n, part.recurringTransfer.creditor),
+      subtitle: receiver,
+      receiver,
       amount: formatMoney(i18n, part.recurringTransfer?.amount),
       icon: part.bsAgreement ? ('betalingsservice' as const) : ('arrowTowards' as const),
       paymentTypeLabel: getAgreementTypeLabel(part, labels),
