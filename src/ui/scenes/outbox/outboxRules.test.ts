@@ -2,7 +2,7 @@ import { Country } from '~/api/types/Country';
 import type { DateString } from '~/api/types/dates';
 import { OcrCodeValues } from '~/api/types/giro';
 import { Locale } from '~/api/types/Locale';
-import type { PaymentItem } from '~/api/types/paymentItems';
+import type { PaymentItem, PaymentItemDetails } from '~/api/types/paymentItems';
 import { SegmentType } from '~/api/types/SegmentType';
 import { toDateTimeString } from '~/base/helpers/dates';
 import { i18n } from '~/content/formatting/i18n';
@@ -11,6 +11,7 @@ import { PaymentAgreementListSceneMockDK } from '~/mocks/sceneRenderings/Payment
 import { money } from '~/mocks/stubs/kit/amounts';
 import type { StatusLabels } from '~/ui/scenes/payment-agreements/shared/paymentAgreementStatusLabels';
 import { getPaymentDay } from './e-invoice-approval/getPaymentDay';
+import { describeDetails } from './item-details/describeDetails';
 import { describePaymentItem, type PaymentItemLabels } from './shared/describePaymentItem';
 import { getPaymentItemPermissions } from './shared/paymentItemPermissions';
 import { isPayableTo } from './shared/swedishEInvoiceRules';
@@ -121,6 +122,18 @@ test.each([
     describeFor(createPayment(fields), SegmentType.BUSINESS),
   ]).succeeded;
   expect(item).toMatchObject({ leftText });
+});
+
+test.each([
+  [Country.DK, '71'],
+  [Country.NO, undefined],
+  [Country.SE, 'BANKGIRO'],
+])('in %s, a slip without a number has no receiver', (country, giroType) => {
+  const details = {
+    itemSource: 'Outbox',
+    item: { type: 'GiroPayment', giroPayment: { giroData: { giroType, ocr: '42' } } },
+  } as unknown as PaymentItemDetails;
+  expect(describeDetails(details, i18n(country, Locale.DA_DK)).receiver).toBeUndefined();
 });
 
 test.each([

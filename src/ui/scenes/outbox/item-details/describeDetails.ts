@@ -31,7 +31,7 @@ type PaymentFacts = {
 
 /** Swedish e-invoices may go to other systems than the two of the country. */
 const formatGiro = ({ country, formatGiroNumber }: I18n, giroData: GiroData) =>
-  country === Country.SE && !isGiroSystemTypeSE(giroData.giroType)
+  !giroData.giroNumber || (country === Country.SE && !isGiroSystemTypeSE(giroData.giroType))
     ? giroData.giroNumber
     : formatGiroNumber(giroData);
 
