@@ -1,0 +1,48 @@
+import { createElement } from 'react';
+import { AppRegistry } from 'react-native';
+import { readBuildEnvironment } from '~/platform/buildEnvironment/readBuildEnvironment';
+import { phoneScreen } from './phoneScreen';
+
+const { find, press, pressDigits, report, show, swipeRight, tap } = phoneScreen;
+
+const languages = { DK: 'da-DK', FO: 'fo-FO', NO: 'nb-NO', SE: 'sv-SE' };
+
+/** What customers of the demo's bank do again and again, in the whole app. */
+export const phoneCustomer = {
+  async startApp(country: keyof typeof languages = 'DK') {
+    // What still waits at the end of a test must not run without the app.
+    jest.useFakeTimers({ advanceTimers: true, doNotFake: ['setImmediate'] });
+    Object.assign(readBuildEnvironment(), {
+      LOCALE: languages[country],
+      INTERCEPTION_COUNTRY: country,
+    });
+    const register = jest.spyOn(AppRegistry, 'registerComponent');
+    require('../index');
+    const [, getApp] = register.mock.lastCall!;
+    await show(createElement(getApp()));
+  },
+  /** For the first time on this phone. */
+  async logIn() {
+    await press('acceptTermsButton');
+    await press('skipOnboardingButton');
+    await find('LoginScene');
+    await tap(({ props }) => props.accessibilityRole === 'image');
+    await press('Demo Login');
+    // Swedish banks offer no PIN.
+    const isPinOrCustomer = /^(activateButton|companySelectorItem0)$/;
+    const { props } = await find((view) => isPinOrCustomer.test(view.props.testID));
+    if (props.testID === 'activateButton') {
+      await press('activateButton');
+      await pressDigits('12341234');
+    }
+    await press('companySelectorItem0');
+    await press('closeOverlayButton');
+  },
+  async approve() {
+    await swipeRight('swipeToApproveHandle');
+    // The signing page leaves for this address when the customer has signed.
+    const nativeEvent = { url: 'https://pkce/', loading: true };
+    await report(({ type }) => type === 'RNCWebView', 'onLoadingStart', nativeEvent);
+    await press('swipeToApproveSuccessButtonId');
+  },
+};
