@@ -146,9 +146,7 @@ export const placeTradeOrder = (payload: TradeOrderPayload) => {
   const price = getOrderPrice(payload);
   const { currency } = getSecurity(securityCombinedKey);
   const ownCurrency = getDemoCustomer().currency;
-  const value = payload.value ?? 0;
-  // What the bank itself trades at once is ordered in the money of its price.
-  const spent = isWaiting ? convert(value, ownCurrency, currency) : value;
+  const spent = convert(payload.value ?? 0, ownCurrency, currency);
   const quantity = payload.quantity ?? countWholePieces(spent, price);
   const orders = getOrders();
   orders.push({

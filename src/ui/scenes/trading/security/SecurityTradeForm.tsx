@@ -12,7 +12,6 @@ import { Form } from '~/ui/components/form/adapter/Form';
 import { useTradeApproval } from '../panels/useTradeApproval';
 import { SecurityTradeMode } from '../shared/SecurityTradeMode';
 import type { ExpiryDateTimeConfig } from './expiryDays';
-import { FollowMarket } from './FollowMarket';
 import type { SecurityTradeFormValues } from './SecurityTradeFormValues';
 import { SecurityTradeView } from './SecurityTradeView';
 import type { TradedSecurity } from './TradedSecurity';
@@ -80,19 +79,16 @@ export const SecurityTradeForm = ({
       initialValues={initialValues}
       onSubmit={submit}
       render={({ handleSubmit }) => (
-        <>
-          <FollowMarket securityDetails={securityDetails} tradeMode={tradeMode} />
-          <SecurityTradeView
-            {...order}
-            approval={approval}
-            isin={isin}
-            tradeInformationList={tradeInformation.filter(({ permissions }) =>
-              permissions?.includes(permission),
-            )}
-            onSwipeApprove={handleSubmit}
-            onSwipeSuccessButtonPress={onExitSuccess}
-          />
-        </>
+        <SecurityTradeView
+          {...order}
+          approval={approval}
+          isin={isin}
+          tradeInformationList={tradeInformation.filter(({ permissions }) =>
+            permissions?.includes(permission),
+          )}
+          onSwipeApprove={handleSubmit}
+          onSwipeSuccessButtonPress={onExitSuccess}
+        />
       )}
     />
   );

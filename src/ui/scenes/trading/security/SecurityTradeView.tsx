@@ -11,6 +11,7 @@ import { TradePanelCustodyAccount } from './panels/TradePanelCustodyAccount';
 import { TradePanelMain } from './panels/TradePanelMain';
 import { TradePanelMoreInfo } from './panels/TradePanelMoreInfo';
 import type { TradedSecurity } from './TradedSecurity';
+import { useFollowMarket } from './useFollowMarket';
 import { useTradeForm } from './useTradeForm';
 
 type Props = TradedSecurity & {
@@ -31,13 +32,21 @@ export const SecurityTradeView = ({
   expiryDateTimeConfig,
   onSwipeApprove,
   onSwipeSuccessButtonPress,
-  ...security
+  ...tradedSecurity
 }: Props) => {
   const { labels } = useLabelProvider<'panelTitleCustody' | 'submitPanel' | 'swipeApproveButton'>(
     SceneType.SECURITY_TRADE,
   );
   const { hasValidationErrors = false } = useFormState({ subscription });
   const { custodyAccountCombinedKey } = useTradeForm().values;
+  const account = tradeInformationList.find(
+    (entry) => entry.custodyAccountCombinedKey === custodyAccountCombinedKey,
+  );
+  const security: TradedSecurity = {
+    ...tradedSecurity,
+    custodyCurrency: account?.availableBalance?.currencyCode,
+  };
+  useFollowMarket(security);
 
   const renderPanel = (panel: PanelRecord, { isEnabled, complete }: TradePanelControls) => {
     switch (panel.key) {
@@ -49,6 +58,7 @@ export const SecurityTradeView = ({
             panel={panel}
             isEnabled={isEnabled}
             tradeInformationList={tradeInformationList}
+            chosen={account}
             onComplete={complete}
           />
         );
@@ -58,7 +68,7 @@ export const SecurityTradeView = ({
             {...security}
             panel={panel}
             isEnabled={isEnabled}
-            tradeInformationList={tradeInformationList}
+            availableQuantity={account?.quantity?.decimalValue ?? 0}
             expiryDateTimeConfig={expiryDateTimeConfig}
             onBuyButtonPress={() => approval.onChangeSwipeApproveDisplay(true)}
             showBuyButton={!approval.displaySwipeApprove}

@@ -1,7 +1,7 @@
-import { type SecurityDetails, SecurityOrderType } from '~/api/types/securities';
-import type { SecurityTradeMode } from '../shared/SecurityTradeMode';
+import { SecurityOrderType } from '~/api/types/securities';
 import { withoutBinaryDust } from '../shared/withoutBinaryDust';
 import type { SecurityTradeFormValues } from './SecurityTradeFormValues';
+import type { TradedSecurity } from './TradedSecurity';
 import { getInstantPrice, hasLimit } from './tradeRules';
 
 type Convert = (amount: number) => number;
@@ -9,8 +9,7 @@ type Convert = (amount: number) => number;
 /** What one item is expected to cost; nothing as long as the customer names no limit. */
 export const getOrderPrice = (
   { orderType, limit }: SecurityTradeFormValues,
-  securityDetails: SecurityDetails,
-  tradeMode: SecurityTradeMode,
+  { securityDetails, tradeMode }: TradedSecurity,
 ) => {
   if (orderType === SecurityOrderType.INSTANT) {
     return getInstantPrice(securityDetails, tradeMode)?.amount.decimalValue;
@@ -21,29 +20,33 @@ export const getOrderPrice = (
 /** How many items a value buys or sells. `convert` leads from the account's currency to the security's. */
 export const estimateQuantity = (
   values: SecurityTradeFormValues,
-  securityDetails: SecurityDetails,
-  tradeMode: SecurityTradeMode,
+  security: TradedSecurity,
   convert: Convert,
 ) => {
   const { orderType, value } = values;
-  const price = getOrderPrice(values, securityDetails, tradeMode);
+  const price = getOrderPrice(values, security);
   if (!value || !price || orderType === SecurityOrderType.ORDER) {
     return undefined;
   }
-  const amount = orderType === SecurityOrderType.INSTANT ? value : convert(value);
-  return Math.floor(withoutBinaryDust(amount / price));
+  if (orderType !== SecurityOrderType.INSTANT) {
+    return Math.floor(withoutBinaryDust(convert(value) / price));
+  }
+  // At once, the bank exchanges money at a rate of its own.
+  const { securityDetails, tradeMode, custodyCurrency } = security;
+  return getInstantPrice(securityDetails, tradeMode)?.currencyCode === custodyCurrency
+    ? Math.floor(withoutBinaryDust(value / price))
+    : undefined;
 };
 
 /** What a number of items is worth. `convert` leads from the security's currency to the account's. */
 export const estimateValue = (
   values: SecurityTradeFormValues,
-  securityDetails: SecurityDetails,
-  tradeMode: SecurityTradeMode,
+  security: TradedSecurity,
   convert: Convert,
 ) => {
   const { quantity } = values;
-  const price = getOrderPrice(values, securityDetails, tradeMode);
-  return quantity && price !== undefined && securityDetails.price
+  const price = getOrderPrice(values, security);
+  return quantity && price !== undefined && security.securityDetails.price
     ? withoutBinaryDust(convert(quantity * price))
     : undefined;
 };

@@ -6,6 +6,7 @@ import { getExpiryDateTimeConfig } from './expiryDays';
 import { OrderVariation, type SecurityTradeFormValues } from './SecurityTradeFormValues';
 import { estimateQuantity, estimateValue } from './tradeEstimates';
 import {
+  changeCustodyAccount,
   createSecurityBuyPayload,
   createSecuritySellPayload,
   getInitialSecurityTradeFormValues,
@@ -50,9 +51,14 @@ test.each([
   );
 });
 
-test('the bounds of a value are those that its note names', () => {
+test.each([
+  ['DKK', { minValue: 1005, maxValue: 10050 }],
+  // The bank exchanges the money at a rate that the app doesn't know.
+  ['EUR', { minValue: 0 }],
+])('the bounds of a value in %s, at a price in DKK, are %j', (custodyCurrency, expected) => {
   const bounds = getValueMinMax({
     orderType: INSTANT,
+    custodyCurrency,
     securityDetails: createSecurity(10.05, {
       instantOrderData: {
         price: { buy: money(10.05), sell: money(10) },
@@ -61,7 +67,7 @@ test('the bounds of a value are those that its note names', () => {
     }),
     tradeMode: BUY,
   });
-  expect(bounds).toEqual({ minValue: 1005, maxValue: 10050 });
+  expect(bounds).toEqual(expected);
 });
 
 test.each([
@@ -132,6 +138,20 @@ test.each([
   expect(config).toMatchObject({ fallbackExpiryDay: expected, maxDate: '2027-01-06' });
 });
 
+test.each([
+  ['DKK', ['value', 'limit']],
+  ['EUR', ['limit']],
+])('what the customer has entered counts in an account in %s: %j', (currencyCode, expected) => {
+  const describeAccount = (currency: string) => ({
+    custodyAccountCombinedKey: `custody-${currency}`,
+    availableBalance: { amount: decimal(100), currencyCode: currency },
+  });
+  const order: SecurityTradeFormValues = { ...values, enteredFields: ['value', 'limit'] };
+  expect(
+    changeCustodyAccount(order, describeAccount(currencyCode), describeAccount('DKK')),
+  ).toEqual({ custodyAccountCombinedKey: `custody-${currencyCode}`, enteredFields: expected });
+});
+
 const toEuros = (amount: number) => amount / 7.5;
 
 test.each<[string, Partial<SecurityTradeFormValues>, SecurityTradeMode, number | undefined]>([
@@ -141,13 +161,17 @@ test.each<[string, Partial<SecurityTradeFormValues>, SecurityTradeMode, number |
   ['sold at once', { orderType: INSTANT, value: 1190 }, SELL, 10],
   ['without a price', { orderType: ORDER, value: 1000 }, BUY, undefined],
 ])('a value buys whole items: %s', (_, order, tradeMode, expected) => {
-  const estimate = estimateQuantity(
-    { ...values, ...order },
-    createSecurity(120),
-    tradeMode,
-    (x) => x,
-  );
-  expect(estimate).toBe(expected);
+  const security = { securityDetails: createSecurity(120), tradeMode, custodyCurrency: 'DKK' };
+  expect(estimateQuantity({ ...values, ...order }, security, (x) => x)).toBe(expected);
+});
+
+test.each<[SecurityOrderType, number | undefined]>([
+  [LIMIT_ORDER, 1],
+  [INSTANT, undefined],
+])('what a value in another currency buys by a %s order: %s', (orderType, expected) => {
+  const security = { securityDetails: createSecurity(120), tradeMode: BUY, custodyCurrency: 'NOK' };
+  const order = { ...values, orderType, value: 1000 };
+  expect(estimateQuantity(order, security, toEuros)).toBe(expected);
 });
 
 test.each<[Partial<SecurityTradeFormValues>, number | undefined]>([
@@ -156,5 +180,6 @@ test.each<[Partial<SecurityTradeFormValues>, number | undefined]>([
   [{ orderType: MARKET, quantity: 3, limit: 0 }, undefined],
   [{ orderType: ORDER, quantity: 0 }, undefined],
 ])('the order %j is worth %s in the currency of the account', (order, expected) => {
-  expect(estimateValue({ ...values, ...order }, createSecurity(120), BUY, toEuros)).toBe(expected);
+  const security = { securityDetails: createSecurity(120), tradeMode: BUY };
+  expect(estimateValue({ ...values, ...order }, security, toEuros)).toBe(expected);
 });

@@ -1,4 +1,4 @@
-import { type TradeOrderPayload, TradeOrderType } from '~/api/types/custody';
+import { type TradeInformation, type TradeOrderPayload, TradeOrderType } from '~/api/types/custody';
 import { type SecurityDetails, SecurityOrderType, SecurityType } from '~/api/types/securities';
 import { toDateTimeString } from '~/base/helpers/dates';
 import type { SelectOption } from '~/content/dataContext/MandatoryFieldConfig';
@@ -9,6 +9,7 @@ import {
   OrderVariation,
   type SecurityTradeFormValues,
 } from './SecurityTradeFormValues';
+import type { TradedSecurity } from './TradedSecurity';
 
 export type Bounds = { readonly minValue?: number; readonly maxValue?: number };
 
@@ -46,6 +47,7 @@ type Order = {
   readonly orderType?: SecurityOrderType;
   readonly securityDetails: Pick<SecurityDetails, 'instantOrderData'>;
   readonly tradeMode: SecurityTradeMode;
+  readonly custodyCurrency?: string;
 };
 
 /** `availableQuantity` is what the chosen custody account holds. */
@@ -66,11 +68,18 @@ export const getQuantityMinMax = ({
   };
 };
 
-export const getValueMinMax = ({ orderType, securityDetails, tradeMode }: Order): Bounds => {
-  if (orderType !== SecurityOrderType.INSTANT) {
+/** Where the price has another currency than the account, only the bank knows the bounds. */
+export const getValueMinMax = ({
+  orderType,
+  securityDetails,
+  tradeMode,
+  custodyCurrency,
+}: Order): Bounds => {
+  const instantPrice = getInstantPrice(securityDetails, tradeMode);
+  if (orderType !== SecurityOrderType.INSTANT || instantPrice?.currencyCode !== custodyCurrency) {
     return { minValue: 0 };
   }
-  const price = getInstantPrice(securityDetails, tradeMode)?.amount?.decimalValue;
+  const price = instantPrice?.amount?.decimalValue;
   const tradeAmount = securityDetails.instantOrderData?.tradeAmount;
   const getValue = (quantity: number | undefined) =>
     quantity === undefined || price === undefined ? undefined : withoutBinaryDust(quantity * price);
@@ -89,11 +98,10 @@ const getLeastAmounts = (order: Order) => {
 /** What the form says of the market as long as the customer hasn't entered anything else. */
 export const getMarketValues = (
   orderType: SecurityOrderType | undefined,
-  securityDetails: SecurityDetails,
-  tradeMode: SecurityTradeMode,
+  security: TradedSecurity,
 ): Partial<Record<MarketField, number>> => ({
-  ...getLeastAmounts({ orderType, securityDetails, tradeMode }),
-  limit: securityDetails.price?.amount?.decimalValue,
+  ...getLeastAmounts({ ...security, orderType }),
+  limit: security.securityDetails.price?.amount?.decimalValue,
 });
 
 /** Of the bank's options, in their order, those that the security can be traded by. */
@@ -130,7 +138,7 @@ export const getInitialSecurityTradeFormValues = (
         ? OrderVariation.NOMINAL
         : OrderVariation.QUANTITY,
     enteredFields: [],
-    ...getMarketValues(orderType, securityDetails, tradeMode),
+    ...getMarketValues(orderType, { securityDetails, tradeMode }),
   };
 };
 
@@ -154,6 +162,21 @@ export const changeOrderVariation = (
   orderVariation,
   [orderVariation]: getLeastAmounts(order)[orderVariation],
   enteredFields: values.enteredFields.filter((field) => field !== orderVariation),
+});
+
+type CustodyMoney = Pick<TradeInformation, 'custodyAccountCombinedKey' | 'availableBalance'>;
+
+/** A value that was entered in the money of one account says nothing in that of another. */
+export const changeCustodyAccount = (
+  { enteredFields }: SecurityTradeFormValues,
+  { custodyAccountCombinedKey, availableBalance }: CustodyMoney,
+  previous?: CustodyMoney,
+): Partial<SecurityTradeFormValues> => ({
+  custodyAccountCombinedKey,
+  enteredFields:
+    availableBalance?.currencyCode === previous?.availableBalance?.currencyCode
+      ? enteredFields
+      : enteredFields.filter((field) => field !== OrderVariation.VALUE),
 });
 
 const getSize = ({ orderVariation, quantity, nominal, value }: SecurityTradeFormValues) => {

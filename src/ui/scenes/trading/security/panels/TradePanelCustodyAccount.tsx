@@ -11,12 +11,14 @@ import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
 import { useCustodyInformationFormatter } from '../../panels/custodyInformation';
 import { HeaderDescriptionRow } from '../../panels/HeaderDescriptionRow';
 import { HeaderTradePanel } from '../../panels/HeaderTradePanel';
+import { changeCustodyAccount } from '../tradeRules';
 import { useTradeForm } from '../useTradeForm';
 import { CustodyAccountItem } from './CustodyAccountItem';
 import type { TradePanelProps } from './TradePanel';
 
 type Props = TradePanelProps & {
   tradeInformationList: readonly TradeInformation[];
+  chosen?: TradeInformation;
   onComplete: () => void;
 };
 
@@ -56,17 +58,14 @@ export const TradePanelCustodyAccount = ({
   panel,
   isEnabled,
   tradeInformationList,
+  chosen,
   onComplete,
 }: Props) => {
   const labels = useLabels();
   const { values, changeValues } = useTradeForm();
   const { bg, fg } = colorScheme.commonColors.investment;
-  const chosen = tradeInformationList.find(
-    ({ custodyAccountCombinedKey }) =>
-      custodyAccountCombinedKey === values.custodyAccountCombinedKey,
-  );
-  const chooseAccount = ({ custodyAccountCombinedKey }: TradeInformation) => {
-    changeValues({ custodyAccountCombinedKey });
+  const chooseAccount = (account: TradeInformation) => {
+    changeValues(changeCustodyAccount(values, account, chosen));
     onComplete();
   };
   const { positionState, headerHeight } = panel;

@@ -1,7 +1,6 @@
 import { useFormState } from 'react-final-form';
 import { StyleSheet, View } from 'react-native';
 import { Country } from '~/api/types/Country';
-import type { TradeInformation } from '~/api/types/custody';
 import { SecurityType } from '~/api/types/securities';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
@@ -19,6 +18,7 @@ import {
   FormSectionNominal,
   FormSectionQuantity,
   FormSectionValue,
+  type UnitsProps,
 } from '../sections/amountSections';
 import { FormSectionOrderType, ORDER_TYPE_FIELD_HEIGHT } from '../sections/FormSectionOrderType';
 import { FormSectionOrderVariation } from '../sections/FormSectionOrderVariation';
@@ -33,22 +33,15 @@ import { getVisibilities } from '../tradeRules';
 import { useTradeForm } from '../useTradeForm';
 import type { TradePanelProps } from './TradePanel';
 
-type OrderProps = TradedSecurity & { account?: TradeInformation };
-
 /** Only of shares can it be told what an order will come to. */
-const Estimates = ({ account, ...security }: OrderProps) => {
+const Estimates = (security: TradedSecurity) => {
   const { orderType, orderVariation } = useTradeForm().values;
   const visible = getVisibilities(orderType, orderVariation);
-  const custodyCurrency = account?.availableBalance?.currencyCode;
   return security.securityDetails.securityType === SecurityType.SHARE ? (
     <View>
       <BankCountry exclude={Country.SE}>
-        {visible.estimatedQuantity && (
-          <TradeEstimatedQuantity {...security} custodyCurrency={custodyCurrency} />
-        )}
-        {visible.estimatedValue && (
-          <TradeEstimatedValue {...security} custodyCurrency={custodyCurrency} />
-        )}
+        {visible.estimatedQuantity && <TradeEstimatedQuantity {...security} />}
+        {visible.estimatedValue && <TradeEstimatedValue {...security} />}
       </BankCountry>
       <BankCountry country={Country.SE}>
         <TradeOrderCosts {...security} />
@@ -57,22 +50,15 @@ const Estimates = ({ account, ...security }: OrderProps) => {
   ) : null;
 };
 
-const OrderSize = ({ account, ...security }: OrderProps) => {
+const OrderSize = (props: UnitsProps) => {
   const { orderType, orderVariation } = useTradeForm().values;
   const visible = getVisibilities(orderType, orderVariation);
-  const availableQuantity = account?.quantity?.decimalValue ?? 0;
   return (
     <>
-      <FormSectionOrderVariation {...security} />
-      {visible.quantity && (
-        <FormSectionQuantity {...security} availableQuantity={availableQuantity} />
-      )}
-      {visible.value && (
-        <FormSectionValue {...security} currencyCode={account?.availableBalance?.currencyCode} />
-      )}
-      {visible.nominal && (
-        <FormSectionNominal {...security} availableQuantity={availableQuantity} />
-      )}
+      <FormSectionOrderVariation {...props} />
+      {visible.quantity && <FormSectionQuantity {...props} />}
+      {visible.value && <FormSectionValue {...props} />}
+      {visible.nominal && <FormSectionNominal {...props} />}
     </>
   );
 };
@@ -83,8 +69,7 @@ const moveDown = (progress: number) => {
 };
 
 type Props = TradePanelProps &
-  TradedSecurity & {
-    tradeInformationList: readonly TradeInformation[];
+  UnitsProps & {
     expiryDateTimeConfig: ExpiryDateTimeConfig;
     onBuyButtonPress: () => void;
     /** Not while the order waits for its approval. */
@@ -97,20 +82,17 @@ const subscription = { hasValidationErrors: true };
 export const TradePanelMoreInfo = ({
   panel,
   isEnabled,
-  tradeInformationList,
   expiryDateTimeConfig,
   onBuyButtonPress,
   showBuyButton,
+  availableQuantity,
   ...security
 }: Props) => {
   const { labels } = useLabelProvider<'submitPanel' | 'submitButtonBuy' | 'submitButtonSell'>(
     SceneType.SECURITY_TRADE,
   );
   const { hasValidationErrors } = useFormState({ subscription });
-  const { orderType, orderVariation, custodyAccountCombinedKey } = useTradeForm().values;
-  const account = tradeInformationList.find(
-    (entry) => entry.custodyAccountCombinedKey === custodyAccountCombinedKey,
-  );
+  const { orderType, orderVariation } = useTradeForm().values;
   const isOpen = panel.positionState === PositionState.OPEN;
   const isLimitShown = getVisibilities(orderType, orderVariation).limit;
   return (
@@ -124,8 +106,8 @@ export const TradePanelMoreInfo = ({
           animatedStyle={moveDown}
           style={styles.order}
         >
-          <OrderSize {...security} account={account} />
-          <Estimates {...security} account={account} />
+          <OrderSize {...security} availableQuantity={availableQuantity} />
+          <Estimates {...security} />
           <TradeInfo />
           <TransitionFade show={showBuyButton} aria-hidden={!showBuyButton}>
             <BoldButton

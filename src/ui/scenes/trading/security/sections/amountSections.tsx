@@ -8,7 +8,7 @@ import { BoldInputNumeric } from '~/ui/components/form/bold-inputs/BoldInputNume
 import { formatPriceWithCode, PRICE_DECIMALS } from '../../shared/formatPriceWithCode';
 import type { OrderVariation } from '../SecurityTradeFormValues';
 import type { TradedSecurity } from '../TradedSecurity';
-import { type Bounds, getInstantPrice, getQuantityMinMax, getValueMinMax } from '../tradeRules';
+import { type Bounds, getQuantityMinMax, getValueMinMax } from '../tradeRules';
 import { useSecurityTradeMandatoryFormFields } from '../useSecurityTradeMandatoryFormFields';
 import { useTradeForm } from '../useTradeForm';
 import { getAmountColors } from './sectionColors';
@@ -30,22 +30,21 @@ const useLabelQuantityMinMax = ({ minValue, maxValue }: Bounds) => {
 
 const useLabelValueMinMax = (
   { minValue, maxValue }: Bounds,
-  { securityDetails, tradeMode }: TradedSecurity,
+  { custodyCurrency }: TradedSecurity,
 ) => {
   const labels = useNoteLabels();
   const { orderType } = useTradeForm().values;
   const { formatCurrency } = useIntl();
-  const currencyCode = getInstantPrice(securityDetails, tradeMode)?.currencyCode;
   if (
     orderType !== SecurityOrderType.INSTANT ||
-    !currencyCode ||
+    !custodyCurrency ||
     minValue === undefined ||
     maxValue === undefined
   ) {
     return undefined;
   }
   const format = (value: number) =>
-    formatCurrency(value, currencyCode, formatPriceWithCode(currencyCode));
+    formatCurrency(value, custodyCurrency, formatPriceWithCode(custodyCurrency));
   return compileSecurityMinMax(labels.buyMinMaxValue, {
     minimum: format(minValue),
     maximum: format(maxValue),
@@ -81,7 +80,10 @@ const AmountSection = ({ field, bounds, ...inputProps }: AmountSectionProps) => 
   );
 };
 
-type UnitsProps = TradedSecurity & { availableQuantity: number };
+export type UnitsProps = TradedSecurity & {
+  /** What the chosen account holds. */
+  availableQuantity: number;
+};
 
 const useUnitBounds = (props: UnitsProps) =>
   getQuantityMinMax({ ...props, orderType: useTradeForm().values.orderType });
@@ -116,32 +118,23 @@ export const FormSectionNominal = (props: UnitsProps) => {
   );
 };
 
-type ValueProps = TradedSecurity & {
-  /** Of the custody account. */
-  currencyCode?: string;
-};
-
-export const FormSectionValue = ({ currencyCode: custodyCurrency, ...security }: ValueProps) => {
+export const FormSectionValue = (security: TradedSecurity) => {
   const { formatNumber, formatCurrency } = useIntl();
   const { orderType } = useTradeForm().values;
   const bounds = getValueMinMax({ ...security, orderType });
-  // At once, the bank trades in the money of its price: the bounds and the estimate are in it, too.
-  const currencyCode =
-    orderType === SecurityOrderType.INSTANT
-      ? getInstantPrice(security.securityDetails, security.tradeMode)?.currencyCode
-      : custodyCurrency;
+  const { custodyCurrency } = security;
   return (
     <AmountSection
       field="value"
       bounds={bounds}
       note={useLabelValueMinMax(bounds, security)}
       formatValue={(value) =>
-        currencyCode
-          ? formatCurrency(value, currencyCode, formatPriceWithCode(currencyCode))
+        custodyCurrency
+          ? formatCurrency(value, custodyCurrency, formatPriceWithCode(custodyCurrency))
           : formatNumber({ value, ...moneyFormat })
       }
       maximumFractionDigits={PRICE_DECIMALS}
-      currencyCode={currencyCode}
+      currencyCode={custodyCurrency}
     />
   );
 };

@@ -19,40 +19,31 @@ import type { TradedSecurity } from '../TradedSecurity';
 import { estimateQuantity, estimateValue, getOrderPrice } from '../tradeEstimates';
 import { useTradeForm } from '../useTradeForm';
 
-type EstimateProps = TradedSecurity & {
-  /** Of the chosen account's money. */
-  custodyCurrency?: string;
-};
-
 const useTradeLabels = <Label extends string>() =>
   useLabelProvider<Label>(SceneType.SECURITY_TRADE).labels as Record<Label, string>;
 
-export const TradeEstimatedQuantity = ({
-  securityDetails,
-  tradeMode,
-  custodyCurrency,
-}: EstimateProps) => {
+export const TradeEstimatedQuantity = (security: TradedSecurity) => {
   const labels = useTradeLabels<'estimatedQuantity'>();
   const { values } = useTradeForm();
-  const { data, error } = useCurrencyConverter(custodyCurrency, securityDetails.currency);
+  const { data, error } = useCurrencyConverter(
+    security.custodyCurrency,
+    security.securityDetails.currency,
+  );
   useErrorHandler(error);
-  const quantity = data && estimateQuantity(values, securityDetails, tradeMode, data.convert);
+  const quantity = data && estimateQuantity(values, security, data.convert);
   return quantity ? (
     <HeaderDescriptionRow label={labels.estimatedQuantity} value={String(quantity)} />
   ) : null;
 };
 
-export const TradeEstimatedValue = ({
-  securityDetails,
-  tradeMode,
-  custodyCurrency,
-}: EstimateProps) => {
+export const TradeEstimatedValue = (security: TradedSecurity) => {
+  const { securityDetails, custodyCurrency } = security;
   const labels = useTradeLabels<'estimatedValue'>();
   const intl = useIntl();
   const { values } = useTradeForm();
   const { data, error } = useCurrencyConverter(securityDetails.currency, custodyCurrency);
   useErrorHandler(error);
-  const value = data && estimateValue(values, securityDetails, tradeMode, data.convert);
+  const value = data && estimateValue(values, security, data.convert);
   return value !== undefined && custodyCurrency ? (
     <HeaderDescriptionRow
       label={labels.estimatedValue}
@@ -78,10 +69,10 @@ const useTradeOrderCosts = (payload?: TradeOrderCostsPayload) => {
 
 const getCostsPayload = (
   values: SecurityTradeFormValues,
-  { securityDetails, tradeMode }: TradedSecurity,
+  security: TradedSecurity,
 ): TradeOrderCostsPayload | undefined => {
   const { orderVariation, quantity = 0, value = 0 } = values;
-  const limitPrice = getOrderPrice(values, securityDetails, tradeMode) ?? 0;
+  const limitPrice = getOrderPrice(values, security) ?? 0;
   if (orderVariation === OrderVariation.VALUE && value > 0) {
     return { limitPrice, amount: value };
   }
