@@ -8,7 +8,7 @@ import {
   createSellPayload,
   getCommonCustodies,
   getShareOfValue,
-  sumAmounts,
+  sumByCurrency,
 } from './fundTradeRules';
 
 const entry = (custodyAccountCombinedKey: string, more: Partial<TradeInformation> = {}) =>
@@ -70,7 +70,18 @@ test('a purchase tells what each fund is bought for, and what pays', () => {
     ...order,
     ...source,
   });
-  expect(sumAmounts({ a: 0.1, b: 0.2 })).toBe(0.3);
+});
+
+test('funds of different currencies have a total for each', () => {
+  const amounts = [
+    { amount: 0.1, currencyCode: 'EUR' },
+    { amount: 100, currencyCode: 'SEK' },
+    { amount: 0.2, currencyCode: 'EUR' },
+  ];
+  expect(sumByCurrency(amounts)).toEqual([
+    { amount: 0.3, currencyCode: 'EUR' },
+    { amount: 100, currencyCode: 'SEK' },
+  ]);
 });
 
 test('a sale tells how much of each fund is sold', () => {

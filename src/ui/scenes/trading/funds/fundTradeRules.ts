@@ -83,8 +83,19 @@ export const getFullAmounts = (
     ]),
   );
 
-export const sumAmounts = (amounts: FundTradeValues['amounts']) =>
-  withoutBinaryDust(Object.values(amounts).reduce((sum, amount) => sum + amount, 0));
+const sum = (amounts: readonly number[]) =>
+  withoutBinaryDust(amounts.reduce((total, amount) => total + amount, 0));
+
+export type FundAmount = { readonly amount: number; readonly currencyCode: string };
+
+/** Money of different currencies has no common total. */
+export const sumByCurrency = (amounts: readonly FundAmount[]): readonly FundAmount[] =>
+  [...new Set(amounts.map(({ currencyCode }) => currencyCode))].map((currencyCode) => ({
+    amount: sum(
+      amounts.filter((entry) => entry.currencyCode === currencyCode).map(({ amount }) => amount),
+    ),
+    currencyCode,
+  }));
 
 /** Never more than the share: what is cut off stays in the account. */
 export const getShareOfValue = (percentage: number, value: number) =>
@@ -110,7 +121,7 @@ export const createBuyPayload = (
     securityCombinedKey,
     amount: amounts[securityCombinedKey] ?? 0,
   })),
-  totalAmount: sumAmounts(amounts),
+  totalAmount: sum(Object.values(amounts)),
 });
 
 const getSoldQuantity = (fund: TradedFund, amount: number, holding?: TradeInformation) => {

@@ -15,7 +15,7 @@ import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { BoldButton } from '../../panels/BoldButton';
 import { PanelTitle } from '../../panels/PanelTitle';
-import { sumAmounts } from '../fundTradeRules';
+import { sumByCurrency } from '../fundTradeRules';
 import { useCurrentDebitAccountValues } from '../useDebitAccount';
 import { FundAmountBox } from './FundAmountBox';
 import { FundLine, FundTotal } from './FundLine';
@@ -53,40 +53,43 @@ export const FundBuyAmountPanel = ({
   const { labels } = useLabelProvider<Label>(SceneType.FUND_TRADE);
   const intl = useIntl();
   const minimum = useMinimumAmount();
-  const { balanceDisposable } = useCurrentDebitAccountValues(values, custody);
-  const total = sumAmounts(values.amounts);
-  const currencyCode = securities[0]?.price?.currencyCode ?? 'SEK';
-  const format = (amount: number, code = currencyCode) =>
-    formatMoney(intl, { amount, currencyCode: code });
-  const getAmount = (key: string) => values.amounts[key] ?? 0;
+  const debitAccount = useCurrentDebitAccountValues(values, custody);
+  const lines = securities.map((fund) => ({
+    fund,
+    amount: values.amounts[fund.securityCombinedKey] ?? 0,
+    currencyCode: fund.price?.currencyCode ?? 'SEK',
+  }));
+  const { balanceDisposable } = debitAccount;
+  const isBeyondBalance = sumByCurrency(lines).some(
+    ({ amount, currencyCode }) =>
+      currencyCode === debitAccount.currencyCode &&
+      balanceDisposable &&
+      amount > balanceDisposable.decimalValue,
+  );
   const { color } = colorScheme.commonColors.investment.fg;
   return (
     <FundPanel panel={panel} isEnabled={isEnabled} variation="variation3">
       <PanelTitle text={labels.panelAmountTitle} color={color} />
-      {securities.map((fund) => {
-        const { securityCombinedKey, price } = fund;
-        const amount = getAmount(securityCombinedKey);
-        return (
-          <FundLine key={securityCombinedKey} fund={fund}>
-            <FundAmountBox
-              label={labels.buyAmount}
-              text={format(amount, price?.currencyCode)}
-              disabled={isLocked}
-              keyboard={{
-                value: amount,
-                label: labels.panelAmountTitle,
-                currencyCode: price?.currencyCode,
-                showCurrencySymbol: true,
-                minValue: minimum,
-                note: compileMinimumValue(labels.buyInputMinAmount, { minimum: String(minimum) }),
-              }}
-              onSubmit={(entered) => onChangeAmount(securityCombinedKey, entered)}
-            />
-          </FundLine>
-        );
-      })}
-      <FundTotal label={labels.totalBuyAmount} text={format(total)} />
-      {balanceDisposable && total > balanceDisposable.decimalValue && (
+      {lines.map(({ fund, amount, currencyCode }) => (
+        <FundLine key={fund.securityCombinedKey} fund={fund}>
+          <FundAmountBox
+            label={labels.buyAmount}
+            text={formatMoney(intl, { amount, currencyCode })}
+            disabled={isLocked}
+            keyboard={{
+              value: amount,
+              label: labels.panelAmountTitle,
+              currencyCode,
+              showCurrencySymbol: true,
+              minValue: minimum,
+              note: compileMinimumValue(labels.buyInputMinAmount, { minimum: String(minimum) }),
+            }}
+            onSubmit={(entered) => onChangeAmount(fund.securityCombinedKey, entered)}
+          />
+        </FundLine>
+      ))}
+      <FundTotal label={labels.totalBuyAmount} amounts={lines} />
+      {isBeyondBalance && (
         <View style={styles.warning}>
           <Icon80 name="warningCircle" color={color} />
           <TextPlain
@@ -103,7 +106,7 @@ export const FundBuyAmountPanel = ({
           <BoldButton
             colorPair={colorScheme.commonColors.investment}
             title={labels.submitButtonBuy}
-            disabled={securities.some((fund) => getAmount(fund.securityCombinedKey) < minimum)}
+            disabled={lines.some(({ amount }) => amount < minimum)}
             onPress={() => {
               panel.resetPanelPosition();
               onComplete();

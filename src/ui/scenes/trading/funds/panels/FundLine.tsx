@@ -7,6 +7,7 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import type { TradedFund } from '../../shared/FundTradeMode';
+import { type FundAmount, sumByCurrency } from '../fundTradeRules';
 
 type Props = { fund: TradedFund; note?: string; children: ReactNode };
 
@@ -32,14 +33,25 @@ export const FundLine = ({ fund, note, children }: Props) => {
   );
 };
 
-type TotalProps = { label: string; text: string };
+type TotalProps = { label: string; amounts: readonly FundAmount[] };
 
-export const FundTotal = ({ label, text }: TotalProps) => {
+/** Of each currency that funds are traded in. */
+export const FundTotal = ({ label, amounts }: TotalProps) => {
+  const intl = useIntl();
   const { color, shade2 } = colorScheme.commonColors.investment.fg;
   return (
     <View style={[styles.total, { borderColor: shade2 }]}>
       <TextPlain text={label} fontSize={13} color={color} />
-      <TextPlain text={text} fontWeight="black" color={color} />
+      <View style={styles.sums}>
+        {sumByCurrency(amounts).map((total) => (
+          <TextPlain
+            key={total.currencyCode}
+            text={formatMoney(intl, total)}
+            fontWeight="black"
+            color={color}
+          />
+        ))}
+      </View>
     </View>
   );
 };
@@ -50,6 +62,7 @@ const styles = StyleSheet.create({
   name: { flex: 1, marginRight: 10 },
   price: { alignItems: 'flex-end' },
   boxes: { flexDirection: 'row', gap: 10 },
+  sums: { alignItems: 'flex-end' },
   total: {
     flexDirection: 'row',
     alignItems: 'center',

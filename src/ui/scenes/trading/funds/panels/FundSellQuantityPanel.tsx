@@ -15,7 +15,6 @@ import {
   getHeldValue,
   getPercentage,
   getShareOfValue,
-  sumAmounts,
 } from '../fundTradeRules';
 import { FundAmountBox } from './FundAmountBox';
 import { FundLine, FundTotal } from './FundLine';
@@ -47,17 +46,16 @@ type LineProps = Pick<FundAmountsProps, 'onChangeAmount' | 'isLocked'> & {
   fund: TradedFund;
   amount: number;
   holding?: TradeInformation;
+  currencyCode: string;
 };
 
 const PERCENTAGE_WIDTH = 110;
 
-const SellLine = ({ fund, amount, holding, isLocked, onChangeAmount }: LineProps) => {
+const SellLine = ({ fund, amount, holding, currencyCode, isLocked, onChangeAmount }: LineProps) => {
   const { labels } = useLabelProvider<Label>(SceneType.FUND_TRADE);
   const intl = useIntl();
   const heldValue = getHeldValue(holding);
   const quantity = holding?.quantity;
-  // What is entered is a part of the holding's value, in its currency.
-  const currencyCode = holding?.marketValue?.currencyCode ?? fund.price?.currencyCode ?? 'SEK';
   const format = (value: number) => formatMoney(intl, { amount: value, currencyCode });
   const percentage = getPercentage(amount, heldValue);
   const change = (value: number) => onChangeAmount(fund.securityCombinedKey, value);
@@ -121,12 +119,16 @@ export const FundSellQuantityPanel = ({
   onComplete,
 }: Props) => {
   const { labels } = useLabelProvider<Label>(SceneType.FUND_TRADE);
-  const intl = useIntl();
-  const lines = securities.map((fund) => ({
-    fund,
-    amount: values.amounts[fund.securityCombinedKey] ?? 0,
-    holding: getFundHolding(fund),
-  }));
+  const lines = securities.map((fund) => {
+    const holding = getFundHolding(fund);
+    return {
+      fund,
+      holding,
+      amount: values.amounts[fund.securityCombinedKey] ?? 0,
+      // What is entered is a part of the holding's value, in its currency.
+      currencyCode: holding?.marketValue?.currencyCode ?? fund.price?.currencyCode ?? 'SEK',
+    };
+  });
   return (
     <FundPanel panel={panel} isEnabled={isEnabled} variation="variation2">
       {lines.map((line) => (
@@ -137,10 +139,7 @@ export const FundSellQuantityPanel = ({
           onChangeAmount={onChangeAmount}
         />
       ))}
-      <FundTotal
-        label={labels.totalSellAmount}
-        text={formatMoney(intl, { amount: sumAmounts(values.amounts), currencyCode: 'SEK' })}
-      />
+      <FundTotal label={labels.totalSellAmount} amounts={lines} />
       <InfoTextNote
         text={labels.panelSellQuantityConfirmationText}
         color={colorScheme.commonColors.investment.fg.color}
