@@ -43,6 +43,10 @@ const modules = {
       return Buffer.concat([cipher.update(data.subarray(12, -16)), cipher.final()]);
     },
   },
+  // The phones run the bank's own app.
+  ExpoGo: null,
+  ExpoNotificationChannelGroupManager: {},
+  ExpoNotificationChannelManager: {},
   ExpoSecureStore: {
     getValueWithKeyAsync: async (key) => keychain.get(key) ?? null,
     setValueWithKeyAsync: async (value, key) => keychain.set(key, value),
@@ -50,9 +54,15 @@ const modules = {
   },
 };
 
+// The app and a test that changes an answer get the same module.
 for (const name of ['requireNativeModule', 'requireOptionalNativeModule']) {
   const find = core[name];
-  core[name] = (module) => modules[module] ?? find(module);
+  core[name] = (module) => {
+    if (!(module in modules)) {
+      modules[module] = find(module);
+    }
+    return modules[module];
+  };
 }
 
 NativeModules.RNCWebViewModule = { shouldStartLoadWithLockIdentifier() {} };

@@ -3,14 +3,19 @@ import { type PushMessages, PushPermission } from './types';
 
 const { IosAuthorizationStatus } = Notifications;
 
-const toPermission = ({ ios, status }: Notifications.NotificationPermissionsStatus) => {
+const toPermission = ({
+  ios,
+  status,
+  canAskAgain,
+}: Notifications.NotificationPermissionsStatus) => {
   if (ios?.status === IosAuthorizationStatus.PROVISIONAL) {
     return PushPermission.PROVISIONAL;
   }
   if (status === 'granted') {
     return PushPermission.AUTHORIZED;
   }
-  return status === 'denied' ? PushPermission.DENIED : PushPermission.NOT_DETERMINED;
+  // Android calls the permission denied before anybody was asked.
+  return canAskAgain ? PushPermission.NOT_DETERMINED : PushPermission.DENIED;
 };
 
 const getDeviceToken = async () => String((await Notifications.getDevicePushTokenAsync()).data);
