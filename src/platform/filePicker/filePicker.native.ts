@@ -1,10 +1,18 @@
 import { getDocumentAsync } from 'expo-document-picker';
-import { launchImageLibraryAsync } from 'expo-image-picker';
+import {
+  launchImageLibraryAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
+} from 'expo-image-picker';
 import type { FilePicker } from './types';
 
 export const filePicker: FilePicker = {
   async pickImage({ base64 } = {}) {
-    const { assets } = await launchImageLibraryAsync({ mediaTypes: ['images'], base64 });
+    const { assets } = await launchImageLibraryAsync({
+      mediaTypes: ['images'],
+      base64,
+      // iPhones store photographs in a format of their own, which banks don't take.
+      preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+    });
     const asset = assets?.[0];
     if (!asset) {
       return null;
