@@ -1,4 +1,4 @@
 export type TemporaryFiles = {
-  /** What the customer has shared, picked or photographed: the phone keeps copies of it. */
+  /** What the customer has read, shared, picked or photographed: the phone keeps copies of it. */
   deleteAll(): void;
 };
