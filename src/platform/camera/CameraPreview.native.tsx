@@ -13,9 +13,12 @@ export const CameraPreview = ({
 }: CameraPreviewProps) => {
   const camera = useRef<CameraView>(null);
   const [permission, requestPermission] = useCameraPermissions();
+  const [isAsked, setIsAsked] = useState(false);
   const [pictureSize, setPictureSize] = useState<string>();
-  const isUndecided = permission?.status === 'undetermined';
-  const isRefused = permission?.status === 'denied';
+  // Android also calls a permission denied that was given for one time only: that is asked for again.
+  const mayAsk = permission?.canAskAgain && !isAsked;
+  const isUndecided = permission?.granted === false && mayAsk;
+  const isRefused = permission?.granted === false && !mayAsk;
   const report = useEffectEvent((status: CameraStatus) => onStatusChange?.(status));
 
   useImperativeHandle(ref, () => ({
@@ -33,13 +36,14 @@ export const CameraPreview = ({
     },
   }));
 
-  const ask = useEffectEvent(() => {
-    requestPermission().catch(() => report(CameraStatus.UNAVAILABLE));
+  const ask = useEffectEvent(async () => {
+    await requestPermission().catch(() => undefined);
+    setIsAsked(true);
   });
 
   useEffect(() => {
     if (isUndecided) {
-      ask();
+      void ask();
     }
     if (isRefused) {
       report(CameraStatus.UNAVAILABLE);
