@@ -24,6 +24,7 @@ test.each([
   ['DK', '1234567', { accountNumber: '0001234567', clearingNumber: '6690' }],
   ['SE', '1234567', { accountNumber: '1234567', clearingNumber: '6690' }],
   ['NO', '97102041175', { accountNumber: '97102041175', clearingNumber: '9710' }],
+  ['NO', '5678901', { accountNumber: '5678901', clearingNumber: '6690' }],
 ] as const)(
   '%s banks know the recipient by their own numbers',
   (country, accountNumber, creditor) => {

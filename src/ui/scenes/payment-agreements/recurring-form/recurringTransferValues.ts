@@ -39,7 +39,14 @@ export const getFrequencyOptions = (frequencyHelpTexts: readonly LabelMapping[] 
 export const findFrequency = (frequency = '') =>
   frequencies.find((known) => known.toLowerCase() === frequency.toLowerCase());
 
-const CLEARING_NUMBER_LENGTH = 4;
+const NORWEGIAN_NUMBER_LENGTH = 11;
+const NORWEGIAN_CLEARING_NUMBER_LENGTH = 4;
+
+/** A whole account number begins with it; some banks tell both apart. */
+const getNorwegianClearingNumber = (accountNumber: string, clearingNumber: string) =>
+  clearingNumber && accountNumber.length < NORWEGIAN_NUMBER_LENGTH
+    ? clearingNumber
+    : accountNumber.slice(0, NORWEGIAN_CLEARING_NUMBER_LENGTH);
 
 const getCreditor = (
   { accountNumber, accountClearingNumber = '' }: RecurringTransferRecipient,
@@ -47,7 +54,10 @@ const getCreditor = (
 ) => {
   switch (country) {
     case Country.NO:
-      return { accountNumber, clearingNumber: accountNumber.slice(0, CLEARING_NUMBER_LENGTH) };
+      return {
+        accountNumber,
+        clearingNumber: getNorwegianClearingNumber(accountNumber, accountClearingNumber),
+      };
     case Country.SE:
       return { accountNumber, clearingNumber: accountClearingNumber };
     default:
