@@ -3,7 +3,7 @@ import { useForm } from 'react-final-form';
 import { StyleSheet, View } from 'react-native';
 import { isTransferReceiver } from '~/api/guards/receiverGuards';
 import type { TarnAccount } from '~/api/types/accounts';
-import { type Receiver, ReceiverType } from '~/api/types/receivers';
+import { type Receiver, ReceiverType, type TransferReceiver } from '~/api/types/receivers';
 import { useTarnAccount } from '~/core/accountHolders/useLookupTarnAccount';
 import { useCreditAllowedAccounts } from '~/core/accountHolders/usePayableAccounts';
 import { useFormField } from '~/ui/components/form/adapter/useFormField';
@@ -11,6 +11,7 @@ import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguratio
 import type { PanelHeaderLine } from '~/ui/components/stack-panels/PanelHeader';
 import { PaymentPanelTitle } from '~/ui/components/stack-panels/PaymentPanelTitle';
 import { SavedReceiversView } from '~/ui/scenes/payments/receivers/SavedReceiversView';
+import { clearFields } from '~/ui/scenes/payments/shared/clearFields';
 import type { DomesticTransferFormValues } from '~/ui/scenes/payments/shared/DomesticTransferFormValues';
 import { PaymentAccountGroups } from '~/ui/scenes/payments/shared/PaymentAccountGroups';
 import { PaymentDomesticTransferType } from '~/ui/scenes/payments/shared/PaymentDomesticTransferType';
@@ -28,7 +29,8 @@ import {
 const AccountToTab = { INTERNAL: 'Internal', SAVED: 'Saved' } as const;
 type AccountToTab = (typeof AccountToTab)[keyof typeof AccountToTab];
 
-const { INTERNAL_ACCOUNT, EXTERNAL_ACCOUNT, SAVED_RECEIVERS } = PaymentDomesticTransferType;
+const { INTERNAL_ACCOUNT, EXTERNAL_ACCOUNT, SAVED_RECEIVERS, UNDETERMINED } =
+  PaymentDomesticTransferType;
 
 type Props = {
   panel: PanelRecord;
@@ -93,19 +95,26 @@ export const PaymentSharedDomesticPanelAccountTo = ({
     onComplete();
   };
 
+  const fillIn = ({ id, name, moneyTransfer: { creditAccount } }: TransferReceiver) =>
+    form.batch(() => {
+      form.change('accountNumber', creditAccount.number);
+      form.change('clearingNumber', creditAccount.clearingNumber);
+      form.change('name', name);
+      form.change('receiverId', id);
+    });
+
   const chooseReceiver = (receiver: Receiver) => {
     if (!isTransferReceiver(receiver)) {
       return;
     }
-    const { creditAccount } = receiver.moneyTransfer;
     setDomesticTransferType(SAVED_RECEIVERS);
-    form.batch(() => {
-      form.change('accountNumber', creditAccount.number);
-      form.change('clearingNumber', creditAccount.clearingNumber);
-      form.change('name', receiver.name);
-      form.change('receiverId', receiver.id);
-    });
+    fillIn(receiver);
     onComplete();
+  };
+
+  const clearReceiver = () => {
+    setDomesticTransferType(UNDETERMINED);
+    clearFields(form, ['accountNumber', 'clearingNumber', 'name', 'receiverId']);
   };
 
   return (
@@ -143,6 +152,8 @@ export const PaymentSharedDomesticPanelAccountTo = ({
               receiverId={receiverId}
               isSavedReceiver={domesticTransferType === SAVED_RECEIVERS}
               onReceiverSelected={chooseReceiver}
+              onHeldReceiverChanged={fillIn}
+              onHeldReceiverDeleted={clearReceiver}
             />
           )}
         </>

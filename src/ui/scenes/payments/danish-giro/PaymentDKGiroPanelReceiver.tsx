@@ -1,3 +1,4 @@
+import { useForm } from 'react-final-form';
 import type { GiroTypeDK } from '~/api/types/enums';
 import { ReceiverType } from '~/api/types/receivers';
 import { assertExists } from '~/base/assertExists';
@@ -12,11 +13,13 @@ import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguratio
 import { PaymentPanelTitle } from '~/ui/components/stack-panels/PaymentPanelTitle';
 import { useIsGiroScannerSupported } from '~/ui/scenes/payments/giro-scanner/useIsGiroScannerSupported';
 import { SavedReceiversWithHeading } from '~/ui/scenes/payments/receivers/SavedReceiversWithHeading';
+import { clearFields } from '~/ui/scenes/payments/shared/clearFields';
 import { PaymentDKGiroTransferType } from '~/ui/scenes/payments/shared/PaymentGiroTransferTypes';
 import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import { PanelButtonDKGiroReceiver } from './PanelButtonDKGiroReceiver';
 import { PanelButtonDKGiroScanner } from './PanelButtonDKGiroScanner';
+import type { PaymentDKGiroFormValues } from './PaymentDKGiroFormValues';
 import { useCreditorName } from './useCreditorName';
 import type { GiroReceiverProps } from './useGiroReceiver';
 import { useSavedGiroReceiverPanel } from './useSavedGiroReceiverPanel';
@@ -81,6 +84,12 @@ export const PaymentDKGiroPanelReceiver = ({
   const { getValue } = useFormValues();
   const { isSupported: isScannerSupported } = useIsGiroScannerSupported();
   const { onSavedReceiverPress } = useSavedGiroReceiverPanel(receiverProps);
+  const form = useForm<PaymentDKGiroFormValues>('PaymentDKGiroPanelReceiver');
+
+  const clearReceiver = () => {
+    receiverProps.setPaymentDKGiroTransferType(PaymentDKGiroTransferType.UNDETERMINED);
+    clearFields(form, ['creditor', 'debitor', 'name', 'receiverId']);
+  };
   return (
     <PaymentPanel panel={panel} isEnabled={isEnabled} headerRows={useHeaderRows()}>
       <ReceiverRules />
@@ -95,6 +104,7 @@ export const PaymentDKGiroPanelReceiver = ({
               receiverProps.paymentDKGiroTransferType === PaymentDKGiroTransferType.SAVED_RECEIVERS
             }
             selectedGiroOcrValue={getValue('debitor') as string | undefined}
+            onHeldReceiverDeleted={clearReceiver}
             // Its screen may never answer.
             onReceiverSelected={(receiver) => void onSavedReceiverPress(receiver)}
           />

@@ -5,6 +5,7 @@ import { FieldStandIn } from '~/ui/components/form/fields/FieldStandIn';
 import { PaymentPanelTitle } from '~/ui/components/stack-panels/PaymentPanelTitle';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { SavedReceiversWithHeading } from '~/ui/scenes/payments/receivers/SavedReceiversWithHeading';
+import { clearFields } from '~/ui/scenes/payments/shared/clearFields';
 import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
 import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
@@ -23,7 +24,7 @@ import { useForeignTakeOver } from './useForeignTakeOver';
 import { useForeignTransferSubmitHandlerPv2 } from './useForeignTransferSubmitHandlerPv2';
 
 const typedFields = ['recipient_accountNumber', 'recipient_bank_bicSwift', 'receiverName'] as const;
-const savedFields = [
+const receiverFields = [
   ...typedFields,
   'receiverId',
   'recipient_name',
@@ -33,10 +34,10 @@ const savedFields = [
   'recipient_bank_address',
   'recipient_bank_bankCode',
   'recipient_bank_countryCode',
-  'costType',
   'messageToPayee',
   'ownText',
 ] as const;
+const savedFields = [...receiverFields, 'costType'] as const;
 
 const subscription = { values: true };
 
@@ -128,6 +129,7 @@ export const PaymentSharedForeignPanelAccountTo = ({
             receiverType={ReceiverType.FOREIGN_TRANSFER}
             isSavedReceiver={false}
             onReceiverSelected={chooseReceiver}
+            onHeldReceiverDeleted={() => clearFields(form, receiverFields)}
           />
         </>
       )}

@@ -11,6 +11,7 @@ import {
   useSavedReceiverHeaderRowsNO,
 } from '~/ui/scenes/payments/account-to/receiverHeaderRows';
 import { SavedReceiversView } from '~/ui/scenes/payments/receivers/SavedReceiversView';
+import { clearFields } from '~/ui/scenes/payments/shared/clearFields';
 import { PaymentDomesticTransferType } from '~/ui/scenes/payments/shared/PaymentDomesticTransferType';
 import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
 import { useAccountNumberMandatoryFields } from '~/ui/scenes/payments/shared/useAccountNumberMandatoryFields';
@@ -20,7 +21,7 @@ import { PanelButtonNOExternal } from './PanelButtonNOExternal';
 import type { PaymentNOExternalFormValues } from './PaymentNOExternalFormValues';
 import { useSavedReceiverNO } from './useSavedReceiverNO';
 
-const { EXTERNAL_ACCOUNT, SAVED_RECEIVERS } = PaymentDomesticTransferType;
+const { EXTERNAL_ACCOUNT, SAVED_RECEIVERS, UNDETERMINED } = PaymentDomesticTransferType;
 
 type Props = {
   panel: PanelRecord;
@@ -92,6 +93,11 @@ export const PaymentNOExternalPanelAccountTo = ({
       complete(result);
     },
   });
+  const clearReceiver = () => {
+    setDomesticTransferType(UNDETERMINED);
+    setValidateAccountNumberResult(undefined);
+    clearFields(form, ['giroNumberNO', 'name', 'receiverId', 'kid']);
+  };
   return (
     <PaymentPanel
       panel={panel}
@@ -113,6 +119,7 @@ export const PaymentNOExternalPanelAccountTo = ({
         receiverId={receiverId}
         isSavedReceiver={domesticTransferType === SAVED_RECEIVERS}
         onReceiverSelected={chooseReceiver}
+        onHeldReceiverDeleted={clearReceiver}
       />
     </PaymentPanel>
   );

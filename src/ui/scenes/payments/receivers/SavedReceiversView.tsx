@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import type { Receiver, ReceiverType } from '~/api/types/receivers';
+import type { Receiver, ReceiverType, TransferReceiver } from '~/api/types/receivers';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { ButtonShy } from '~/ui/components/buttons/ButtonShy';
 import { LoadViewSlide } from '~/ui/components/loading/LoadViewSlide';
@@ -18,6 +18,10 @@ type Props = {
   /** The receiver that the form holds; marked only if it was chosen from this list. */
   receiverId?: number;
   isSavedReceiver: boolean;
+  /** The customer has corrected the receiver that the form holds. */
+  onHeldReceiverChanged?: (receiver: TransferReceiver) => void;
+  /** The customer has deleted the receiver that the form holds, who must not be paid any more. */
+  onHeldReceiverDeleted?: () => void;
   selectedGiroOcrValue?: string;
   noResultsLabelColor?: string;
   showMoreButtonColor?: string;
@@ -29,6 +33,8 @@ export const SavedReceiversView = ({
   receiverType,
   receiverId,
   isSavedReceiver,
+  onHeldReceiverChanged,
+  onHeldReceiverDeleted,
   selectedGiroOcrValue,
   noResultsLabelColor = colorScheme.commonColors.payment.fg.shade5,
   showMoreButtonColor = colorScheme.commonColors.payment.fg.color,
@@ -37,7 +43,18 @@ export const SavedReceiversView = ({
   const { accountToSavedReceiversShowMore } = usePaymentLabels();
   const { data, error, isLoading, isFetching, hasNextPage, fetchNextPage } =
     useInfiniteReceiversFromSelectedAccountHolders(receiverType);
-  const { openMenu, isDeleting } = useReceiverMenu();
+  const { openMenu, isDeleting } = useReceiverMenu({
+    onChanged: (receiver) => {
+      if (receiver.id === receiverId) {
+        onHeldReceiverChanged?.(receiver);
+      }
+    },
+    onDeleted: ({ id }) => {
+      if (id === receiverId) {
+        onHeldReceiverDeleted?.();
+      }
+    },
+  });
   const { bg, fg } = colorScheme.commonColors.payment;
   const receivers = listReceivers(
     data?.pages.flatMap(({ content }) => content) ?? [],

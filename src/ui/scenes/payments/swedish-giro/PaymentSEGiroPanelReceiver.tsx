@@ -1,3 +1,4 @@
+import { useForm } from 'react-final-form';
 import { isGiroSystemTypeSE } from '~/api/guards/giroGuards';
 import type { GiroSystemTypeSE } from '~/api/types/enums';
 import { type Receiver, ReceiverType } from '~/api/types/receivers';
@@ -10,6 +11,7 @@ import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguratio
 import { PaymentPanelTitle } from '~/ui/components/stack-panels/PaymentPanelTitle';
 import { useIsGiroScannerSupported } from '~/ui/scenes/payments/giro-scanner/useIsGiroScannerSupported';
 import { SavedReceiversWithHeading } from '~/ui/scenes/payments/receivers/SavedReceiversWithHeading';
+import { clearFields } from '~/ui/scenes/payments/shared/clearFields';
 import { PaymentSEGiroTransferType } from '~/ui/scenes/payments/shared/PaymentGiroTransferTypes';
 import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
 import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
@@ -17,6 +19,7 @@ import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import { useGiroNumberField } from './giroNumberRules';
 import { PanelButtonSEGiroReceiver } from './PanelButtonSEGiroReceiver';
 import { PanelButtonSEGiroScanner } from './PanelButtonSEGiroScanner';
+import type { PaymentSEGiroFormValues } from './PaymentSEGiroFormValues';
 import { useCreditorName } from './useCreditorName';
 import { type GiroReceiverProps, useGiroReceiver } from './useGiroReceiver';
 
@@ -53,11 +56,12 @@ export const PaymentSEGiroPanelReceiver = ({
   const labels = usePaymentLabels();
   const { getValue } = useFormValues();
   const { isSupported: isScannerSupported } = useIsGiroScannerSupported();
+  const form = useForm<PaymentSEGiroFormValues>('PaymentSEGiroPanelReceiver');
   const takeReceiver = useGiroReceiver(receiverProps);
   const dispatchError = useDispatchError();
   const giroType = getValue('giroType') as GiroSystemTypeSE | undefined;
   const { mandatoryFieldConfig } = useGiroNumberField(giroType);
-  const { SAVED_RECEIVERS } = PaymentSEGiroTransferType;
+  const { SAVED_RECEIVERS, UNDETERMINED } = PaymentSEGiroTransferType;
   const headerRows = useHeaderRows(
     giroType,
     getValue('giroNumber') as string | undefined,
@@ -74,6 +78,11 @@ export const PaymentSEGiroPanelReceiver = ({
     }
   };
 
+  const clearReceiver = () => {
+    receiverProps.setPaymentSEGiroTransferType(UNDETERMINED);
+    clearFields(form, ['giroNumber', 'name', 'receiverId', 'oCR', 'advisText']);
+  };
+
   return (
     <PaymentPanel panel={panel} isEnabled={isEnabled} headerRows={headerRows}>
       <FieldStandIn id="giroNumber" mandatoryFieldConfig={mandatoryFieldConfig} />
@@ -86,6 +95,7 @@ export const PaymentSEGiroPanelReceiver = ({
             receiverType={ReceiverType.GIRO_PAYMENT}
             isSavedReceiver={receiverProps.paymentSEGiroTransferType === SAVED_RECEIVERS}
             onReceiverSelected={chooseReceiver}
+            onHeldReceiverDeleted={clearReceiver}
           />
         </>
       )}

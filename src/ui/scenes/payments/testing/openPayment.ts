@@ -72,7 +72,8 @@ export const openPayment = async ({
 };
 
 export const press = async (name: string) => {
-  await act(async () => fireEvent.click(screen.getAllByText(name)[0] as HTMLElement));
+  const [text] = await screen.findAllByText(name);
+  await act(async () => fireEvent.click(text as HTMLElement));
   // A second press in the same frame would be ignored.
   await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 };

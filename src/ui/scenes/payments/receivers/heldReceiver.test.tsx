@@ -1,0 +1,56 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import type { DataContext } from '~/content/dataContext/DataContext';
+import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
+import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
+import { dataContextMockSE } from '~/mocks/dataContext/dataContextMockSE';
+import { Dialog } from '~/ui/components/dialog/Dialog';
+import { PaymentTransferType } from '../shared/PaymentTransferType';
+import { approve, openPayment, press } from '../testing/openPayment';
+
+afterEach(() => jest.restoreAllMocks());
+
+const chooseInMenu = async (receiver: string, action: string) => {
+  jest.spyOn(Dialog, 'showActionSheet').mockImplementation(async ({ actions }) => ({
+    dialogId: 0,
+    payload: { actionId: actions.find(({ title }) => title === action)?.id ?? '' },
+  }));
+  const menu = await screen.findByLabelText(new RegExp(`^\\S+ ${receiver}$`));
+  await act(async () => fireEvent.click(menu));
+};
+
+const { DOMESTIC, PAYMENT_SLIP, EXTERNAL_NO } = PaymentTransferType;
+const values = { amount: 75, accountFrom: 'salary' };
+
+test('a receiver whose account is corrected while they are being paid gets the money there', async () => {
+  const requests = await openPayment({ payload: { type: DOMESTIC, values } });
+  await press('Gemte konti');
+  await press('Mette Kjær');
+  await chooseInMenu('Mette Kjær', 'Redigér');
+  fireEvent.change(await screen.findByLabelText('Kontonr.'), { target: { value: '1234567890' } });
+  fireEvent.click(screen.getByRole('button', { name: 'Gem' }));
+  await screen.findAllByText(/1234567890/);
+  await approve();
+
+  await waitFor(() => expect(requests).toHaveLength(1));
+  expect(requests[0]).toMatchObject({
+    creditAccount: { accountNumber: '1234567890' },
+    receiverName: 'Mette Kjær',
+  });
+});
+
+test.each<[string, DataContext, PaymentTransferType, string]>([
+  ['Danish account', dataContextMockDK, DOMESTIC, 'Mette Kjær'],
+  ['Danish slip', dataContextMockDK, PAYMENT_SLIP, 'Vesterklint Forsikring'],
+  ['Swedish giro', dataContextMockSE, PAYMENT_SLIP, 'Eklysa Energi'],
+  ['Norwegian account', dataContextMockNO, EXTERNAL_NO, 'Vestklippe Forsikring'],
+])('a %s leaves the payment when its receiver is deleted', async (_, dataContext, type, name) => {
+  await openPayment({ dataContext, payload: { type, values }, answer: 'Slet' });
+  if (type === DOMESTIC) {
+    await press('Gemte konti');
+  }
+  await press(name);
+  // The payment names them, too.
+  await waitFor(() => expect(screen.getAllByText(name).length).toBeGreaterThan(1));
+  await chooseInMenu(name, 'Slet');
+  await waitFor(() => expect(screen.queryByText(name)).toBeNull());
+});
