@@ -406,12 +406,17 @@ describe('an operation', () => {
     expect(headerOf(calls[1], 'Content-Type')).toBe('application/json');
   });
 
-  it('is answered without what the bank writes as null, as if that had been left out', async () => {
+  it('is answered, and refused, without what the bank writes as null', async () => {
     const { api, calls } = createBackEnd();
     const answer = api.listCurrencies();
+    const refusal = api.listTinkCredentials().catch((error) => error.origin.response.data);
     await settle();
-    calls[0]?.answer({ body: [{ currencyCode: 'DKK', name: null, rate: { value: null } }, 0, ''] });
-    expect(await answer).toStrictEqual([{ currencyCode: 'DKK', rate: {} }, 0, '']);
+    const body = [{ currencyCode: 'DKK', name: null, rate: { value: null } }, null, 0, ''];
+    calls[0]?.answer({ body });
+    calls[1]?.answer({ status: 400, body });
+    const expected = [{ currencyCode: 'DKK', rate: {} }, 0, ''];
+    expect(await answer).toStrictEqual(expected);
+    expect(await refusal).toStrictEqual(expected);
   });
 
   it('that fails is reported without the values in its address', async () => {

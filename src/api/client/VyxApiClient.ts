@@ -97,8 +97,7 @@ export class VyxApiClient {
     }
     try {
       const response = await this.#send(configuration);
-      const data = withoutNulls(response.data);
-      return (returnFullResponse ? { ...response, data } : data) as T;
+      return (returnFullResponse ? response : response.data) as T;
     } catch (failure) {
       const error = vyxApiErrorMapper(failure);
       const isTokenRefused = error.code === VyxApiErrorCode.UNAUTHORIZED_HTTP401;
@@ -138,8 +137,11 @@ export class VyxApiClient {
         headers.set(name, value);
       }
     }
-    return this.config.httpInstance.request({
-      baseURL: this.config.baseUrl,
+    const { httpInstance, baseUrl } = this.config;
+    return httpInstance.request({
+      baseURL: baseUrl,
+      // Refusals have a body too.
+      transformResponse: [httpInstance.defaults.transformResponse ?? [], withoutNulls].flat(),
       ...configuration,
       headers,
     });

@@ -29,10 +29,10 @@ export const size = (record: object) => Object.keys(record).length;
 const isRecord = (value: unknown): value is object =>
   isObject(value) && [Object.prototype, null].includes(Object.getPrototypeOf(value));
 
-/** A copy that lacks what is null, in all its records. */
+/** A copy that lacks what is null, in all its records and lists. */
 export const withoutNulls = <Value>(value: Value): Value => {
   if (Array.isArray(value)) {
-    return value.map(withoutNulls) as Value;
+    return value.filter((row) => row !== null).map((row) => withoutNulls(row)) as Value;
   }
   return isRecord(value)
     ? (Object.fromEntries(

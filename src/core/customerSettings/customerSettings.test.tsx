@@ -62,6 +62,15 @@ test('each customer of a device keeps own choices, also through a login with oth
   });
 });
 
+test('securities that an earlier version stored with nulls are read without them', async () => {
+  const { run, getSettings } = start();
+  const recentSecuritySearchResults = [{ securityName: 'Orbit', price: null }];
+  await storeSecurely(StorageKey.CUSTOMER_SETTINGS, { ada: { recentSecuritySearchResults } });
+  logIn('ada', 'Ada');
+  await run(populateCustomerSettings).toPromise();
+  expect(getSettings().recentSecuritySearchResults).toStrictEqual([{ securityName: 'Orbit' }]);
+});
+
 test('before anybody has logged in, nothing is stored', async () => {
   const { save } = start();
   await expect(save({ customerName: 'x' })).resolves.toMatchObject({ dashboardAccountsList: [] });

@@ -1,5 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 import type { LocalCustomerSettings } from '~/api/types/customerSettings';
+import { withoutNulls } from '~/base/helpers/values';
 import { readSetting } from '~/base/storage/readSetting';
 import { StorageKey } from '~/base/storage/StorageKey';
 import { getSecurely, storeSecurely } from '~/base/storage/secureDeviceStorage';
@@ -10,12 +11,17 @@ export type StoredSettings = Partial<LocalCustomerSettings>;
 type SettingsByCustomer = Record<string, StoredSettings | undefined>;
 
 /** Before every change, which writes those of all customers: only what stays unreadable is lost. */
-function* readSettings() {
+function* readStoredSettings() {
   try {
-    return (yield* call(getSecurely<SettingsByCustomer>, StorageKey.CUSTOMER_SETTINGS)) ?? {};
+    return yield* call(getSecurely<SettingsByCustomer>, StorageKey.CUSTOMER_SETTINGS);
   } catch {
-    return (yield* call(readSetting<SettingsByCustomer>, StorageKey.CUSTOMER_SETTINGS)) ?? {};
+    return yield* call(readSetting<SettingsByCustomer>, StorageKey.CUSTOMER_SETTINGS);
   }
+}
+
+/** Earlier versions stored securities and account holders with the nulls of the bank's answers. */
+function* readSettings() {
+  return withoutNulls((yield* call(readStoredSettings)) ?? {});
 }
 
 export function* lookupCutsomerSettings(customerUniqueKey: string) {

@@ -49,7 +49,7 @@ function* store({ settings, defaults }: StorePayload) {
   return yield* call(updateCustomerSettings, customerUniqueKey, (stored: StoredSettings) => {
     return {
       ...defaults,
-      ...pickDefined(stored),
+      ...stored,
       ...pickDefined(settings),
       customerName: user?.fullName ?? stored.customerName ?? '',
     };

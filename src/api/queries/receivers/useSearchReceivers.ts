@@ -3,7 +3,6 @@ import { useApi } from '~/api/provider/useApi';
 import type { QueryAccessorOptions } from '~/api/queries/QueryAccessorOptions';
 import type { SearchReceiversPayload, SearchReceiversResponse } from '~/api/types/receivers';
 import { assertExists } from '~/base/assertExists';
-import { withoutNulls } from '~/base/helpers/values';
 
 export const searchReceiversQueryCategory = 'searchReceivers';
 
@@ -17,9 +16,8 @@ type Options = QueryAccessorOptions<SearchReceiversResponse>;
 const expectPayload = (payload?: SearchReceiversPayload) =>
   assertExists(payload, 'Expected payload to exist in searchReceivers query');
 
-/** What a receiver was saved without is null in the answer, and would count as a value in forms. */
 export const readReceivers = async (answer: Promise<SearchReceiversResponse>) => {
-  const found = withoutNulls(await answer);
+  const found = await answer;
   return { ...found, content: found.content ?? [] };
 };
 
