@@ -133,7 +133,7 @@ export interface ScanAndPayItem {
   readonly permissions: readonly ScanPayPermission[];
   readonly status: ScanPayVoucherStatus;
   readonly type: PaymentItemDetailsType;
-  readonly voucher: ScanPayVoucher;
+  readonly voucher?: ScanPayVoucher;
   readonly moneyTransfer?: ScanPayMoneyTransfer;
   readonly giroPayment?: ScanPayGiroPayment;
   readonly foreignTransfer?: ForeignTransfer;

@@ -68,9 +68,9 @@ export interface ListBankDaysPayload {
 }
 
 export interface ListBankDaysResponse {
-  readonly listBankDaysResponse: {
+  readonly listBankDaysResponse?: {
     readonly responseHeader?: ResponseHeader;
-    readonly bankDaysList: readonly BankDay[];
+    readonly bankDaysList?: readonly BankDay[];
   };
 }
 

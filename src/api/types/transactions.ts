@@ -89,7 +89,7 @@ export interface TransactionCommonData {
   readonly transactionText: string;
   /** The customer's own text, empty when none is set. */
   readonly customizedText: string;
-  readonly transactionAmount: AmountWithCurrency;
+  readonly transactionAmount?: AmountWithCurrency;
   readonly originalAmount?: AmountWithCurrency;
   readonly availableDate?: DateTimeString;
   readonly bookingDate: DateTimeString;

@@ -19,7 +19,18 @@ export const getListAvoidOverdraftAgreementsQueryOptions = (
   payload?: ListAvoidOverdraftAgreementsPayload,
 ) => ({
   queryKey: getListAvoidOverdraftAgreementsQueryKey(payload),
-  queryFn: () => api.listAvoidOverdraftAgreements(assertExists(payload, 'Expected payload')),
+  queryFn: async (): Promise<ListAvoidOverdraftAgreementsResponse> => {
+    const answer = await api.listAvoidOverdraftAgreements(
+      assertExists(payload, 'Expected payload'),
+    );
+    return {
+      reverseSweeps: answer.reverseSweeps?.map(({ agreement, sweepAgreements }) => ({
+        agreement,
+        // Nobody can tell the others apart.
+        sweepAgreements: sweepAgreements?.filter(({ protectedAccount }) => protectedAccount),
+      })),
+    };
+  },
   enabled: payload !== undefined,
 });
 

@@ -20,7 +20,8 @@ export const defaultListBankDaysPayload = (): ListBankDaysPayload => {
 
 export const bankDaysQueryOptions = (payload: ListBankDaysPayload, api: VyxApi) => ({
   queryKey: getBankDaysQueryKey(payload),
-  queryFn: async () => (await api.listBankDays(payload)).listBankDaysResponse.bankDaysList,
+  // Without a list every day can be chosen, and the bank has the last word.
+  queryFn: async () => (await api.listBankDays(payload)).listBankDaysResponse?.bankDaysList ?? [],
 });
 
 export const useBankDays = <Data = readonly BankDay[]>(

@@ -22,7 +22,7 @@ const listBankDays = createApiWorker(
   (vyxApi, payload: ListBankDaysPayload) => vyxApi.listBankDays(payload),
   {
     updateActionCreator: ({ listBankDaysResponse }) =>
-      bankDaysActions.add(listBankDaysResponse.bankDaysList),
+      bankDaysActions.add(listBankDaysResponse?.bankDaysList ?? []),
     successActionCreator: BankDaysSagaActions.listBankDaysSuccess,
     failedActionCreator: BankDaysSagaActions.listBankDaysFailed,
   },

@@ -4,7 +4,6 @@ import { assertIsDefined } from '~/base/errors/errors';
 import { useSafelyOpenUrlInAppBrowser } from '~/base/helpers/useSafelyOpenUrlInAppBrowser';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
@@ -20,7 +19,6 @@ const Insurances = () => {
   const terms = usePskTerms();
   const { accepted, term } = terms;
   const { data, isFetching, error } = useListInsurances({ enabled: accepted });
-  useErrorHandler(terms.error);
   const { navigateRequest } = useAppNavigation();
   const { openUrl } = useSafelyOpenUrlInAppBrowser();
 
@@ -31,6 +29,9 @@ const Insurances = () => {
   const readMore = () => openUrl(labels.infoButtonLink);
 
   const getContent = () => {
+    if (!term && terms.error) {
+      return <FailedSceneView error={terms.error} />;
+    }
     if (!accepted) {
       return (
         <PskInsuranceConsentView

@@ -55,11 +55,11 @@ const useViewItem = () => {
       const { agreementCombinedKey, eInvoiceId } = getEInvoice(item);
       showEInvoice({ agreementCombinedKey, id: eInvoiceId });
     } else if (item.itemSource === PaymentItemSource.SCAN_PAY) {
-      const { recipientName, imageUrl } = item.scanAndPayItem.voucher;
+      const { voucher } = item.scanAndPayItem;
       navigateRequest(
         MutedSceneProcedures.documentViewerScene({
-          sceneTitle: recipientName,
-          documentConfig: { type: DocumentType.SCANNED, imageUrl },
+          sceneTitle: voucher?.recipientName,
+          documentConfig: { type: DocumentType.SCANNED, imageUrl: voucher?.imageUrl },
         }),
       );
     } else {

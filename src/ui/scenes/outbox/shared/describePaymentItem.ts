@@ -153,11 +153,13 @@ const describeRejectedPayment = (payment: RejectedPayment, { i18n, labels }: Con
 });
 
 const describeScannedBill = ({ voucher, status }: ScanAndPayItem, { i18n, labels }: Context) => {
-  const { recipientName, totalAmount, currencyCode, transferDate } = voucher;
+  const transferDate = voucher?.transferDate;
   return {
-    title: recipientName || '…',
+    title: voucher?.recipientName || '…',
     subtitle: '…',
-    amount: totalAmount ? formatMoney(i18n, { amount: totalAmount, currencyCode }) : undefined,
+    amount: voucher?.totalAmount
+      ? formatMoney(i18n, { amount: voucher.totalAmount, currencyCode: voucher.currencyCode })
+      : undefined,
     date: transferDate && i18n.formatShortDate(transferDate),
     icon: 'scanDoc' as const,
     paymentTypeLabel: labels.paymentTypeLabelScanPay,

@@ -14,6 +14,9 @@ const costTypeLabels: Readonly<Record<ForeignTransferCostType, string>> = {
   [ForeignTransferCostType.SHARED]: 'foreignTransferCostTypeShared',
 };
 
+export const isOutgoing = ({ commonData }: TransactionDetail) =>
+  (commonData.transactionAmount?.amount?.decimalValue ?? 0) < 0;
+
 /** Then it is shown once, as the amount first ordered. */
 export const isOriginalAmountRepeated = ({
   commonData,
@@ -29,14 +32,13 @@ export const isOriginalAmountRepeated = ({
 };
 
 export const getForeignTransactionRows = (
-  { commonData, optionalData, ...detail }: TransactionDetail,
+  detail: TransactionDetail,
   labels: DetailLabels,
   formats: DetailFormats,
 ): DetailRow[] => {
   const { amountWithCode, accountWithName } = formats;
-  const foreignTransferData = detail.foreignTransferData ?? {};
-  const isOutgoing = commonData.transactionAmount.amount.decimalValue < 0;
-  const choose = (outgoing: string, incoming: string) => (isOutgoing ? outgoing : incoming);
+  const { optionalData, foreignTransferData = {} } = detail;
+  const choose = (outgoing: string, incoming: string) => (isOutgoing(detail) ? outgoing : incoming);
   const { costType, exchangeRateExternal } = foreignTransferData;
   const receivingAccount = optionalData?.receivingAccount;
   const feeLabel = choose(
@@ -59,7 +61,9 @@ export const getForeignTransactionRows = (
     ['foreignNote', foreignTransferData.foreignNote],
     [
       'receiverAccountText',
-      !isOutgoing && isCompleteAccount(receivingAccount) && accountWithName(receivingAccount),
+      !isOutgoing(detail) &&
+        isCompleteAccount(receivingAccount) &&
+        accountWithName(receivingAccount),
     ],
     [
       choose('foreignTransferSettledAmountOutgoing', 'foreignTransferSettledAmountIncoming'),

@@ -19,7 +19,11 @@ import {
   getSenderLines,
   isCompleteAccount,
 } from './detailFormats';
-import { getForeignTransactionRows, isOriginalAmountRepeated } from './foreignTransactionRows';
+import {
+  getForeignTransactionRows,
+  isOriginalAmountRepeated,
+  isOutgoing,
+} from './foreignTransactionRows';
 
 const nameAndNumber = (signer: Signer | undefined) =>
   signer?.name && signer.number && `${signer.name} ${signer.number}`;
@@ -89,11 +93,10 @@ const getTransactionRows = (
   const optionalData = details.optionalData ?? {};
   const { transactionAmount, originalAmount, customizedText, transactionText } = commonData;
   const { sendingAccount, exchangeRate, bonusValue, currencyMarkUpReference } = optionalData;
-  const isOutgoing = transactionAmount.amount.decimalValue < 0;
   const isExchanged =
-    originalAmount !== undefined && transactionAmount.currencyCode !== originalAmount.currencyCode;
+    originalAmount !== undefined && transactionAmount?.currencyCode !== originalAmount.currencyCode;
   return [
-    [isOutgoing ? 'advisTextOutgoing' : 'advisTextIncomming', optionalData.advisText],
+    [isOutgoing(details) ? 'advisTextOutgoing' : 'advisTextIncomming', optionalData.advisText],
     ['transactionDetailsText', customizedText && transactionText],
     [
       'originalAmountText',

@@ -19,7 +19,7 @@ import type { TransactionDetail } from '~/api/types/transactions';
 export type ActivityDetailsRecord =
   TransactionDetail | TinkTransactionDetail | FuturePaymentDetails;
 
-type Summary = { readonly text: string; readonly amount: AmountWithCurrency };
+type Summary = { readonly text: string; readonly amount?: AmountWithCurrency };
 
 const summarizeScheduledPayment = (payment: FutureScheduledPaymentDetails): Summary | undefined => {
   const Type = FutureScheduledPaymentDetailsType;
