@@ -29,7 +29,12 @@ type AlertOptions = {
   note?: string;
 };
 
+/** A browser couldn't fetch the file of a screen that wasn't opened before. */
+const isLoadingError = (error: unknown) =>
+  error instanceof Error && error.name === 'AsyncRequireError';
+
 const isNetworkError = (error: unknown) =>
+  isLoadingError(error) ||
   error instanceof VyxApiError ||
   error instanceof ApiError ||
   error instanceof TokenError ||

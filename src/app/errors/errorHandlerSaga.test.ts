@@ -179,6 +179,12 @@ describe('the dialog', () => {
       { isOnline: false },
       { title: 'Not connected', icon: 'wifiOff', details: undefined },
     ],
+    [
+      'tells so where the file of a screen can’t be fetched',
+      Object.assign(new Error('x'), { name: 'AsyncRequireError' }),
+      { isOnline: false },
+      { title: 'Not connected', icon: 'wifiOff' },
+    ],
     ['calls no other error offline', new Error('x'), { isOnline: false }, { title: 'Sorry' }],
   ])('%s', async (_name, error, situation, expected) => {
     const { throwError, getDialogs } = setUp(situation);
@@ -243,6 +249,22 @@ it('an error that several report has one dialog, which leads on if one of them d
   expect(getDialogs()).toHaveLength(2);
   expect(getTypes()).toContain(DialogActions.REMOVE);
   expect(await press(ok)).toEqual([retry]);
+});
+
+it('an outage that makes several reads fail has one dialog, and all of them are tracked', async () => {
+  const { actions, throwError, getDialogs, press } = setUp();
+  const fail = (code: string) => new VyxApiError(code, code, createHttpError());
+  await throwError(fail('UNKNOWN'), NO_ACTION_ERROR_CONFIG);
+  await throwError(fail('UNKNOWN'), NO_ACTION_ERROR_CONFIG);
+  expect(getDialogs()).toHaveLength(1);
+  expect(actions.filter(({ type }) => type === TrackingActions.ERROR)).toHaveLength(2);
+
+  await throwError(fail('UNKNOWN'), { ...NO_ACTION_ERROR_CONFIG, modalTitle: 'Not paid' });
+  await throwError(fail('EB1'), NO_ACTION_ERROR_CONFIG);
+  expect(getDialogs()).toHaveLength(3);
+  await press(ok, 0);
+  await throwError(fail('UNKNOWN'), NO_ACTION_ERROR_CONFIG);
+  expect(getDialogs()).toHaveLength(4);
 });
 
 it.each([

@@ -13,10 +13,16 @@ import { createLogger } from '~/base/createLogger';
 import { SharedAppErrorCode } from '~/base/errors/errors';
 import { isObjectWithProperty } from '~/base/helpers/values';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
+import { TrackingActions } from '~/content/tracking/TrackingActions';
 import { AppStatusActions } from '~/core/appStatus/AppStatusActions';
 import { ExternalService } from '~/core/appStatus/ExternalService';
 import { type ErrorConfig, ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
-import { leadsOn, resolveErrorConfig, SUPPRESS_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import {
+  getWeight,
+  leadsOn,
+  resolveErrorConfig,
+  SUPPRESS_ERROR_CONFIG,
+} from '~/core/errors/errorConfigs';
 import { FlowSagaActions } from '~/core/login/FlowSagaActions';
 import { networkErrorWhileOffline } from './createErrorMessage';
 import { trackAndAlertError } from './trackAndAlertError';
@@ -79,12 +85,25 @@ const isLeftBehind = (error: unknown): boolean =>
   error instanceof CancelledError ||
   (isObjectWithProperty(error, 'origin') && isLeftBehind(error.origin));
 
-type Handling = { error: unknown; isLeadingOn: boolean; task: Task };
+/** Nothing but the error says what its dialog tells, and nobody waits for the answer. */
+const isPlain = ({ config }: Report) =>
+  !config?.suppress && !config?.modalTitle && !config?.modalMessage && !config?.onDismiss;
+
+/** One outage makes many reads fail, each with an error of its own. */
+const areAlike = (first: Report, second: Report) =>
+  first.error === second.error ||
+  (first.error instanceof VyxApiError &&
+    second.error instanceof VyxApiError &&
+    first.error.code === second.error.code &&
+    isPlain(first) &&
+    isPlain(second));
+
+type Handling = Report & { task: Task };
 
 /**
  * Of the dialogs that lead on, only the newest does, and it takes the earlier one away. The other
- * errors leave it alone, or nothing would lead away from a login that has failed. An error that
- * several report is told once, by the dialog that leads on if there is one.
+ * errors leave it alone, or nothing would lead away from a login that has failed. What several
+ * report is told once, by the dialog that leads on if there is one.
  */
 function* handleNewest<ErrorAction extends Action>(
   types: string | string[],
@@ -97,19 +116,26 @@ function* handleNewest<ErrorAction extends Action>(
     if (isLeftBehind(report.error)) {
       continue;
     }
-    const { error } = report;
     const isLeadingOn = leadsOn(report.config);
     open = open.filter(({ task }) => task.isRunning());
-    if (open.some((earlier) => earlier.error === error && (earlier.isLeadingOn || !isLeadingOn))) {
+    const alike = open.filter((earlier) => areAlike(earlier, report));
+    const told = alike.find(
+      ({ error, config }) =>
+        getWeight(config) >= getWeight(report.config) && (error === report.error || !isLeadingOn),
+    );
+    if (told) {
+      if (told.error !== report.error) {
+        yield* put(TrackingActions.error(report.error));
+      }
       continue;
     }
     for (const earlier of open) {
-      if (earlier.error === error || (isLeadingOn && earlier.isLeadingOn)) {
+      if (alike.includes(earlier) || (isLeadingOn && leadsOn(earlier.config))) {
         yield* cancel(earlier.task);
       }
     }
     const task: Task = yield* fork(runSafely, handle, report);
-    open = [...open, { error, isLeadingOn, task }];
+    open = [...open, { ...report, task }];
   }
 }
 

@@ -58,6 +58,14 @@ export const leadsOn = (config?: ErrorConfig) => {
   return !suppress && Boolean(hasAction || actionButtons || callbackButtons);
 };
 
+/** How much is made of an error: tracked only, a dialog to close, or one that leads on. */
+export const getWeight = (config?: ErrorConfig) => {
+  if (config?.suppress) {
+    return 1;
+  }
+  return leadsOn(config) ? 3 : 2;
+};
+
 /** For what may be missing: a 404 is tracked only, any other error is handled as configured. */
 export const SUPPRESS_404_ERROR_CONFIG =
   (config?: ErrorConfig | ErrorConfigFactory): ErrorConfigFactory =>

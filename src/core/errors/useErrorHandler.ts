@@ -7,20 +7,13 @@ import {
   isErrorConfigFactory,
 } from './ErrorHandlerActions';
 import {
+  getWeight,
   leadsOn,
   NAVIGATE_TO_POST_COMPANY_SELECTOR,
   resolveErrorConfig,
   SUPPRESS_ERROR_CONFIG,
 } from './errorConfigs';
 import { useDispatchError } from './useDispatchError';
-
-/** How much is made of an error: tracked only, a dialog to close, or one that leads on. */
-const getWeight = (config: ErrorConfig | undefined) => {
-  if (config?.suppress) {
-    return 1;
-  }
-  return leadsOn(config) ? 3 : 2;
-};
 
 const reported = new WeakMap<object, number>();
 

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
+import { Icon480 } from '~/ui/components/icons/Icon480';
 import { MountTransitionController } from '~/ui/components/transitions/MountTransitionController';
 import { DialogActionSheetView } from './DialogActionSheetView';
 import { DialogActions } from './DialogActions';
@@ -66,9 +67,14 @@ export const OpenDialogs = () => {
   const screens = dialogs.map((dialog) => ({ id: dialog.id, payload: dialog }));
   return (
     <View style={[StyleSheet.absoluteFill, styles.passing]}>
+      {/* Browsers fetch a picture when it is drawn. This one tells that the network is gone. */}
+      <Icon480 name="wifiOff" style={styles.invisible} />
       <MountTransitionController screens={screens} renderScreen={renderDialog} />
     </View>
   );
 };
 
-const styles = StyleSheet.create({ passing: { pointerEvents: 'box-none' } });
+const styles = StyleSheet.create({
+  passing: { pointerEvents: 'box-none' },
+  invisible: { position: 'absolute', opacity: 0, pointerEvents: 'none' },
+});
