@@ -14,7 +14,7 @@ import { getAdvisorSelectOptionValue } from './shared/getAdvisorSelectOptionValu
 type Options = Parameters<typeof openMainArea>[0];
 type Bank = Parameters<NonNullable<NonNullable<Options>['prepareBank']>>[0];
 
-const { CREATE_MESSAGE, CREATE_THREAD, LIST_MESSAGES } = tarnTestEndpoints;
+const { CREATE_MESSAGE, CREATE_THREAD, LIST_MESSAGES, LIST_THREADS } = tarnTestEndpoints;
 
 /** Refuses the first request; the demo's bank takes the others. */
 const failOnce = <Payload,>(
@@ -36,16 +36,27 @@ const send = async (text: string) => {
   fireEvent.click(screen.getByRole('button', { name: 'Godkend' }));
 };
 
-const openThread = async (options: Options) => {
+const openThreads = async (options: Options) => {
   const app = await openMainArea(options);
   await app.send(
     AppNavigationActions.navigateTabRequest(N5MainTabNavigationRoutes.N5_ACTION_CENTER_TAB),
   );
   await app.send(AppNavigationActions.navigateRequest(SceneProcedures.communicationEntryScene()));
+  return app;
+};
+
+const openThread = async (options: Options) => {
+  const app = await openThreads(options);
   fireEvent.click(await screen.findByRole('button', { name: /Lån til nyt køkken/ }));
   await screen.findByText('Lånetilbud.pdf');
   return app;
 };
+
+it('nobody is told that there are no messages while they can’t be read', async () => {
+  await openThreads({ prepareBank: (bank) => bank.onPost(LIST_THREADS).reply(503) });
+  expect(await screen.findByText('Fejl')).toBeTruthy();
+  expect(screen.queryByText('Ingen beskeder')).toBeNull();
+});
 
 it('an answer that the bank doesn’t take returns to its field, and is sent once', async () => {
   const sent: unknown[] = [];

@@ -3,6 +3,8 @@ import { Country } from '~/api/types/Country';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { assertExists } from '~/base/assertExists';
 import { AppStatusActions } from '~/core/appStatus/AppStatusActions';
+import type { ErrorConfig } from '~/core/errors/ErrorHandlerActions';
+import { leadsOn } from '~/core/errors/errorConfigs';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
@@ -12,11 +14,16 @@ import { DemoAccount } from '~/mocks/customer/DemoCustomer';
 import { fallbackPaymentCategoryConfig } from './shared/pushNotificationCategories';
 import { createSubscriptionEvents, isValidFeeAccount } from './subscriptionEvents';
 
-const openList = async (...answers: readonly [status: number, body?: unknown][]) => {
+type Options = NonNullable<Parameters<typeof openMainArea>[0]>;
+
+const openList = async (
+  answers: readonly [status: number, body?: unknown][] = [],
+  prepareBank?: Options['prepareBank'],
+) => {
   const sent: unknown[] = [];
   const phone = [{ id: 'channel', type: 'APP', value: 'Phone', deviceId: 'phone' }];
   const app = await openMainArea({
-    prepareBank: (bank) =>
+    prepareBank: (bank) => {
       bank
         .onGet(tarnTestEndpoints.GET_MESSAGE_SUBSCRIPTIONS_CONTACT_CHANNELS)
         .reply(200, phone)
@@ -26,7 +33,9 @@ const openList = async (...answers: readonly [status: number, body?: unknown][])
         .reply(({ data }) => {
           sent.push(JSON.parse(data));
           return answers[sent.length - 1] ?? [200, []];
-        }),
+        });
+      prepareBank?.(bank);
+    },
   });
   await app.send(
     AppStatusActions.setDeviceId('phone'),
@@ -35,14 +44,14 @@ const openList = async (...answers: readonly [status: number, body?: unknown][])
   await app.send(
     AppNavigationActions.navigateRequest(SceneProcedures.pushNotificationsListScene()),
   );
-  return sent;
+  return { sent, actions: app.actions };
 };
 
 const press = async (name: string | RegExp) =>
   fireEvent.click(assertExists((await screen.findAllByRole('button', { name })).at(-1)));
 
 it('a customer asks to hear of an account, and again after the bank has failed', async () => {
-  const sent = await openList([500], [200, []]);
+  const { sent } = await openList([[500], [200, []]]);
   await press(/^Saldo/);
   await press('Vælg konto');
   await press(new RegExp(getAccount(DemoAccount.SAVINGS).accountNumber));
@@ -65,6 +74,27 @@ it('a customer asks to hear of an account, and again after the bank has failed',
     { ...event, eventType: 'BALANCE_LESS_THAN', amount: 1000 },
     { ...event, eventType: 'BALANCE_GREATER_THAN', amount: 20_000 },
   ]);
+});
+
+it('a customer whose fee account can’t be read is asked for one in the same step, and not led away', async () => {
+  const { sent, actions } = await openList([], (bank) =>
+    bank.onGet(tarnTestEndpoints.GET_FEE_ACCOUNT).reply(503),
+  );
+  await press(/^Beskeder fra banken/);
+  fireEvent.click(await screen.findByRole('switch', { name: 'Tilmeld' }));
+  await press('Gem');
+  await waitFor(() => expect(sent).toHaveLength(1));
+  expect(sent[0]).toEqual([expect.objectContaining({ feeAccount: expect.any(String) })]);
+  const reports = actions.flatMap((action) =>
+    'errorConfig' in action ? [action.errorConfig as ErrorConfig] : [],
+  );
+  expect(reports.filter(leadsOn)).toEqual([]);
+});
+
+it('nobody is told that they hear of nothing while that can’t be read', async () => {
+  await openList([], (bank) => bank.onGet(tarnTestEndpoints.LIST_MESSAGE_SUBSCRIPTIONS).reply(503));
+  expect(await screen.findByText('Fejl')).toBeTruthy();
+  expect(screen.queryByText('ikke tilmeldt')).toBeNull();
 });
 
 test('events are grouped by their kinds, the last kind first', () => {

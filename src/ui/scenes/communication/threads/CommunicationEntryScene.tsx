@@ -13,6 +13,7 @@ import { getInitialsForName } from '~/ui/components/badges/getInitialsForName';
 import { LargeScrollHeader } from '~/ui/components/headers/LargeScrollHeader';
 import { useLargeScrollHeaderHelper } from '~/ui/components/headers/useLargeScrollHeaderHelper';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedSceneView } from '~/ui/components/placeholders/FailedSceneView';
 import { List } from '~/ui/components/scroll/List';
 import { PullRefreshSceneOverlay } from '~/ui/components/scroll/PullRefreshSceneOverlay';
 import { usePullToRefreshProps } from '~/ui/components/scroll/usePullToRefreshProps';
@@ -46,10 +47,10 @@ const ThreadRow = ({ thread, onPress }: RowProps) => {
   );
 };
 
-const NoMessages = ({ paddingTop }: { paddingTop: number }) => {
+const NoMessages = () => {
   const { labels } = useLabelProvider<LabelKey>();
   return (
-    <View style={[styles.placeholder, { paddingTop }]}>
+    <View style={styles.placeholder}>
       <TextBrand fontSizeName="rabbit" text={labels.noMessagesTitle} style={styles.centered} />
       <TextPlain text={labels.noMessagesBody} style={styles.centered} />
     </View>
@@ -60,7 +61,7 @@ const CommunicationEntry = ({ navigation }: SceneProps) => {
   const { labels } = useLabelProvider<LabelKey>();
   const { navigateOverlayRequest } = useAppNavigation();
   const entry = useCommunicationEntry();
-  const { threads, isLoading, isRefreshing, refresh } = entry;
+  const { threads, error, isLoading, isRefreshing, refresh } = entry;
   const openThread = useOpenThread(entry);
   const { scrollY, onScroll, contentContainerPaddingTop } = useLargeScrollHeaderHelper();
   const refreshProps = usePullToRefreshProps(refresh, isRefreshing);
@@ -103,7 +104,9 @@ const CommunicationEntry = ({ navigation }: SceneProps) => {
               )}
             />
           ) : (
-            <NoMessages paddingTop={contentContainerPaddingTop} />
+            <View style={[styles.fill, { paddingTop: contentContainerPaddingTop }]}>
+              {error ? <FailedSceneView error={error} /> : <NoMessages />}
+            </View>
           )}
         </LoadView>
       </LargeScrollHeader>

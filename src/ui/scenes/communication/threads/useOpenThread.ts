@@ -5,8 +5,11 @@ import { getListMessagesQueryCategoryKey } from '~/api/queries/messages/useListM
 import { notificationsCountQueryCategory } from '~/api/queries/notifications/useNotificationsCount';
 import type { MessageThread } from '~/api/types/messages';
 import { localeSelector } from '~/content/locale/localeReducer';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useDispatchError } from '~/core/errors/useDispatchError';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
 import { isOptimisticThreadKey } from '../thread/optimisticMessages';
 import type { useCommunicationEntry } from './useCommunicationEntry';
 
@@ -14,18 +17,23 @@ export const useOpenThread = ({
   advisors,
   categories,
   configuration,
-  readConfiguration,
 }: ReturnType<typeof useCommunicationEntry>) => {
   const locale = useSelector(localeSelector.locale);
   const { navigateOverlayRequest } = useAppNavigation();
+  const dispatchError = useDispatchError();
+  const isOpen = useIsSceneOpen();
 
   return async (thread: MessageThread) => {
     const { threadKey, subject, isPrivate, categoryId, advisorKey, hasUnreadMessages } = thread;
-    if (!configuration) {
-      await readConfiguration();
+    if (isOptimisticThreadKey(threadKey)) {
       return;
     }
-    if (isOptimisticThreadKey(threadKey)) {
+    const { data, error } = configuration.data ? configuration : await configuration.refetch();
+    if (!data) {
+      dispatchError(error, NO_ACTION_ERROR_CONFIG);
+      return;
+    }
+    if (!isOpen()) {
       return;
     }
     if (hasUnreadMessages) {
@@ -46,7 +54,7 @@ export const useOpenThread = ({
           : undefined,
         categoryLabel: (category && getCommunicationCategoryLabel(category, locale)) ?? '',
       },
-      communicationConfiguration: configuration,
+      communicationConfiguration: data,
     };
     navigateOverlayRequest(SceneProcedures.communicationThreadScene(payload));
   };

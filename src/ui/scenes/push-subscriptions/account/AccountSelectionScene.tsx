@@ -6,11 +6,11 @@ import {
   useDebitAllowedAccounts,
   useGroupAccounts,
 } from '~/core/accountHolders/usePayableAccounts';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { AccountListGroup } from '~/ui/views/accounts/AccountListGroup';
 import { sharedCurrencyCode } from '~/ui/views/accounts/accountBalances';
 import type { PushNotificationCategory } from '../shared/pushNotificationCategories';
@@ -30,7 +30,6 @@ const AccountSelection = ({ route }: SceneProps<AccountSelectionScenePayload>) =
   );
   const { navigateRequest } = useAppNavigation();
   const { accounts, error } = useDebitAllowedAccounts();
-  useErrorHandler(error);
   const groups = useGroupAccounts(
     accounts.filter(
       ({ ownerList, accountCombinedKey }) =>
@@ -41,6 +40,7 @@ const AccountSelection = ({ route }: SceneProps<AccountSelectionScenePayload>) =
   return (
     <HubSpokeContainer headerTitle={title}>
       <ScrollView>
+        {accounts.length === 0 && error && <FailedListPlaceholder error={error} />}
         {groups?.map((group) => (
           <AccountListGroup
             key={group.accountHolder.id}

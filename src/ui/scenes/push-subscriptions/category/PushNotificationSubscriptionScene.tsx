@@ -5,7 +5,6 @@ import type { MessageSubscriptionEventInfo } from '~/api/types/messageSubscripti
 import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { ButtonPlain } from '~/ui/components/buttons/ButtonPlain';
@@ -13,6 +12,7 @@ import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { HtmlText } from '~/ui/components/html/HtmlText';
 import { ListRowSwitch } from '~/ui/components/list-rows/ListRowSwitch';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedSceneView } from '~/ui/components/placeholders/FailedSceneView';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import type { PushNotificationCategory } from '../shared/pushNotificationCategories';
@@ -129,7 +129,6 @@ const PushNotificationSubscription = ({
 }: SceneProps<PushNotificationSubscriptionScenePayload>) => {
   const { category, sceneTitle, previouslyAddedSubscriptions } = assertExists(route.params.payload);
   const { data: eventInfo, isLoading, error } = useMessageSubscriptionsEventInfo();
-  useErrorHandler(eventInfo ? undefined : error);
   const saving = useSaveNotificationSubscription();
   const editing = useSubscriptionEditing(category, previouslyAddedSubscriptions);
   const leave = useLeaveCheck(editing.edits.added.length > 0);
@@ -139,6 +138,7 @@ const PushNotificationSubscription = ({
         loading={isLoading || saving.isUpdateNotificationSubscriptionLoading}
         keepChildStaged
       >
+        {!eventInfo && error && <FailedSceneView error={error} />}
         {eventInfo && (
           <Content
             category={category}

@@ -7,6 +7,7 @@ import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { BoxInput } from '~/ui/components/form/box-inputs/BoxInput';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { PushNotificationCategory } from '../shared/pushNotificationCategories';
 import { useGetPushNotificationConfigurations } from '../useGetPushNotificationConfigurations';
@@ -30,7 +31,7 @@ const PushNotificationsList = () => {
   const { labels } = useLabelProvider<LabelKey>();
   const { navigateRequest } = useAppNavigation();
   const configurations = useGetPushNotificationConfigurations();
-  const { loading, getSubscriptions } = usePushNotificationSubscriptionStatus();
+  const { loading, error, getSubscriptions } = usePushNotificationSubscriptionStatus();
 
   const renderRow = ({ category, title }: (typeof categories)[number]) => {
     const subscriptions = getSubscriptions(category);
@@ -61,9 +62,13 @@ const PushNotificationsList = () => {
     <SceneBackground navHeaderTop navTabBottom>
       <LoadView loading={loading}>
         <ScrollView contentContainerStyle={{ paddingTop: 20 }}>
-          {categories
-            .filter(({ category }) => configurations[category].eventTypes.length > 0)
-            .map(renderRow)}
+          {error ? (
+            <FailedListPlaceholder error={error} />
+          ) : (
+            categories
+              .filter(({ category }) => configurations[category].eventTypes.length > 0)
+              .map(renderRow)
+          )}
           <DevelopmentUI>
             <DeviceRows />
           </DevelopmentUI>

@@ -3,7 +3,6 @@ import { useMessageSubscriptions } from '~/api/queries/messageSubscriptions/useM
 import { useMessageSubscriptionsContactChannels } from '~/api/queries/messageSubscriptions/useMessageSubscriptionsContactChannels';
 import { useDebitAllowedAccounts } from '~/core/accountHolders/usePayableAccounts';
 import { appStatusSelector } from '~/core/appStatus/appStatusReducer';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import type { PushNotificationCategory } from '../shared/pushNotificationCategories';
 import { belongsTo, getEntriesOfPhone } from '../subscriptionRecords';
 import { useGetPushNotificationConfigurations } from '../useGetPushNotificationConfigurations';
@@ -15,7 +14,6 @@ export const usePushNotificationSubscriptionStatus = () => {
   const contactChannels = useMessageSubscriptionsContactChannels();
   const subscriptions = useMessageSubscriptions();
   const accounts = useDebitAllowedAccounts();
-  useErrorHandler(contactChannels.error ?? subscriptions.error ?? accounts.error);
 
   const entries = getEntriesOfPhone(
     {
@@ -28,6 +26,10 @@ export const usePushNotificationSubscriptionStatus = () => {
   return {
     // After a change, the earlier answers are wrong: nobody should go on from them.
     loading: contactChannels.isFetching || subscriptions.isFetching || accounts.isLoading,
+    error:
+      contactChannels.error ??
+      subscriptions.error ??
+      (accounts.accounts.length === 0 ? accounts.error : undefined),
     getSubscriptions: (category: PushNotificationCategory) =>
       entries.filter(({ subscriptionType }) =>
         belongsTo(configurations[category], subscriptionType),
