@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { useUpdateAccountName } from '~/api/queries/accounts/useUpdateAccountName';
-import { assertExists } from '~/base/assertExists';
 import { useSelectorWithParams } from '~/base/helpers/useSelectorWithParams';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useRefreshAccounts } from '~/core/accountHolders/useRefreshAccounts';
@@ -43,7 +43,7 @@ const useRenaming = (accountCombinedKey: string) => {
 const AccountDetailsEditName = ({ route }: SceneProps<AccountDetailsEditNameScenePayload>) => {
   const payload = route.params.payload;
   const { labels } = useLabelProvider<'saveButton'>();
-  const { accountName } = useSelectorWithParams(
+  const fields = useSelectorWithParams(
     dataContextSelector.mandatoryFieldsByType,
     SceneType.ACCOUNT_DETAILS_EDIT_NAME,
   );
@@ -63,7 +63,7 @@ const AccountDetailsEditName = ({ route }: SceneProps<AccountDetailsEditNameScen
                 >
                   <FieldTextInput
                     id="accountName"
-                    mandatoryFieldConfig={assertExists(accountName)}
+                    mandatoryFieldConfig={getMandatoryField(fields, 'accountName')}
                     editable={!isSaving}
                     autoFocus
                     allowFontScaling={false}

@@ -1,7 +1,7 @@
 import type { TarnAccountHolder } from '~/api/types/accountHolders';
-import { assertExists } from '~/base/assertExists';
 import { useSelectorWithParams } from '~/base/helpers/useSelectorWithParams';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { BoxSelectInputField } from '~/ui/components/form/box-inputs/BoxSelectInputField';
 import { BoxTextInputFields } from '~/ui/components/form/fields/BoxTextInputFields';
@@ -17,8 +17,8 @@ export const CreateAccountFields = ({
     dataContextSelector.mandatoryFieldsByType,
     SceneType.CREATE_ACCOUNT,
   );
-  const accountHolder = assertExists(fields.accountHolder);
-  const accountName = assertExists(fields.accountName);
+  const accountHolder = getMandatoryField(fields, 'accountHolder');
+  const accountName = getMandatoryField(fields, 'accountName');
   const hasChoice = accountHolders.length > 1;
   return (
     <>
@@ -30,7 +30,7 @@ export const CreateAccountFields = ({
         disabled={!hasChoice}
         hideSelectIcon={!hasChoice}
       />
-      <ProductSelectField mandatoryFormField={assertExists(fields.productCode)} />
+      <ProductSelectField mandatoryFormField={getMandatoryField(fields, 'productCode')} />
       <BoxTextInputFields
         fields={[{ id: 'accountName', mandatoryFieldConfig: accountName }]}
         title={accountName.label}

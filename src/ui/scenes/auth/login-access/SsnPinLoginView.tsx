@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { assertExists } from '~/base/assertExists';
 import { useSelectorWithParams } from '~/base/helpers/useSelectorWithParams';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { SceneSubmitButton } from '~/ui/components/buttons/SceneSubmitButton';
@@ -12,7 +12,7 @@ import { type SsnPinForm, useSsnPinLogin } from './useSsnPinLogin';
 
 const useMandatoryFormFields = () => {
   const fields = useSelectorWithParams(dataContextSelector.mandatoryFieldsByType, SceneType.LOGIN);
-  return { ssn: assertExists(fields.ssn), ssnPin: assertExists(fields.ssnPin) };
+  return { ssn: getMandatoryField(fields, 'ssn'), ssnPin: getMandatoryField(fields, 'ssnPin') };
 };
 
 type LabelKey = 'ssnLoginButtonLabel' | 'ssnLoginErrorLabel';

@@ -1,9 +1,9 @@
 import type { TarnAccountHolder } from '~/api/types/accountHolders';
 import { Country } from '~/api/types/Country';
-import { assertExists } from '~/base/assertExists';
 import { useSelectorWithParams } from '~/base/helpers/useSelectorWithParams';
 import type { BankProduct } from '~/content/dataContext/BankProduct';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
@@ -30,7 +30,7 @@ export const OrderCardFields = ({ accountHolders, disabledAccounts }: Props) => 
     dataContextSelector.mandatoryFieldsByType,
     SceneType.ORDER_CARD,
   );
-  const cardConfig = assertExists(fields.card);
+  const cardConfig = getMandatoryField(fields, 'card');
   const { labels } = useLabelProvider<'noCardsAvailableForChosenAccount'>();
   const { labels: consentLabels } = useLabelProvider<'mandatoryTerms'>(SceneType.LIST_CONSENTS);
   const { country } = useIntl();
@@ -58,7 +58,7 @@ export const OrderCardFields = ({ accountHolders, disabledAccounts }: Props) => 
     <>
       <BoxInputSelectAccountField
         fieldId="account"
-        mandatoryFormField={assertExists(fields.account)}
+        mandatoryFormField={getMandatoryField(fields, 'account')}
         accountHolders={accountHolders}
         disabledAccounts={disabledAccounts}
         state="debit"
@@ -81,7 +81,7 @@ export const OrderCardFields = ({ accountHolders, disabledAccounts }: Props) => 
       {getValue('paymentRemarkRequired') === true && (
         <BoxInputSwitchField
           id="paymentRemarkConsent"
-          mandatoryFieldConfig={assertExists(fields.paymentRemarkConsent)}
+          mandatoryFieldConfig={getMandatoryField(fields, 'paymentRemarkConsent')}
           title={consentLabels.mandatoryTerms}
           subtitle={fields.paymentRemarkConsent?.label}
           subtitleAllowMultipleLines

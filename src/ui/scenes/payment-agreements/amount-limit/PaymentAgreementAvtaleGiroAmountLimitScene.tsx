@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useForm, useFormState } from 'react-final-form';
-import { assertExists } from '~/base/assertExists';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
@@ -23,7 +23,7 @@ const AmountLimitFields = ({ onLeave }: { onLeave: () => void }) => {
     SceneType.PAYMENT_AGREEMENT_AVTALE_GIRO_CREATE_EDIT,
   );
   const fields = usePaymentAgreementAvtaleGiroMandatoryFormFields();
-  const amountLimitField = assertExists(fields.amountLimit);
+  const amountLimitField = getMandatoryField(fields, 'amountLimit');
   const form = useForm('AmountLimitFields');
   const { values, dirty = false, hasValidationErrors } = useFormState<FormValues>({ subscription });
   return (

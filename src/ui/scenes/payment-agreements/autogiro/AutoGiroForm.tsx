@@ -2,7 +2,7 @@ import { useFormState } from 'react-final-form';
 import { useAutogiroCreditorDetails } from '~/api/queries/paymentAgreements/useAutogiroCreditorDetails';
 import type { TarnAccount } from '~/api/types/accounts';
 import type { Signable } from '~/api/types/signing';
-import { assertExists } from '~/base/assertExists';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { BoxInputSelectAccountField } from '~/ui/components/form/fields/BoxInputSelectAccountField';
 import { InfoTextNote } from '~/ui/components/receipt/InfoTextNote';
@@ -58,11 +58,11 @@ export const AutoGiroForm = ({ autoGiroFormMode, initialValues, send }: Props) =
       <UnsavedChangesHeader />
       <BoxInputSelectAccountField
         fieldId="debitor"
-        mandatoryFormField={assertExists(fields.debitor)}
+        mandatoryFormField={getMandatoryField(fields, 'debitor')}
         state="debit"
       />
       <BoxInputBgAndPayeeNumber
-        bgMandatoryFormField={assertExists(fields.bgNumber)}
+        bgMandatoryFormField={getMandatoryField(fields, 'bgNumber')}
         disabled={isEditing}
       />
       <CreditorPanel note={isEditing ? labels.autoGiroEditInfoText : undefined} />

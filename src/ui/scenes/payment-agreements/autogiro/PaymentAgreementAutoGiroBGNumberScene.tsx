@@ -3,7 +3,7 @@ import { useForm, useFormState } from 'react-final-form';
 import { StyleSheet, View } from 'react-native';
 import { useAutogiroCreditorDetails } from '~/api/queries/paymentAgreements/useAutogiroCreditorDetails';
 import type { AutoGiroCreditorDetails } from '~/api/types/paymentAgreements';
-import { assertExists } from '~/base/assertExists';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
@@ -38,7 +38,10 @@ const BgNumberForm = ({ onChoose, onLeave }: Props) => {
   const { labels, generalLabels } = useLabelProvider<
     'findBankGiroNumberButton' | 'unknownBgNumber'
   >(SceneType.PAYMENT_AGREEMENT_AUTO_GIRO_CREATE_EDIT);
-  const bgNumberField = assertExists(usePaymentAgreementAutoGiroMandatoryFormFields().bgNumber);
+  const bgNumberField = getMandatoryField(
+    usePaymentAgreementAutoGiroMandatoryFormFields(),
+    'bgNumber',
+  );
   const { navigateRequest } = useAppNavigation();
   const form = useForm('BgNumberForm');
   const { values, dirty = false, hasValidationErrors } = useFormState<FormValues>({ subscription });

@@ -1,7 +1,7 @@
 import type { TarnAccount } from '~/api/types/accounts';
 import type { UpdateAvtaleGiroAgreementRequest } from '~/api/types/paymentAgreements';
 import type { Signable } from '~/api/types/signing';
-import { assertExists } from '~/base/assertExists';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { BoxInputSelectAccountField } from '~/ui/components/form/fields/BoxInputSelectAccountField';
@@ -41,7 +41,7 @@ export const AvtaleGiroForm = ({ initialValues, send }: Props) => {
   const fields = usePaymentAgreementAvtaleGiroMandatoryFormFields();
   const { formatAccountNumber, formatCurrency } = useIntl();
   const describeAccount = useDescribeAccount();
-  const getConfig = (id: keyof AvtaleGiroFormValues) => assertExists(fields[id]);
+  const getConfig = (id: keyof AvtaleGiroFormValues) => getMandatoryField(fields, id);
   const isEditing = initialValues !== undefined;
   return (
     <AgreementForm<AvtaleGiroFormValues>

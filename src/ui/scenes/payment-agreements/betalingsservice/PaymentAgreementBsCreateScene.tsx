@@ -1,8 +1,8 @@
 import { useApi } from '~/api/provider/useApi';
 import type { TarnAccount } from '~/api/types/accounts';
-import { assertExists } from '~/base/assertExists';
 import { useSelectorWithParams } from '~/base/helpers/useSelectorWithParams';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { sceneConnect } from '~/core/navigation/sceneConnect';
@@ -32,7 +32,7 @@ const BsCreate = () => {
   );
   const api = useApi();
   const describeAccount = useDescribeAccount();
-  const getLabel = (id: keyof FormValues) => assertExists(fields[id]).label;
+  const getLabel = (id: keyof FormValues) => getMandatoryField(fields, id).label;
   return (
     <SceneBackground navHeaderTop edges={['top']} color={colorScheme.mutedColors.mute1.bg.color}>
       <AgreementForm<FormValues>
@@ -56,7 +56,7 @@ const BsCreate = () => {
       >
         <BoxInputSelectAccountField
           fieldId="debitor"
-          mandatoryFormField={assertExists(fields.debitor)}
+          mandatoryFormField={getMandatoryField(fields, 'debitor')}
           state="debit"
         />
         {numberFields.map((id) => (
@@ -67,7 +67,7 @@ const BsCreate = () => {
             fields={[
               {
                 id,
-                mandatoryFieldConfig: assertExists(fields[id]),
+                mandatoryFieldConfig: getMandatoryField(fields, id),
                 keyboardType: 'number-pad',
                 inputFilter: keepDigits,
               },
@@ -77,7 +77,7 @@ const BsCreate = () => {
         <BoxTextInputFields
           sceneTitle={getLabel('customer')}
           autoFocus
-          fields={[{ id: 'customer', mandatoryFieldConfig: assertExists(fields.customer) }]}
+          fields={[{ id: 'customer', mandatoryFieldConfig: getMandatoryField(fields, 'customer') }]}
         />
       </AgreementForm>
     </SceneBackground>

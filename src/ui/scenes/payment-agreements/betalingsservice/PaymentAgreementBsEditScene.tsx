@@ -9,6 +9,7 @@ import type { PaymentAgreementBs } from '~/api/types/paymentAgreements';
 import { assertExists } from '~/base/assertExists';
 import { useSelectorWithParams } from '~/base/helpers/useSelectorWithParams';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
@@ -104,7 +105,7 @@ const BsEdit = ({ route }: SceneProps<{ readonly bsAgreement: PaymentAgreementBs
                 <View style={styles.fields}>
                   <BoxInputSelectAccountField
                     fieldId="debitor"
-                    mandatoryFormField={assertExists(fields.debitor)}
+                    mandatoryFormField={getMandatoryField(fields, 'debitor')}
                     state="debit"
                   />
                 </View>

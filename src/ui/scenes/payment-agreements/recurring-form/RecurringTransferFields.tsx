@@ -1,5 +1,5 @@
-import { assertExists } from '~/base/assertExists';
 import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import type { MandatoryFormFields } from '~/content/dataContext/MandatoryFieldConfig';
 import { SceneType } from '~/content/dataContext/SceneType';
 import type { LabelMapping } from '~/content/labels/getLabelMapping';
@@ -29,7 +29,7 @@ export const RecurringTransferFields = ({ fields, currencyCode, nonBankDays }: P
     | undefined;
   const today = dateUtc().startOf('day');
   const disabledDays = [today.toDate(), ...nonBankDays].map(toDateTimeString);
-  const getConfig = (id: string) => assertExists(fields[id]);
+  const getConfig = (id: string) => getMandatoryField(fields, id);
   return (
     <>
       <FieldAmountInputListRow

@@ -1,5 +1,5 @@
-import { assertExists } from '~/base/assertExists';
 import { toDateTimeString } from '~/base/helpers/dates';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import type { MandatoryFormFields } from '~/content/dataContext/MandatoryFieldConfig';
 import { useIntl } from '~/content/formatting/useIntl';
 import { getLabelMapping, type LabelMapping } from '~/content/labels/getLabelMapping';
@@ -22,7 +22,7 @@ export const RecurringTransferReceipt = ({ fields, currencyCode, values }: Props
   }>();
   const { formatAccountAndClearingNumber, formatCurrency, formatLongDate } = useIntl();
   const describeAccount = useDescribeAccount();
-  const getLabel = (id: string) => assertExists(fields[id]).label;
+  const getLabel = (id: string) => getMandatoryField(fields, id).label;
   const { recipient, lastPaymentDate, transactionNoteReceiver } = values;
   const details = detailsBuilder()
     .add({ term: getLabel('creditor'), detail: describeAccount(values.sender) })

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useForm } from 'react-final-form';
 import type { DateString } from '~/api/types/dates';
 import { type BankDay, MoneyTransferPaymentSpeedType } from '~/api/types/payments';
-import { assertExists } from '~/base/assertExists';
 import { type DateValue, toDateTimeString } from '~/base/helpers/dates';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import type { MandatoryFormFields } from '~/content/dataContext/MandatoryFieldConfig';
 import { useFormField } from '~/ui/components/form/adapter/useFormField';
 import type { PaymentSpeedOptionFilter } from '~/ui/scenes/payments/shared/paymentSpeedOptions';
@@ -73,7 +73,7 @@ export const PaymentV2DatePicker = ({
       idDate={DATE_FIELD}
       idMoneyTransferPaymentSpeed={SPEED_FIELD}
       titleIcon="calendarStroke"
-      mandatoryFieldConfigDate={assertExists(paymentApproveMandatoryFields.transferDate)}
+      mandatoryFieldConfigDate={getMandatoryField(paymentApproveMandatoryFields, 'transferDate')}
       mandatoryFieldConfigMoneyTransferPaymentSpeed={speedFieldConfig}
       disabledBankDays={disabledBankDays}
       maxDate={maxDate}

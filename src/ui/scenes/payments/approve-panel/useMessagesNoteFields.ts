@@ -1,4 +1,4 @@
-import { assertExists } from '~/base/assertExists';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import type { BoxTextFieldEntry } from '~/ui/components/form/fields/BoxTextInputFields';
 import { usePaymentApproveMandatoryFormFields } from '~/ui/scenes/payments/shared/usePaymentApproveMandatoryFormFields';
 
@@ -9,7 +9,7 @@ export const useMessagesNoteFields = (hasTransactionNoteReceiver: boolean): BoxT
   const mandatoryFields = usePaymentApproveMandatoryFormFields();
   return noteFields.slice(hasTransactionNoteReceiver ? 0 : 1).map((id) => ({
     id,
-    mandatoryFieldConfig: assertExists(mandatoryFields[id]),
+    mandatoryFieldConfig: getMandatoryField(mandatoryFields, id),
     showClearButton: true,
   }));
 };

@@ -1,9 +1,9 @@
 import { useForm } from 'react-final-form';
 import { StyleSheet, View } from 'react-native';
 import { GiroTypeDK } from '~/api/types/enums';
-import { assertExists } from '~/base/assertExists';
 import { useSelectorWithParams } from '~/base/helpers/useSelectorWithParams';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { SceneType } from '~/content/dataContext/SceneType';
 import getGiroFieldConfig from '~/content/formatting/getGiroFieldConfig';
 import { useFormValues } from '~/ui/components/form/adapter/useFormValues';
@@ -110,7 +110,11 @@ export const PanelButtonDKGiroReceiverInput = ({
           {...numberProps}
           inputRef={debitorInputRef}
           id="debitor"
-          mandatoryFieldConfig={addDebitorRules(assertExists(fields.debitor), giroType, labels)}
+          mandatoryFieldConfig={addDebitorRules(
+            getMandatoryField(fields, 'debitor'),
+            giroType,
+            labels,
+          )}
           maxLength={debitorId?.maxLength}
           editable={Boolean(debitorId)}
           autoFocus={Boolean(debitorId)}
@@ -123,7 +127,11 @@ export const PanelButtonDKGiroReceiverInput = ({
           {...numberProps}
           inputRef={creditorInputRef}
           id="creditor"
-          mandatoryFieldConfig={addCreditorRules(assertExists(fields.creditor), giroType, labels)}
+          mandatoryFieldConfig={addCreditorRules(
+            getMandatoryField(fields, 'creditor'),
+            giroType,
+            labels,
+          )}
           maxLength={creditorId.maxLength}
           editable={isTransferTypeUserInput}
           onChangeText={onCreditorChange}

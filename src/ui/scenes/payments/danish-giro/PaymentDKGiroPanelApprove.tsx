@@ -1,7 +1,7 @@
 import { getBankDay } from '~/api/queries/payments/bankClock';
 import type { GiroTypeDK } from '~/api/types/enums';
 import type { BankDay } from '~/api/types/payments';
-import { assertExists } from '~/base/assertExists';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { useFormValues } from '~/ui/components/form/adapter/useFormValues';
 import { BoxInputDatePickerField } from '~/ui/components/form/box-inputs/BoxInputDatePickerField';
 import { BoxTextInputFields } from '~/ui/components/form/fields/BoxTextInputFields';
@@ -54,7 +54,7 @@ export const PaymentDKGiroPanelApprove = ({
 
   const noteFields = getGiroFieldForApproveScene(giroType).map((id) => ({
     id,
-    mandatoryFieldConfig: assertExists(mandatoryFields[id]),
+    mandatoryFieldConfig: getMandatoryField(mandatoryFields, id),
     showClearButton: true,
   }));
   const [onlyField] = noteFields;
@@ -62,7 +62,7 @@ export const PaymentDKGiroPanelApprove = ({
     <PaymentApprovePanel panel={panel} isEnabled={isEnabled}>
       <BoxInputDatePickerField
         id="transferDate"
-        mandatoryFieldConfig={assertExists(mandatoryFields.transferDate)}
+        mandatoryFieldConfig={getMandatoryField(mandatoryFields, 'transferDate')}
         minDate={getBankDay()}
         disabledDays={disabledDays}
         maxDate={maxDate}

@@ -1,4 +1,4 @@
-import { assertExists } from '~/base/assertExists';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { useFormValues } from '~/ui/components/form/adapter/useFormValues';
 import { BoxTextInputFields } from '~/ui/components/form/fields/BoxTextInputFields';
 import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
@@ -35,7 +35,7 @@ export const PaymentDKGiroPanelInfo = ({
   const getText = (id: string) => form.getValue(id) as string | undefined;
   const getField = (id: string) => ({
     id,
-    mandatoryFieldConfig: assertExists(mandatoryFields[id]),
+    mandatoryFieldConfig: getMandatoryField(mandatoryFields, id),
     showClearButton: true,
   });
   const nameField = getField('giroDkName');

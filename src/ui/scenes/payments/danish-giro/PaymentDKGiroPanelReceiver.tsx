@@ -1,9 +1,9 @@
 import { useForm } from 'react-final-form';
 import type { GiroTypeDK } from '~/api/types/enums';
 import { ReceiverType } from '~/api/types/receivers';
-import { assertExists } from '~/base/assertExists';
 import { useSelectorWithParams } from '~/base/helpers/useSelectorWithParams';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { SceneType } from '~/content/dataContext/SceneType';
 import getGiroFieldConfig from '~/content/formatting/getGiroFieldConfig';
 import { useIntl } from '~/content/formatting/useIntl';
@@ -58,16 +58,16 @@ const useHeaderRows = () => {
 
 /** The fields are typed elsewhere; here the form learns their rules. */
 const ReceiverRules = () => {
-  const { creditor, debitor } = useSelectorWithParams(
+  const fields = useSelectorWithParams(
     dataContextSelector.mandatoryFieldsByType,
     SceneType.SELECT_RECIPIENT,
   );
   const { getValue } = useFormValues();
   return (
     <>
-      <FieldStandIn id="creditor" mandatoryFieldConfig={assertExists(creditor)} />
+      <FieldStandIn id="creditor" mandatoryFieldConfig={getMandatoryField(fields, 'creditor')} />
       {getGiroFieldConfig(getValue('giroType') as GiroTypeDK).debitorId && (
-        <FieldStandIn id="debitor" mandatoryFieldConfig={assertExists(debitor)} />
+        <FieldStandIn id="debitor" mandatoryFieldConfig={getMandatoryField(fields, 'debitor')} />
       )}
     </>
   );

@@ -1,4 +1,4 @@
-import { assertExists } from '~/base/assertExists';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import type { BoxTextFieldEntry } from '~/ui/components/form/fields/BoxTextInputFields';
 import { usePaymentApproveMandatoryFormFields } from '~/ui/scenes/payments/shared/usePaymentApproveMandatoryFormFields';
 
@@ -7,7 +7,7 @@ export const useMoreOptionsField = (): BoxTextFieldEntry[] => {
   const mandatoryFields = usePaymentApproveMandatoryFormFields();
   const getField = (id: string) => ({
     id,
-    mandatoryFieldConfig: assertExists(mandatoryFields[id]),
+    mandatoryFieldConfig: getMandatoryField(mandatoryFields, id),
     showClearButton: true,
   });
   return [

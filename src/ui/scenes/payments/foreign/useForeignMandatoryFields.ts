@@ -1,7 +1,7 @@
 import type { ValidateForeignTransferResponse } from '~/api/types/foreignTransfers';
-import { assertExists } from '~/base/assertExists';
 import { useSelectorWithParams } from '~/base/helpers/useSelectorWithParams';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import {
   type MandatoryFieldConfig,
   ValidationRuleType,
@@ -17,8 +17,7 @@ export const useForeignTransferMandatoryFields = () => {
     dataContextSelector.mandatoryFieldsByType,
     SceneType.FOREIGN_TRANSFER,
   );
-  return (key: string): MandatoryFieldConfig =>
-    assertExists(fields[key], `No mandatory field ${key}`);
+  return (key: string): MandatoryFieldConfig => getMandatoryField(fields, key);
 };
 
 /** Beside the rules of the content, a field must be filled in if the bank has missed it. */

@@ -2,6 +2,7 @@ import { useEditFutureAvtaleGiro } from '~/api/queries/futurePayments/useEditFut
 import type { FuturePaymentKeyPayload } from '~/api/types/futurePayments';
 import { assertExists } from '~/base/assertExists';
 import { toDateTimeString } from '~/base/helpers/dates';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { NAVIGATE_BACK_ERROR_CONFIG, SUPPRESS_404_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
@@ -56,7 +57,7 @@ const EditFutureAvtalegiroPayment = ({ route }: SceneProps<FuturePaymentKeyPaylo
           />
           <SingleTextField
             id="transactionNoteSender"
-            mandatoryFieldConfig={assertExists(mandatoryFormFields.transactionNoteSender)}
+            mandatoryFieldConfig={getMandatoryField(mandatoryFormFields, 'transactionNoteSender')}
           />
         </FuturePaymentForm>
       )}

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { assertExists } from '~/base/assertExists';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useFormValues } from '~/ui/components/form/adapter/useFormValues';
 import { keepDigits } from '~/ui/components/form/text-input/keepDigits';
@@ -30,7 +30,7 @@ const GiroNumberField = ({ mandatoryFormFields, check, getResult }: ReceiverFiel
   return (
     <SingleTextField
       id="giroNumber"
-      mandatoryFieldConfig={assertExists(mandatoryFormFields.giroNumber)}
+      mandatoryFieldConfig={getMandatoryField(mandatoryFormFields, 'giroNumber')}
       keyboardType="number-pad"
       showClearButton
       inputFilter={keepDigits}
@@ -50,14 +50,14 @@ const GiroNumberField = ({ mandatoryFormFields, check, getResult }: ReceiverFiel
 
 const KidField = ({ mandatoryFormFields, getResult }: Omit<ReceiverFieldProps, 'check'>) => {
   const { getValue } = useFormValues();
-  const kidField = assertExists(usePaymentVerificationMandatoryFormFields().kid);
+  const kidField = getMandatoryField(usePaymentVerificationMandatoryFormFields(), 'kid');
   const isKidRequired = getResult(getValue('giroNumber') as string | undefined)?.isKidRequired;
   return (
     <SingleTextField
       id="kid"
       mandatoryFieldConfig={{
         ...getMandatoryFormFieldKid(kidField, isKidRequired),
-        label: assertExists(mandatoryFormFields.kid).label,
+        label: getMandatoryField(mandatoryFormFields, 'kid').label,
       }}
       keyboardType="numbers-and-punctuation"
     />
@@ -98,7 +98,7 @@ export const EditFutureGiroPaymentNOForm = ({
       <KidField mandatoryFormFields={mandatoryFormFields} {...accountNumberCheck} />
       <SingleTextField
         id="transactionNoteSender"
-        mandatoryFieldConfig={assertExists(mandatoryFormFields.transactionNoteSender)}
+        mandatoryFieldConfig={getMandatoryField(mandatoryFormFields, 'transactionNoteSender')}
         showClearButton
       />
     </FuturePaymentForm>

@@ -2,6 +2,7 @@ import { useEditFutureMoneyTransfer } from '~/api/queries/futurePayments/useEdit
 import type { FuturePaymentKeyPayload } from '~/api/types/futurePayments';
 import { assertExists } from '~/base/assertExists';
 import { toDateTimeString } from '~/base/helpers/dates';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { FieldSenderAndRecipientListRow } from '~/ui/scenes/payment-agreements/shared/FieldSenderAndRecipientListRow';
@@ -56,8 +57,8 @@ const EditFutureMoneyTransfer = ({ route }: SceneProps<FuturePaymentKeyPayload>)
             senderId="sender"
             recipientId="recipient"
             mandatoryFormFields={{
-              sender: assertExists(mandatoryFormFields.creditor),
-              recipient: assertExists(mandatoryFormFields.debitor),
+              sender: getMandatoryField(mandatoryFormFields, 'creditor'),
+              recipient: getMandatoryField(mandatoryFormFields, 'debitor'),
             }}
           />
           <BankDayField
@@ -67,11 +68,11 @@ const EditFutureMoneyTransfer = ({ route }: SceneProps<FuturePaymentKeyPayload>)
           />
           <SingleTextField
             id="transactionNoteSender"
-            mandatoryFieldConfig={assertExists(mandatoryFormFields.transactionNoteSender)}
+            mandatoryFieldConfig={getMandatoryField(mandatoryFormFields, 'transactionNoteSender')}
           />
           <SingleTextField
             id="transactionNoteReceiver"
-            mandatoryFieldConfig={assertExists(mandatoryFormFields.transactionNoteReceiver)}
+            mandatoryFieldConfig={getMandatoryField(mandatoryFormFields, 'transactionNoteReceiver')}
           />
         </FuturePaymentForm>
       )}

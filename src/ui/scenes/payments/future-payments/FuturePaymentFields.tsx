@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { getBankDay } from '~/api/queries/payments/bankClock';
 import { assertExists } from '~/base/assertExists';
 import { toDateTimeString } from '~/base/helpers/dates';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import type { MandatoryFormFields } from '~/content/dataContext/MandatoryFieldConfig';
 import { BoxInputDatePickerField } from '~/ui/components/form/box-inputs/BoxInputDatePickerField';
 import { BoxInputSelectAccountField } from '~/ui/components/form/fields/BoxInputSelectAccountField';
@@ -20,7 +21,7 @@ type AmountProps = Omit<FuturePaymentFieldsProps, 'nonBankingDays'>;
 export const AmountField = ({ mandatoryFormFields, currencyCode }: AmountProps) => (
   <FieldAmountInputListRow
     id="amount"
-    mandatoryFieldConfig={assertExists(mandatoryFormFields.amount)}
+    mandatoryFieldConfig={getMandatoryField(mandatoryFormFields, 'amount')}
     currencyCode={currencyCode}
     maximumFractionDigits={2}
     minValue={0.001}
@@ -47,7 +48,7 @@ export const BankDayField = ({ id, mandatoryFormFields, nonBankingDays }: DatePr
   return (
     <BoxInputDatePickerField
       id={id}
-      mandatoryFieldConfig={assertExists(mandatoryFormFields[id])}
+      mandatoryFieldConfig={getMandatoryField(mandatoryFormFields, id)}
       minDate={today}
       disabledDays={nonBankingDays.map(toDateTimeString)}
     />

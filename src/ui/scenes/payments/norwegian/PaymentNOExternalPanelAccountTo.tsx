@@ -1,7 +1,7 @@
 import { useForm } from 'react-final-form';
 import type { ValidateAccountNumberResult } from '~/api/types/accounts';
 import { ReceiverType } from '~/api/types/receivers';
-import { assertExists } from '~/base/assertExists';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { useFormField } from '~/ui/components/form/adapter/useFormField';
 import { FieldStandIn } from '~/ui/components/form/fields/FieldStandIn';
 import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
@@ -67,7 +67,7 @@ export const PaymentNOExternalPanelAccountTo = ({
   isEdit,
 }: Props) => {
   const labels = usePaymentLabels();
-  const { giroNumberNO } = useAccountNumberMandatoryFields();
+  const fields = useAccountNumberMandatoryFields();
   const form = useForm<PaymentNOExternalFormValues>('PaymentNOExternalPanelAccountTo');
   const receiverId = useFormField<number>('receiverId').value;
 
@@ -104,7 +104,10 @@ export const PaymentNOExternalPanelAccountTo = ({
       isEnabled={isEnabled}
       headerRows={useHeaderRows(domesticTransferType, validateAccountNumberResult?.name)}
     >
-      <FieldStandIn id="giroNumberNO" mandatoryFieldConfig={assertExists(giroNumberNO)} />
+      <FieldStandIn
+        id="giroNumberNO"
+        mandatoryFieldConfig={getMandatoryField(fields, 'giroNumberNO')}
+      />
       <PaymentPanelTitle title={labels.accountTo} />
       <PanelButtonNOExternal
         domesticTransferType={domesticTransferType}

@@ -1,7 +1,7 @@
 import { useForm } from 'react-final-form';
 import { StyleSheet } from 'react-native';
 import type { ValidateAccountNumberResult } from '~/api/types/accounts';
-import { assertExists } from '~/base/assertExists';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useFormField } from '~/ui/components/form/adapter/useFormField';
@@ -39,8 +39,11 @@ export const PaymentNOExternalPanelInfo = ({
   const { kidAdvisTextSeperator, panelHeaderNOExternalInfo } = usePaymentLabels();
   const { labels } = useLabelProvider<'invalidKidText'>(SceneType.PAYMENT_VERIFICATION);
   const fields = usePaymentVerificationMandatoryFormFields();
-  const kidField = getMandatoryFormFieldKid(assertExists(fields.kid), receiver?.isKidRequired);
-  const advisTextField = assertExists(fields.advisText);
+  const kidField = getMandatoryFormFieldKid(
+    getMandatoryField(fields, 'kid'),
+    receiver?.isKidRequired,
+  );
+  const advisTextField = getMandatoryField(fields, 'advisText');
   const form = useForm<PaymentNOExternalFormValues>('PaymentNOExternalPanelInfo');
   const kid = useFormField<string>('kid').value;
   const advisText = useFormField<string>('advisText').value;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { ValidateAccountNumberResult } from '~/api/types/accounts';
-import { assertExists } from '~/base/assertExists';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import {
   type MandatoryFieldConfig,
   ValidationRuleType,
@@ -44,7 +44,7 @@ export const PanelButtonNOExternalInput = ({
 }: ExternalInputPayload) => {
   const { externalInputSubmit, giroValidationErrorMessage } = usePaymentLabels();
   const fields = useAccountNumberMandatoryFields();
-  const numberConfig = assertExists(fields.giroNumberNO);
+  const numberConfig = getMandatoryField(fields, 'giroNumberNO');
   const numberLength = getNumberLength(numberConfig);
   const { formatAccountNumber } = useIntl();
   const [initialValues] = useState<FormValues>({ giroNumberNO: accountNumber, name });
@@ -90,7 +90,7 @@ export const PanelButtonNOExternalInput = ({
               <FieldTextInput
                 {...fieldProps}
                 id="name"
-                mandatoryFieldConfig={assertExists(fields.name)}
+                mandatoryFieldConfig={getMandatoryField(fields, 'name')}
               />
             )}
             <FieldTextInput

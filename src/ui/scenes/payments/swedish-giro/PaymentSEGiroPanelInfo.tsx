@@ -1,6 +1,6 @@
 import { useForm } from 'react-final-form';
 import { StyleSheet } from 'react-native';
-import { assertExists } from '~/base/assertExists';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { useFormValues } from '~/ui/components/form/adapter/useFormValues';
 import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
 import { PaymentPanelTitle } from '~/ui/components/stack-panels/PaymentPanelTitle';
@@ -37,7 +37,10 @@ const useReference = () => {
 export const PaymentSEGiroPanelInfo = ({ panel, isEnabled, onComplete, currentIndex }: Props) => {
   const labels = usePaymentLabels();
   const fields = usePaymentVerificationMandatoryFormFields();
-  const [ocrField, messageField] = [assertExists(fields.oCR), assertExists(fields.advisText)];
+  const [ocrField, messageField] = [
+    getMandatoryField(fields, 'oCR'),
+    getMandatoryField(fields, 'advisText'),
+  ];
   const form = useForm<PaymentSEGiroFormValues>('PaymentSEGiroPanelInfo');
   const { isSupported: isScannerSupported } = useIsGiroScannerSupported();
   const { openScanner } = useGiroScannerScene();

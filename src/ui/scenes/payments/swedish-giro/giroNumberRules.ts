@@ -1,7 +1,7 @@
 import { GiroSystemTypeSE } from '~/api/types/enums';
-import { assertExists } from '~/base/assertExists';
 import { useSelectorWithParams } from '~/base/helpers/useSelectorWithParams';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import type { MandatoryFormFields } from '~/content/dataContext/MandatoryFieldConfig';
 import { SceneType } from '~/content/dataContext/SceneType';
 
@@ -11,7 +11,7 @@ export const getSelectedMandatoryFieldConfigSE = (
   giroType?: GiroSystemTypeSE,
 ) => {
   const id = giroType === GiroSystemTypeSE.BANKGIRO ? 'bankGiroSe' : 'plusGiroSe';
-  return { id, mandatoryFieldConfig: assertExists(fields[id]) } as const;
+  return { id, mandatoryFieldConfig: getMandatoryField(fields, id) } as const;
 };
 
 export const useGiroNumberField = (giroType?: GiroSystemTypeSE) =>

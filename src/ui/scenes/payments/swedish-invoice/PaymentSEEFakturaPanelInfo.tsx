@@ -1,4 +1,4 @@
-import { assertExists } from '~/base/assertExists';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { useFormValues } from '~/ui/components/form/adapter/useFormValues';
 import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
 import { PaymentPanelTitle } from '~/ui/components/stack-panels/PaymentPanelTitle';
@@ -26,7 +26,7 @@ export const PaymentSEEFakturaPanelInfo = ({
   canEdit,
 }: Props) => {
   const { panelHeaderSEGiroInfo } = usePaymentLabels();
-  const messageField = assertExists(usePaymentVerificationMandatoryFormFields().advisText);
+  const messageField = getMandatoryField(usePaymentVerificationMandatoryFormFields(), 'advisText');
   const message = useFormValues().getValue('advisText') as string | undefined;
   const headerRows = [{ label: messageField.label, value: message || '-' }];
   return (

@@ -1,8 +1,8 @@
 import { hasPaymentLimit } from '~/api/queries/payments/hasPaymentLimit';
 import { useTransactionLimit } from '~/api/queries/payments/useTransactionLimit';
-import { assertExists } from '~/base/assertExists';
 import { useSelectorWithParams } from '~/base/helpers/useSelectorWithParams';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { Form } from '~/ui/components/form/adapter/Form';
@@ -20,11 +20,11 @@ const useInitialValues = (): LimitForm => {
 
 export const TransferLimitForm = ({ isSaving, save }: Props) => {
   const { labels } = useLabelProvider<'norwegianGiroSubmitButtonTitle'>(SceneType.SELECT_RECIPIENT);
-  const { paymentLimit } = useSelectorWithParams(
+  const fields = useSelectorWithParams(
     dataContextSelector.mandatoryFieldsByType,
     SceneType.TRANSFER_LIMIT,
   );
-  const fieldConfig = assertExists(paymentLimit);
+  const fieldConfig = getMandatoryField(fields, 'paymentLimit');
   // Whatever the bank's rules leave out: "10.000" is not 10, nor "1000,50" 100050.
   const refuseSigns = (limit?: string) => (/\D/.test(limit ?? '') ? fieldConfig.label : undefined);
   return (

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { assertExists } from '~/base/assertExists';
 import { createLogger } from '~/base/createLogger';
 import { useSelectorWithParams } from '~/base/helpers/useSelectorWithParams';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
@@ -22,7 +22,7 @@ const logger = createLogger('RatingFeedbackScene');
 const RatingFeedback = ({ route }: SceneProps<RatingFeedbackPayload>) => {
   const { onFeedback } = route.params.payload;
   const { labels } = useLabelProvider<'sceneTitle' | 'bodyText' | 'sendButtonLabel'>();
-  const { feedback: feedbackConfig } = useSelectorWithParams(
+  const fields = useSelectorWithParams(
     dataContextSelector.mandatoryFieldsByType,
     SceneType.RATING_FEEDBACK,
   );
@@ -54,7 +54,7 @@ const RatingFeedback = ({ route }: SceneProps<RatingFeedbackPayload>) => {
                   <TextPlain text={labels.bodyText} style={styles.body} />
                   <FieldTextInput
                     id="feedback"
-                    mandatoryFieldConfig={assertExists(feedbackConfig)}
+                    mandatoryFieldConfig={getMandatoryField(fields, 'feedback')}
                     multiline
                     fixedHeight={120}
                     autoFocus

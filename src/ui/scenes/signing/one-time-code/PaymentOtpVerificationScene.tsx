@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { assertExists } from '~/base/assertExists';
 import { useSelectorWithParams } from '~/base/helpers/useSelectorWithParams';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
@@ -25,7 +25,7 @@ const useMandatoryFormFields = () =>
 
 const PaymentOtpVerification = ({ route }: SceneProps<OtpScenePayload>) => {
   const { labels } = useLabelProvider<'resendOtpButtonLabel' | 'submitButtonLabel'>();
-  const { otpCode } = useMandatoryFormFields();
+  const fields = useMandatoryFormFields();
   const { isBusy, submitCode, sendNewCode, close, reportLeaving } = useOtpVerification(
     route.params.payload,
   );
@@ -41,7 +41,7 @@ const PaymentOtpVerification = ({ route }: SceneProps<OtpScenePayload>) => {
             >
               <FieldTextInput
                 id="otpCode"
-                mandatoryFieldConfig={assertExists(otpCode)}
+                mandatoryFieldConfig={getMandatoryField(fields, 'otpCode')}
                 showCounter={false}
                 keyboardType="number-pad"
                 textContentType="oneTimeCode"

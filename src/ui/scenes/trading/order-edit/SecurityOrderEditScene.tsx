@@ -6,9 +6,9 @@ import { useApi } from '~/api/provider/useApi';
 import { useSecurityOrderDetails } from '~/api/queries/custody/useSecurityOrderDetails';
 import type { SecurityOrderDetails } from '~/api/types/custody';
 import type { RootState } from '~/app/store/rootReducer';
-import { assertExists } from '~/base/assertExists';
 import { toDateTimeString } from '~/base/helpers/dates';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
@@ -104,27 +104,27 @@ const OrderForm = ({ order, closedDays, onSave }: OrderFormProps) => {
           <ScrollView style={styles.fill} contentContainerStyle={styles.form}>
             <BoxInputDatePickerField
               id="expiryDate"
-              mandatoryFieldConfig={assertExists(fields.expiryDate)}
+              mandatoryFieldConfig={getMandatoryField(fields, 'expiryDate')}
               minDate={today}
               disabledDays={closedDays.map(toDateTimeString)}
             />
             <FieldAmountInputListRow
               id="limit"
-              mandatoryFieldConfig={assertExists(fields.limitPrice)}
+              mandatoryFieldConfig={getMandatoryField(fields, 'limitPrice')}
               currencyCode={order.currency}
               maximumFractionDigits={PRICE_DECIMALS}
             />
             {!value && (
               <FieldAmountInputListRow
                 id="quantity"
-                mandatoryFieldConfig={assertExists(fields.quantity)}
+                mandatoryFieldConfig={getMandatoryField(fields, 'quantity')}
                 maximumFractionDigits={0}
               />
             )}
             {value !== undefined && (
               <FieldAmountInputListRow
                 id="value"
-                mandatoryFieldConfig={assertExists(fields.value)}
+                mandatoryFieldConfig={getMandatoryField(fields, 'value')}
                 currencyCode={order.tradeAmount?.currencyCode}
                 maximumFractionDigits={PRICE_DECIMALS}
               />

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import type { RootState } from '~/app/store/rootReducer';
-import { assertExists } from '~/base/assertExists';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { ValidationRuleType } from '~/content/dataContext/MandatoryFieldConfig';
 import { SceneType } from '~/content/dataContext/SceneType';
 import type { MarketField } from './SecurityTradeFormValues';
@@ -12,7 +12,7 @@ export const useSecurityTradeMandatoryFormFields = () => {
   const fields = useSelector((state: RootState) =>
     dataContextSelector.mandatoryFieldsByType(state, SceneType.SECURITY_TRADE),
   );
-  const getField = (name: FieldName) => assertExists(fields[name], `No field ${name}`);
+  const getField = (name: FieldName) => getMandatoryField(fields, name);
   return {
     getField,
     /** A pattern is made for texts, and would refuse every number. */

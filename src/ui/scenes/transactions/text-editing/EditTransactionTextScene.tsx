@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { queryClient } from '~/api/provider/queryClient';
 import { tarnTransactionDetailsQueryCategory } from '~/api/queries/transactions/useTarnTransactionDetails';
 import { useUpdateInfiniteTransaction } from '~/api/queries/transactions/useUpdateInfiniteTransaction';
-import { assertExists } from '~/base/assertExists';
 import { useSelectorWithParams } from '~/base/helpers/useSelectorWithParams';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
@@ -26,11 +26,11 @@ import { getTextToSave } from './getTextToSave';
 type TextForm = { transactionText?: string };
 
 const useMandatoryFormFields = () => {
-  const { transactionText } = useSelectorWithParams(
+  const fields = useSelectorWithParams(
     dataContextSelector.mandatoryFieldsByType,
     SceneType.EDIT_TRANSACTION_TEXT,
   );
-  return { transactionText: assertExists(transactionText) };
+  return { transactionText: getMandatoryField(fields, 'transactionText') };
 };
 
 const EditTransactionText = ({ route }: SceneProps<EditTransactionTextPayload>) => {

@@ -1,7 +1,7 @@
 import { type ComponentRef, useRef } from 'react';
 import type { TextInput } from 'react-native';
 import { Country } from '~/api/types/Country';
-import { assertExists } from '~/base/assertExists';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import {
   type MandatoryFieldConfig,
   ValidationRuleType,
@@ -49,7 +49,7 @@ export const ReceiverInputFields = ({
   const numberProps = { ...fieldProps, keyboardType: 'number-pad', showCounter: false } as const;
   const formatInactiveNumber = (value: string) => formatAccountNumber(value, false);
 
-  const clearingNumberConfig = assertExists(mandatoryFormFields.clearingNumber);
+  const clearingNumberConfig = getMandatoryField(mandatoryFormFields, 'clearingNumber');
   const clearingNumberLength =
     getValidationRuleLimit(clearingNumberConfig.validationRules, ValidationRuleType.FixedLength) ??
     DEFAULT_CLEARING_NUMBER_LENGTH;
@@ -68,7 +68,7 @@ export const ReceiverInputFields = ({
         <FieldTextInput
           {...fieldProps}
           id="name"
-          mandatoryFieldConfig={assertExists(mandatoryFormFields.name)}
+          mandatoryFieldConfig={getMandatoryField(mandatoryFormFields, 'name')}
           autoFocus
         />
       )}
@@ -76,7 +76,7 @@ export const ReceiverInputFields = ({
         <FieldTextInput
           {...numberProps}
           id="accountNumber"
-          mandatoryFieldConfig={assertExists(mandatoryFormFields.giroNumberNO)}
+          mandatoryFieldConfig={getMandatoryField(mandatoryFormFields, 'giroNumberNO')}
           formatInactiveValue={formatInactiveNumber}
         />
       ) : (
@@ -98,7 +98,7 @@ export const ReceiverInputFields = ({
           <FieldTextInput
             {...numberProps}
             id="accountNumber"
-            mandatoryFieldConfig={assertExists(mandatoryFormFields.accountNumber)}
+            mandatoryFieldConfig={getMandatoryField(mandatoryFormFields, 'accountNumber')}
             inputFilter={keepDigits}
             inputRef={accountNumberRef}
             formatInactiveValue={formatInactiveNumber}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useForm } from 'react-final-form';
-import { assertExists } from '~/base/assertExists';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { getSwitchStandardColorConfigation } from '~/ui/components/buttons/switchColors';
 import { FieldTextInput } from '~/ui/components/form/fields/FieldTextInput';
 import type { ColorPair } from '~/ui/components/theme/colorPairs';
@@ -17,13 +17,13 @@ export const useReceiverNameInput = (
   fieldId = 'name',
 ) => {
   const form = useForm<Record<string, string | undefined>>('useReceiverNameInput');
-  const { name: nameFieldConfig } = useAccountNumberMandatoryFields();
+  const fields = useAccountNumberMandatoryFields();
   const [isSaved, setIsSaved] = useState(() => Boolean(form.getState().values[fieldId]));
   return {
     nameField: isSaved && (
       <FieldTextInput
         id={fieldId}
-        mandatoryFieldConfig={assertExists(nameFieldConfig)}
+        mandatoryFieldConfig={getMandatoryField(fields, 'name')}
         colorPairBrandVariation={colorPair}
         showClearButton
       />
