@@ -1,5 +1,6 @@
 const appConfig = require('./app.config.js');
 const { expo } = require('./app.json');
+const { missingInEngine } = require('./scripts/lib/phoneEngine.mjs');
 
 const esmPackages = [
   '(jest-)?react-native',
@@ -50,7 +51,7 @@ const createPhone = (platform) => ({
     `/node_modules/(?!(${[...esmPackages, 'jail-monkey', 'react-redux'].join('|')}))`,
     '/node_modules/(@react-native/babel-preset|react-native-worklets/plugin)/',
   ],
-  globals: { expoConfig: appConfig({ config: expo }) },
+  globals: { expoConfig: appConfig({ config: expo }), missingInEngine },
 });
 
 module.exports = {

@@ -89,7 +89,10 @@ require('react-native-reanimated');
 delete globalThis.document;
 delete globalThis.matchMedia;
 
-// The phones' script engine is older than Node's.
+// The phones' script engine is older than Node's. The clock that tests can set needs all of a date format.
 delete globalThis.crypto;
-delete Array.prototype.toSorted;
-delete Array.fromAsync;
+for (const path of globalThis.missingInEngine.filter((name) => !name.includes('DateTimeFormat'))) {
+  const [name, ...owners] = path.split('.').reverse();
+  const owner = owners.reduceRight((found, part) => found?.[part], globalThis);
+  delete owner?.[name];
+}

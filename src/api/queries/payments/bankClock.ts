@@ -22,11 +22,8 @@ const getClock = () => {
 
 /** What the bank's clock shows, as if it hung beside the phone: the phone may be far away. */
 export const getLocalTimeAtBank = (now = new Date()): Date => {
-  const { year, month, day, hour, minute, second } = Object.fromEntries(
-    getClock()
-      .formatToParts(now)
-      .map(({ type, value }) => [type, value]),
-  );
+  // Phones can't give the parts by name. In British English they come in this order.
+  const [day, month, year, hour, minute, second] = getClock().format(now).match(/\d+/g) ?? [];
   return new Date(`${year}-${month}-${day}T${hour}:${minute}:${second}`);
 };
 
