@@ -28,6 +28,8 @@ export const N5HomeTabStackNavigation = () => (
 const financialOverviewRoutes = [
   sceneRoute(SceneType.FINANCIAL_OVERVIEW, SceneProcedures.financialOverviewScene()),
   ...accountRoutes,
+  // Where an account that is ordered here has its papers.
+  sceneRoute(SceneType.DOCUMENT_ARCHIVE),
 ];
 
 export const N5FinancialOverviewTabStackNavigation = () => (
