@@ -6,6 +6,7 @@ import {
 import type { SignedDocumentFile } from '~/api/types/documents';
 import { MimeType } from '~/api/types/MimeType';
 import { toDataUri } from '~/base/helpers/urls';
+import { canShowPdf } from '~/platform/pdfView/canShowPdf';
 
 /** A page that shows a document, or to which a form is posted that asks for it. */
 export type WebDocument = {
@@ -26,7 +27,8 @@ const imageTypes: readonly string[] = [MimeType.BMP, MimeType.JPEG, MimeType.GIF
 
 export const isSupportedImageMimeType = (mimeType: string) => imageTypes.includes(mimeType);
 
-export const isSupportedDocumentMimeType = (mimeType: string) => mimeType === MimeType.PDF;
+export const isSupportedDocumentMimeType = (mimeType: string) =>
+  mimeType === MimeType.PDF && canShowPdf();
 
 /** Others, such as texts with scripts in them, are only handed on to other apps. */
 export const isMimeTypeSupported = (mimeType: string) =>

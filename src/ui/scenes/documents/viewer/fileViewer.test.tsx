@@ -11,15 +11,16 @@ beforeEach(() => {
 
 const open = (content: string) => {
   const onUnreadable = jest.fn();
+  const share = jest.fn();
   const dataUri = toDataUri(MimeType.PDF, content);
   const { container } = render(
     <FileViewer
       file={{ kind: 'file', mimeType: MimeType.PDF, dataUri, fileName: 'a.pdf' }}
-      share={jest.fn()}
+      share={share}
       onUnreadable={onUnreadable}
     />,
   );
-  return { container, onUnreadable };
+  return { container, share, onUnreadable };
 };
 
 test.each([
@@ -36,4 +37,11 @@ test('a document opens', async () => {
   const { container, onUnreadable } = open(btoa('%PDF-1.7'));
   await waitFor(() => expect(container.querySelector('iframe')).toBeTruthy());
   expect(onUnreadable).not.toHaveBeenCalled();
+});
+
+test('a browser without a viewer for documents names the document, and hands it on', () => {
+  Object.defineProperty(navigator, 'pdfViewerEnabled', { value: false, configurable: true });
+  const { container, share } = open(btoa('%PDF-1.7'));
+  expect(container.textContent).toBe('a.pdf');
+  expect(share).toHaveBeenCalledTimes(1);
 });
