@@ -1,3 +1,6 @@
-import { RefreshControl } from 'react-native';
+import { RefreshControl, type RefreshControlProps } from 'react-native';
 
-export const PlatformRefreshControl = RefreshControl;
+/** An iPhone's control can't be disabled, but it can do nothing. */
+export const PlatformRefreshControl = ({ onRefresh, ...props }: RefreshControlProps) => (
+  <RefreshControl {...props} onRefresh={props.enabled === false ? undefined : onRefresh} />
+);
