@@ -1,11 +1,12 @@
 import { AxiosError, AxiosHeaders } from 'axios';
 import { VyxApiError } from '~/api/errors/VyxApiError';
 import type { PaymentAgreementItem } from '~/api/types/paymentItems';
+import { notNil } from '~/base/helpers/values';
 import { isTarnAccount, isTinkAccount } from './accountGuards';
 import { containsValidateForeignTransferResponse } from './apiErrorGuards';
 import { isAmountWithCurrency, isDecimalDescription } from './moneyGuards';
 import { createSigningBundleOperationFromPaymentAgreement } from './paymentItemGuards';
-import { canBeCompared, notNil, notNilOrEmpty } from './plainValueGuards';
+import { canBeCompared, notNilOrEmpty } from './plainValueGuards';
 import { isTarnTransaction, isTinkTransactionDetail } from './transactionGuards';
 
 describe('plain values', () => {

@@ -1,5 +1,4 @@
-export const notNil = <T>(value: T): value is NonNullable<T> =>
-  value !== undefined && value !== null;
+import { notNil } from '~/base/helpers/values';
 
 /** A number or a boolean is never empty. */
 export const notNilOrEmpty = <T>(value: T): value is NonNullable<T> => {

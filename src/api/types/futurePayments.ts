@@ -1,8 +1,8 @@
 import type { BankAccountNumber, NamedBankAccountNumber } from './accounts';
 import type { DateString, DateTimeString } from './dates';
-import type {
-  FuturePaymentDetailsType,
-  FutureScheduledPaymentDetailsType,
+import {
+  type FuturePaymentDetailsType,
+  type FutureScheduledPaymentDetailsType,
   RecurringTransferFrequency,
 } from './enums';
 import type {
@@ -45,20 +45,8 @@ export const FuturePaymentStatus = {
 } as const;
 export type FuturePaymentStatus = (typeof FuturePaymentStatus)[keyof typeof FuturePaymentStatus];
 
-export const FrequencyType = {
-  UNKNOWN: 'Unknown',
-  EVERY_DAY: 'EveryDay',
-  EVERY_WEEK: 'EveryWeek',
-  EVERY_14TH_DAY: 'Every14thDay',
-  EVERY_MONTH: 'EveryMonth',
-  START_OF_THE_MONTH: 'StartOfTheMonth',
-  END_OF_THE_MONTH: 'EndOfTheMonth',
-  EVERY_2_MONTHS: 'Every2Months',
-  EVERY_3_MONTHS: 'Every3Months',
-  EVERY_4_MONTHS: 'Every4Months',
-  EVERY_6_MONTHS: 'Every6Months',
-  EVERY_YEAR: 'EveryYear',
-} as const;
+/** Of pensions that repeat. */
+export const FrequencyType = { UNKNOWN: 'Unknown', ...RecurringTransferFrequency } as const;
 export type FrequencyType = (typeof FrequencyType)[keyof typeof FrequencyType];
 
 /** One element of an account's list of future payments. */
