@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { isGiroTypeDK } from '~/api/guards/giroGuards';
+import { useFormField } from '~/ui/components/form/adapter/useFormField';
 import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
 import type { FilledForm } from '~/ui/scenes/payments/frame/PaymentFormDrawer';
 import {
@@ -30,6 +31,15 @@ const headerPressEnabled = {
   [RECEIVER]: ({ values }: FilledForm<PaymentDKGiroFormValues>) => Boolean(values.accountFrom),
   [APPROVE]: ({ errors }: FilledForm<PaymentDKGiroFormValues>) =>
     panelsAreValidUntil(APPROVE, fieldsSupportListDKGiro, errors),
+};
+
+/**
+ * A slip with a panel more draws the approval anew. Only a field that is used all the while stays marked
+ * as written by the customer, and is not filled in for them.
+ */
+const KeptNote = () => {
+  useFormField('giroDkNoteSender');
+  return null;
 };
 
 /** The payment of a Danish slip. */
@@ -114,6 +124,7 @@ export const PaymentDKFormStackGiro = (props: PaymentFormStackProps) => {
       getNavigationLabel={useAccessibilityPanelNavigationLabelGiro(giroInformationHeader)}
     >
       <InfoRowCounter onChange={setInfoRowCount} />
+      <KeptNote />
     </PaymentFormFrame>
   );
 };

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
-import { apply, approve, openPayment, press } from '~/ui/scenes/payments/testing/openPayment';
+import { apply, approve, openPayment, press, type } from '~/ui/scenes/payments/testing/openPayment';
 
 const openSlip = (values: Record<string, unknown>) =>
   openPayment({ payload: { type: PaymentTransferType.PAYMENT_SLIP, values } });
@@ -55,6 +55,21 @@ test.each([
   await approve();
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(requests).toHaveLength(count);
+});
+
+test('the text that the customer has typed stays when another slip adds a panel', async () => {
+  await openSlip({ amount: 99.5, accountFrom: 'salary' });
+  await press('Egelys Energi');
+  await screen.findByLabelText('Debitor');
+  enter('Debitor', '000000040718263');
+  await apply();
+  await screen.findByText('Til Egelys Energi');
+  await press('Egen tekst');
+  await type('Strøm');
+  await apply();
+  await press('Vesterklint Forsikring');
+  await screen.findByText('Information');
+  expect(screen.getByText('Strøm')).toBeTruthy();
 });
 
 test('what was typed for one slip is not sent with another that has no place for it', async () => {
