@@ -1,29 +1,29 @@
 import { BoxTextInputFields } from '~/ui/components/form/fields/BoxTextInputFields';
-import {
-  type DomesticPanelApproveProps,
-  PaymentSharedDomesticPanelApprove,
-} from '~/ui/scenes/payments/approve-panel/PaymentSharedDomesticPanelApprove';
-import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
+import { PaymentSharedDomesticPanelApprove } from '~/ui/scenes/payments/approve-panel/PaymentSharedDomesticPanelApprove';
+import type { DomesticFormPanelApproveProps } from '~/ui/scenes/payments/domestic/DomesticTransferForm';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { bearsReferences } from './bearsReferences';
 import { useMoreOptionsField } from './useMoreOptionsField';
 
-type Props = DomesticPanelApproveProps & { payloadType?: PaymentPayloadType };
-
-/** With the references that a transfer to others can bear. */
-export const PaymentDKDomesticPanelApprove = ({ payloadType, ...props }: Props) => {
+/** With the references that a transfer to a typed account can bear. */
+export const PaymentDKDomesticPanelApprove = ({
+  domesticTransferType,
+  isEdit,
+  ...props
+}: DomesticFormPanelApproveProps) => {
   const { moreOptionsText, moreOptionsSceneTitle } = usePaymentLabels();
   const moreOptions = useMoreOptionsField();
   return (
     <PaymentSharedDomesticPanelApprove
       {...props}
       moreFields={
-        !props.internalTransfer && (
+        bearsReferences(domesticTransferType) && (
           <BoxTextInputFields
             fields={moreOptions}
             title={moreOptionsText}
             sceneTitle={moreOptionsSceneTitle}
             autoFocus
-            disabled={payloadType === PaymentPayloadType.EDIT_FUTURE}
+            disabled={isEdit}
           />
         )
       }

@@ -138,6 +138,7 @@ test('a Sunday that does for an own account is no day to pay somebody else', asy
   await press('Gemte konti');
   await screen.findByText('Mette Kjær');
   await press('Mette Kjær');
+  expect(screen.queryByText('Kreditorreference')).toBeNull();
   await approve();
   await waitFor(() => expect(requests).toHaveLength(1));
   expect(requests[0]).toMatchObject({
@@ -175,7 +176,9 @@ test.each([
     futurePaymentCombinedKey: '7',
   } as const;
   const requests = await openPayment({ payload, answer });
+  // Neither could be sent with the change.
   expect(screen.queryByText('Gem til senere')).toBeNull();
+  expect(screen.queryByText('Standard')).toBeNull();
   const detailsKey = getFuturePaymentDetailsPayloadQueryKey({ futurePaymentCombinedKey: '7' });
   queryClient.setQueryData(detailsKey, {});
   await approve();

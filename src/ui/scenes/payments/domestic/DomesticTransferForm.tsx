@@ -23,6 +23,7 @@ import type {
 } from '~/ui/scenes/payments/shared/PaymentStackProps';
 import type { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import { hasOwnNotes } from '~/ui/scenes/payments/shared/paymentPanelRules';
+import { isNormalSpeed } from '~/ui/scenes/payments/shared/paymentSpeedOptions';
 import { useAccessibilityPanelNavigationLabelShared } from '~/ui/scenes/payments/shared/useAccessibilityPanelNavigationLabelShared';
 import { AutoFillTransactionNotesShared } from './AutoFillTransactionNotesShared';
 import {
@@ -35,6 +36,11 @@ import { usePaymentSharedDomesticInitialFormValues } from './usePaymentSharedDom
 
 export type PanelProps = { panel: PanelRecord; isEnabled: boolean; onComplete: () => void };
 
+export type DomesticFormPanelApproveProps = DomesticPanelApproveProps & {
+  domesticTransferType: PaymentDomesticTransferType;
+  isEdit: boolean;
+};
+
 type Props<Values extends DomesticTransferFormValues> = PaymentFormStackProps & {
   stack: PaymentStackProps;
   panelConfigs: readonly PanelConfiguration[];
@@ -46,7 +52,7 @@ type Props<Values extends DomesticTransferFormValues> = PaymentFormStackProps & 
   fieldsSupportList?: readonly FieldsSupportEntry[];
   /** Instead of the panel that offers all kinds of receivers. */
   renderAccountTo?: (panelProps: PanelProps) => ReactNode;
-  ApprovePanel?: ComponentType<DomesticPanelApproveProps & { payloadType?: PaymentPayloadType }>;
+  ApprovePanel?: ComponentType<DomesticFormPanelApproveProps>;
 };
 
 /** A transfer to another account within the country: amount, from, to, and approval. */
@@ -66,6 +72,7 @@ export const DomesticTransferForm = <Values extends DomesticTransferFormValues>(
   const { domesticTransferType, setDomesticTransferType } = submission;
   const internalTransfer =
     isAlwaysInternal || domesticTransferType === PaymentDomesticTransferType.INTERNAL_ACCOUNT;
+  const isEdit = payload?.payloadType === PaymentPayloadType.EDIT_FUTURE;
   const initialValues = usePaymentSharedDomesticInitialFormValues(
     payload,
     internalTransfer,
@@ -98,11 +105,12 @@ export const DomesticTransferForm = <Values extends DomesticTransferFormValues>(
             internalTransfer={internalTransfer}
             saveForLater={submission.saveForLater}
             onChangeSaveForLater={submission.onChangeSaveForLater}
-            userCanSaveForLater={
-              !payload?.voucher && payload?.payloadType !== PaymentPayloadType.EDIT_FUTURE
-            }
+            userCanSaveForLater={!payload?.voucher && !isEdit}
             bankDays={bankDays}
-            payloadType={payload?.payloadType}
+            // The speed of a payment to come stays as it is.
+            paymentSpeedOptionFilter={isEdit ? isNormalSpeed : undefined}
+            domesticTransferType={domesticTransferType}
+            isEdit={isEdit}
           >
             <AutoFillTransactionNotesShared active={hasOwnNotes(payload)} />
           </ApprovePanel>

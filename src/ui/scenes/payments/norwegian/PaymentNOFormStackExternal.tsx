@@ -13,6 +13,7 @@ import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadTy
 import { PaymentGiroPanels } from '~/ui/scenes/payments/shared/PaymentSharedPanels';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import { hasOwnNotes } from '~/ui/scenes/payments/shared/paymentPanelRules';
+import { isNormalSpeed } from '~/ui/scenes/payments/shared/paymentSpeedOptions';
 import { useAccessibilityPanelNavigationLabelGiro } from '~/ui/scenes/payments/shared/useAccessibilityPanelNavigationLabelGiro';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import { AutoFillTransactionNoteSenderExternalNO } from './AutoFillTransactionNoteSenderExternalNO';
@@ -102,6 +103,8 @@ export const PaymentNOFormStackExternal = ({
             saveForLater={submission.saveForLater}
             onChangeSaveForLater={submission.onChangeSaveForLater}
             userCanSaveForLater={!payload?.voucher && !isEdit}
+            // The speed of a payment to come stays as it is.
+            paymentSpeedOptionFilter={isEdit ? isNormalSpeed : undefined}
             bankDays={bankDays}
             addToGiroPaymentService={submission.createGiroAgreementFromFlow}
             onChangeAddToGiroPaymentService={submission.onChangeCreateGiroAgreement}
