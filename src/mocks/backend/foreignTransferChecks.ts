@@ -13,8 +13,7 @@ import {
   looksLikeIban,
   withoutBlanks,
 } from '~/mocks/customer/foreignBanks';
-import { addAmounts } from '~/mocks/customer/movements';
-import { toAccountCurrency } from '~/mocks/customer/toAccountCurrency';
+import { getForeignCharge } from '~/mocks/customer/toAccountCurrency';
 import { foreignTransferOptions } from '~/mocks/stubs/foreignTransfers/foreignTransferOptions';
 
 /** Countries that ask what money from abroad is for. */
@@ -55,16 +54,6 @@ const findErrors = (
   return faults.flatMap(([isFault, field, code]) => (isFault ? [{ field, code }] : []));
 };
 
-const estimateTotal = (transfer: ForeignTransfer) => {
-  const { transferPriority, costType } = foreignTransferOptions();
-  const { value, currencyCode } = toAccountCurrency(transfer);
-  const fees = [
-    transferPriority.find((option) => option.value === transfer.transferPriority)?.fee,
-    costType.find((option) => option.value === transfer.costType)?.fee,
-  ].map((fee) => (fee?.flatRate ?? 0) + (value * (fee?.percentualRate ?? 0)) / 100);
-  return { totalAmountInAccountCurrency: { value: addAmounts(value, ...fees), currencyCode } };
-};
-
 /** What the bank says of a transfer abroad, and offers for it. */
 export const checkForeignTransfer = (
   transfer: ForeignTransfer,
@@ -84,7 +73,9 @@ export const checkForeignTransfer = (
       paymentCode: { isEnabled: getDemoCountry() === Country.NO },
       clearingCode: { isEnabled: PURPOSE_COUNTRIES.includes(recipient?.countryCode) },
     },
-    ...(transfer.amount && { feeEstimate: estimateTotal(transfer) }),
+    ...(transfer.amount && {
+      feeEstimate: { totalAmountInAccountCurrency: getForeignCharge(transfer) },
+    }),
   };
 };
 

@@ -6,7 +6,7 @@ import type {
   ValidateFutureForeignPaymentPayload,
 } from '~/api/types/foreignTransfers';
 import { changeFutureMovement, findFutureMovement } from '~/mocks/customer/futurePayments';
-import { toAccountCurrency } from '~/mocks/customer/toAccountCurrency';
+import { getForeignCharge } from '~/mocks/customer/toAccountCurrency';
 import { signingBundleOperationStub } from '~/mocks/stubs/signing/signingBundleOperationStub';
 import { checkForeignTransfer } from './foreignTransferChecks';
 import type { MakeReply } from './MockRoute';
@@ -54,7 +54,7 @@ export const updateFutureForeignPayment: MakeReply = () =>
     const operation = changeWhenSigned(signingBundleOperationStub(), () =>
       changeFutureMovement(futurePaymentCombinedKey, debitAccountCombinedKey, (movement) => ({
         ...movement,
-        value: -toAccountCurrency(transfer).value,
+        value: -getForeignCharge(transfer).value,
         date: transferDate ?? movement.date,
         way: { kind: 'abroad', transfer },
       })),

@@ -1,4 +1,8 @@
+import { VyxApiErrorCode } from '~/api/errors/VyxApiErrorCode';
+import { type TradeFundsPayload, TradeFundsType, TradeOrderType } from '~/api/types/custody';
+import { SecurityOrderType } from '~/api/types/securities';
 import { dateUtc } from '~/base/helpers/dates';
+import { getAccount } from '~/mocks/customer/accounts';
 import { DemoAccount } from '~/mocks/customer/DemoCustomer';
 import type { createUnrealizedReturnReport } from '~/mocks/customer/unrealizedReturns';
 import {
@@ -56,14 +60,65 @@ test('money moves between a bank account and a custody account', async () => {
     fromAccountCombinedKey: account,
   });
   expect(await readCash()).toBeCloseTo(cash + 100.1, 2);
-  await expect(
-    api.custodyAccountWithdrawal({
-      custodyAccountCombinedKey,
-      amount: 1e9,
-      toAccountCombinedKey: account,
-    }),
-  ).rejects.toThrow();
-  expect(await readCash()).toBeCloseTo(cash + 100.1, 2);
+});
+
+const custodyAccountCombinedKey = 'custody-savings';
+const order = {
+  custodyAccountCombinedKey,
+  orderType: SecurityOrderType.INSTANT,
+  securityCombinedKey: 'DK-share-5',
+};
+const funds = (trade: Partial<TradeFundsPayload>, amount: number) =>
+  api.tradeFunds({
+    tradeType: TradeFundsType.BUY,
+    custodyAccountCombinedKey,
+    tradeOrders: [{ securityCombinedKey: 'DK-fund-1', amount, quantity: amount }],
+    ...trade,
+  } as TradeFundsPayload);
+
+test.each<[string, () => Promise<unknown>]>([
+  [
+    'a deposit',
+    () =>
+      api.custodyAccountDeposit({
+        custodyAccountCombinedKey,
+        amount: 20_000,
+        fromAccountCombinedKey: DemoAccount.GROCERIES,
+      }),
+  ],
+  [
+    'a withdrawal',
+    () =>
+      api.custodyAccountWithdrawal({
+        custodyAccountCombinedKey,
+        amount: 20_000,
+        toAccountCombinedKey: DemoAccount.GROCERIES,
+      }),
+  ],
+  [
+    'a purchase',
+    () => api.createTradeOrder({ ...order, tradeType: TradeOrderType.BUY, value: 20_000 }),
+  ],
+  [
+    'a sale',
+    () => api.createTradeOrder({ ...order, tradeType: TradeOrderType.SELL, quantity: 97 }),
+  ],
+  ['a purchase of funds', () => funds({}, 20_000)],
+  [
+    'a purchase of funds from a bank account',
+    () => funds({ accountCombinedKey: DemoAccount.GROCERIES }, 20_000),
+  ],
+  ['a sale of funds', () => funds({ tradeType: TradeFundsType.SELL }, 89)],
+])('%s without cover is refused, and nothing moves', async (_, send) => {
+  const read = async () => [
+    await api.getCustodyAccountDetails({ custodyAccountCombinedKey }),
+    getAccount(DemoAccount.GROCERIES).accountBalance,
+  ];
+  const before = await read();
+  await expect(send()).rejects.toMatchObject({
+    code: VyxApiErrorCode.NO_COVERAGE_FOR_AMOUNT_KSPT524E,
+  });
+  expect(await read()).toEqual(before);
 });
 
 test('the report of unrealized returns has the value of the custody accounts', async () => {

@@ -4,8 +4,10 @@ import type { ApprovableSigningBundleOperations } from '~/api/types/signing';
 import { dateUtc } from '~/base/helpers/dates';
 import { getAccount } from '~/mocks/customer/accounts';
 import { DemoAccount } from '~/mocks/customer/DemoCustomer';
+import { payForeignSupplier } from '~/mocks/customer/foreignSupplier';
 import { getFutureMovements } from '~/mocks/customer/futurePayments';
 import { resetDemo } from '~/mocks/customer/keep';
+import { toAccountCurrency } from '~/mocks/customer/toAccountCurrency';
 import { createMockedVyxApi } from '~/mocks/testing/createMockedVyxApi';
 
 const getBalance = (key: string) => getAccount(key).accountBalance.balance.decimalValue;
@@ -55,6 +57,33 @@ test('money moves when the customer signs; until then the payment waits in the o
   await expect(api.createMoneyTransfer(getTransfer(0))).rejects.toMatchObject({
     code: 'EB00999:KSOP651E',
   });
+});
+
+test('what there is no cover for today is refused; the money may come until a later day', async () => {
+  const { api } = createMockedVyxApi();
+  const amount = getAccount(DemoAccount.SALARY).accountBalance.balanceDisposable.decimalValue + 1;
+  await expect(api.createMoneyTransfer({ ...getTransfer(0), amount })).rejects.toMatchObject({
+    code: 'EB00999:KSPT524E',
+  });
+  await api.createMoneyTransfer({ ...getTransfer(3), amount });
+});
+
+test('a payment abroad takes its fees from the account, too', async () => {
+  const { api } = createMockedVyxApi();
+  const balance = getBalance(DemoAccount.SALARY);
+  const foreignTransfer = { ...payForeignSupplier(20), debitor: DemoAccount.SALARY };
+  const { feeEstimate } = await api.validateForeignTransfer({ foreignTransfer });
+  await sign(
+    api,
+    await api.createForeignTransfer({
+      foreignTransfer,
+      action: PaymentAction.POST,
+      acceptDuplicate: false,
+    }),
+  );
+  const total = feeEstimate?.totalAmountInAccountCurrency.value ?? 0;
+  expect(total).toBeGreaterThan(toAccountCurrency(foreignTransfer).value);
+  expect(getBalance(DemoAccount.SALARY)).toBeCloseTo(balance - total, 8);
 });
 
 test('a payment for a later day waits on the account, one that is saved in the outbox', async () => {

@@ -1,3 +1,4 @@
+import { getBankDay } from '~/api/queries/payments/bankClock';
 import { SigningOperationReceiptItemType } from '~/api/types/enums';
 import {
   type CreateGiroPaymentRequest,
@@ -14,6 +15,7 @@ import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
 import {
   carryOut,
   getCreditAccount,
+  getPaymentDay,
   getRequest,
   isBetweenOwnAccounts,
   isSignedAlready,
@@ -21,6 +23,7 @@ import {
   putIntoOutbox,
 } from '~/mocks/customer/outbox';
 import { saveReceiver } from '~/mocks/customer/receivers';
+import { requireCover } from '~/mocks/customer/requireCover';
 import { money } from '~/mocks/stubs/kit/amounts';
 import { signingBundleOperationStub } from '~/mocks/stubs/signing/signingBundleOperationStub';
 import { getPaymentLimit } from './customerReplies';
@@ -75,12 +78,18 @@ const createReceiptItem = (payment: OrderedPayment): SigningOperationReceiptItem
 
 /** Until it is signed, a payment waits in the outbox; one that is saved for later stays there. */
 export const answerOrder = (payment: OrderedPayment): ApprovableSigningBundleOperations => {
-  const { action, amount, acceptDuplicate } = getRequest(payment);
+  const { action, accountCombinedKey, amount, acceptDuplicate } = getRequest(payment);
   if (!acceptDuplicate && isSignedAlready(payment)) {
     refuse(getDuplicateCode(payment));
   }
   if (!isBetweenOwnAccounts(payment) && amount > getPaymentLimit()) {
     refuse('KSOB113E');
+  }
+  if (action !== PaymentAction.SAVE && getPaymentDay(payment) <= getBankDay()) {
+    requireCover(
+      getAccount(accountCombinedKey).accountBalance.balanceDisposable.decimalValue,
+      amount,
+    );
   }
   saveReceiverOf(payment);
   const { key } = putIntoOutbox(payment);

@@ -19,6 +19,7 @@ import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
 import { getLatestPrices, getSecurity } from '~/mocks/customer/securities';
 import { toSeed } from '~/mocks/customer/toSeed';
 import {
+  countPieces,
   countWholePieces,
   type DemoTradeOrder,
   getBrokerage,
@@ -27,6 +28,7 @@ import {
   listOrders,
   placeTradeOrder,
   removeOrder,
+  requireCoverOfTrade,
   tradeFunds,
 } from '~/mocks/customer/tradeOrders';
 import { amount, money } from '~/mocks/stubs/kit/amounts';
@@ -43,9 +45,10 @@ const DAYS_TO_SETTLEMENT = 2;
 const round = (value: number) => Math.round(value * 100) / 100;
 
 export const createTradeOrder: MakeReply = () =>
-  replyFromRequest((order: TradeOrderPayload) =>
-    changeWhenSigned(signingBundleOperationStub(), () => placeTradeOrder(order)),
-  );
+  replyFromRequest((order: TradeOrderPayload) => {
+    requireCoverOfTrade(countPieces(order));
+    return changeWhenSigned(signingBundleOperationStub(), () => placeTradeOrder(order));
+  });
 
 const MINUTES_TO_SIGN_EXCHANGE = 15;
 
@@ -171,12 +174,15 @@ export const editSecurity: MakeReply = () =>
     const order = readOrder(request);
     const hasNewValue =
       value !== undefined && Number(value) !== round(order.quantity * order.price);
+    const price = Number(limit) || order.price;
+    const change = {
+      expiryDate: expiryDate ? toDateTimeString(expiryDate) : order.expiryDate,
+      price,
+      quantity: hasNewValue ? countWholePieces(Number(value), price) : Number(quantity),
+    };
+    requireCoverOfTrade({ ...order, ...change });
     return changeWhenSigned(signingBundleOperationStub(), () => {
-      order.expiryDate = expiryDate ? toDateTimeString(expiryDate) : order.expiryDate;
-      order.price = Number(limit) || order.price;
-      order.quantity = hasNewValue
-        ? countWholePieces(Number(value), order.price)
-        : Number(quantity);
+      Object.assign(order, change);
     });
   });
 

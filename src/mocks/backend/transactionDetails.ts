@@ -7,6 +7,7 @@ import type { Booking } from '~/mocks/customer/bookings';
 import type { DemoContact } from '~/mocks/customer/DemoCustomer';
 import { getDemoCountry } from '~/mocks/customer/demoCountry';
 import type { DatedMovement } from '~/mocks/customer/movements';
+import { toAccountCurrency } from '~/mocks/customer/toAccountCurrency';
 import { toSeed } from '~/mocks/customer/toSeed';
 import { amount, money } from '~/mocks/stubs/kit/amounts';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
@@ -108,7 +109,9 @@ const describeWay = ({ way, key, text, value, date }: DatedMovement): Facts => {
           address: [recipient?.name ?? '', ...(recipient?.address ?? [])],
           costType: way.transfer.costType,
           settledAmount: money(-ordered, (currencyCode ?? getLocalCurrency()) as CurrencyCode),
-          exchangeRateExternal: amount(Number((Math.abs(value) / ordered).toFixed(2))),
+          exchangeRateExternal: amount(
+            Number((toAccountCurrency(way.transfer).value / ordered).toFixed(2)),
+          ),
         },
       };
     }

@@ -11,10 +11,11 @@ import {
   MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_B,
 } from '~/mocks/stubs/agreements/mockAgreements';
 import { amount, money } from '~/mocks/stubs/kit/amounts';
-import { changeBalance } from './accounts';
+import { changeBalance, getAccount } from './accounts';
 import { getDemoCountry } from './demoCountry';
 import { getDemoCustomer } from './getDemoCustomer';
 import { keep } from './keep';
+import { requireCover } from './requireCover';
 import {
   describeChange,
   getHomeMarket,
@@ -168,9 +169,8 @@ export const describeCustody = (custody: DemoCustody): CustodyAccount => {
 
 /** Moves money from a bank account to a custody account, or back. */
 export const depositMoney = (custody: DemoCustody, accountCombinedKey: string, value: number) => {
-  if (custody.cash + value < 0) {
-    throw { statusCode: 400, title: 'Der er ikke penge nok på depotet.' };
-  }
+  requireCover(custody.cash, -value);
+  requireCover(getAccount(accountCombinedKey).accountBalance.balanceDisposable.decimalValue, value);
   changeBalance(accountCombinedKey, -value);
   custody.cash = round(custody.cash + value);
 };

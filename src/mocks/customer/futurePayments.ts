@@ -7,7 +7,7 @@ import { keep } from './keep';
 import { getMovementsIn } from './months';
 import type { DatedMovement, Movement } from './movements';
 import { getReservations } from './reservations';
-import { toAccountCurrency } from './toAccountCurrency';
+import { getForeignCharge } from './toAccountCurrency';
 
 const MONTHS_AHEAD = 2;
 
@@ -34,7 +34,7 @@ const getOrders = (): readonly (readonly [number, Movement])[] => {
       12,
       {
         text: 'Hafen Keramik GmbH',
-        value: -toAccountCurrency(transfer).value,
+        value: -getForeignCharge(transfer).value,
         way: { kind: 'abroad', transfer },
       },
     ],

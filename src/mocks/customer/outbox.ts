@@ -12,7 +12,7 @@ import { planPayment } from './futurePayments';
 import { keep } from './keep';
 import type { Movement } from './movements';
 import { findCreditorName } from './receivers';
-import { toAccountCurrency } from './toAccountCurrency';
+import { getForeignCharge } from './toAccountCurrency';
 import { createWaitingPayments, getNoMoneyText } from './waitingPayments';
 
 export type OrderedPayment =
@@ -59,7 +59,7 @@ const readAbroad = ({
   action,
   acceptDuplicate,
   accountCombinedKey: foreignTransfer.debitor ?? '',
-  amount: toAccountCurrency(foreignTransfer).value,
+  amount: getForeignCharge(foreignTransfer).value,
   transactionNoteSender: foreignTransfer.ownText,
 });
 

@@ -11,7 +11,9 @@ import { convertCurrencyResponseStub } from '~/mocks/stubs/currencies/convertCur
 import { changeHolding, depositMoney, getCustodies, getCustody, roundPieces } from './custodies';
 import { getDemoCustomer } from './getDemoCustomer';
 import { keep } from './keep';
+import { addAmounts } from './movements';
 import { getPriceAt } from './prices';
+import { requireCover } from './requireCover';
 import { getInstantPrices, getLatestPrices, getSecurity } from './securities';
 
 /** An order as the customer gave it, in pieces. */
@@ -138,16 +140,47 @@ const convert = (originalAmount: number, currencyCodeFrom: string, currencyCodeT
     : convertCurrencyResponseStub({ originalAmount, currencyCodeFrom, currencyCodeTo })
         .convertedAmount.amount.decimalValue;
 
+type Trade = Pick<
+  DemoTradeOrder,
+  'securityCombinedKey' | 'custodyAccountCombinedKey' | 'tradeType' | 'price' | 'quantity'
+>;
+
+/** What the trade is worth in the money of the custody account. */
+const getTradeValue = ({ securityCombinedKey, price, quantity }: Trade) =>
+  round(
+    convert(
+      quantity * price,
+      getSecurity(securityCombinedKey).currency,
+      getDemoCustomer().currency,
+    ),
+  );
+
+/** Before an order is taken: who buys needs the money, who sells the securities. */
+export const requireCoverOfTrade = (trade: Trade) => {
+  const { cash, holdings } = getCustody(trade.custodyAccountCombinedKey);
+  if (trade.tradeType === TradeOrderType.SELL) {
+    requireCover(holdings.get(trade.securityCombinedKey) ?? 0, trade.quantity);
+  } else {
+    const value = getTradeValue(trade);
+    requireCover(cash, value + getBrokerage(value));
+  }
+};
+
+/** The order in pieces, at its price of now. */
+export const countPieces = (payload: TradeOrderPayload) => {
+  const price = getOrderPrice(payload);
+  const { currency } = getSecurity(payload.securityCombinedKey);
+  const spent = convert(payload.value ?? 0, getDemoCustomer().currency, currency);
+  return { ...payload, price, quantity: payload.quantity ?? countWholePieces(spent, price) };
+};
+
 /** Orders with a limit wait for their price; all others are carried out at once. */
 export const placeTradeOrder = (payload: TradeOrderPayload) => {
-  const { securityCombinedKey, custodyAccountCombinedKey, orderType, tradeType } = payload;
+  const trade = countPieces(payload);
+  const { securityCombinedKey, custodyAccountCombinedKey, orderType, tradeType } = trade;
+  const { price, quantity } = trade;
   const isWaiting =
     orderType === SecurityOrderType.LIMIT_ORDER || orderType === SecurityOrderType.MARKET;
-  const price = getOrderPrice(payload);
-  const { currency } = getSecurity(securityCombinedKey);
-  const ownCurrency = getDemoCustomer().currency;
-  const spent = convert(payload.value ?? 0, ownCurrency, currency);
-  const quantity = payload.quantity ?? countWholePieces(spent, price);
   const orders = getOrders();
   orders.push({
     ...{ securityCombinedKey, custodyAccountCombinedKey, orderType, tradeType, price, quantity },
@@ -157,7 +190,7 @@ export const placeTradeOrder = (payload: TradeOrderPayload) => {
     isExecuted: !isWaiting,
   });
   if (!isWaiting) {
-    const tradeValue = round(convert(quantity * price, currency, ownCurrency));
+    const tradeValue = getTradeValue(trade);
     const sign = tradeType === TradeOrderType.SELL ? -1 : 1;
     changeHolding(
       getCustody(custodyAccountCombinedKey),
@@ -178,6 +211,17 @@ export const tradeFunds = ({
   const isSale = tradeType === TradeFundsType.SELL;
   const custody = getCustody(custodyAccountCombinedKey);
   const orders = getOrders();
+  if (isSale) {
+    for (const { securityCombinedKey, quantity = 0 } of tradeOrders) {
+      requireCover(custody.holdings.get(securityCombinedKey) ?? 0, roundPieces(quantity));
+    }
+  } else {
+    const total = addAmounts(...tradeOrders.map(({ amount = 0 }) => amount));
+    if (accountCombinedKey) {
+      depositMoney(custody, accountCombinedKey, total);
+    }
+    requireCover(custody.cash, total);
+  }
   for (const { securityCombinedKey, amount = 0, quantity } of tradeOrders) {
     const { price } = getLatestPrices(getSecurity(securityCombinedKey));
     const pieces = roundPieces(quantity ?? amount / price);
@@ -191,9 +235,6 @@ export const tradeFunds = ({
       expiryDate: toDateTimeString(new Date()),
       isExecuted: true,
     });
-    if (accountCombinedKey) {
-      depositMoney(custody, accountCombinedKey, value);
-    }
     changeHolding(custody, securityCombinedKey, isSale ? -pieces : pieces, isSale ? -value : value);
   }
 };

@@ -24,6 +24,12 @@ export const errorLabelsMock: ErrorLabel[] = [
   },
   {
     type: ErrorCodeType.VyxApiErrorCode,
+    code: VyxApiErrorCode.NO_COVERAGE_FOR_AMOUNT_KSPT524E,
+    title: 'Der er ikke dækning',
+    message: 'Du har ikke så meget til rådighed. Vælg et mindre beløb eller en anden konto.',
+  },
+  {
+    type: ErrorCodeType.VyxApiErrorCode,
     code: VyxApiErrorCode.INCORRECT_OCR_REFERENCE_KSPS105E,
     title: 'Incorrect OCR reference',
     message: 'Payment identification is incorrect.',
