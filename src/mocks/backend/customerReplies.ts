@@ -6,6 +6,7 @@ import type {
   UserInformation,
 } from '~/api/types/users';
 import { dateUtc } from '~/base/helpers/dates';
+import { getContactData } from '~/mocks/customer/contactData';
 import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
 import { keep } from '~/mocks/customer/keep';
 import { setTransactionLimitResponseStub } from '~/mocks/stubs/accounts/accountChanges';
@@ -14,11 +15,6 @@ import { updateUserInformationResponseStub } from '~/mocks/stubs/users/userRepli
 import type { MakeReply } from './MockRoute';
 import { replyFromRequest } from './mockReplies';
 import { changeWhenSigned } from './signedChanges';
-
-const getContactData = keep((): UpdateUserInformationPayload => {
-  const { email, mobileNumber } = getDemoCustomer();
-  return { email, mobileNumber };
-});
 
 export const getUserInformation: MakeReply = (delay) =>
   replyFromRequest((): UserInformation => {

@@ -60,6 +60,11 @@ test('money moves between a bank account and a custody account', async () => {
     fromAccountCombinedKey: account,
   });
   expect(await readCash()).toBeCloseTo(cash + 100.1, 2);
+  const { transactionList } = await api.listTransactions({ accountCombinedKey: account });
+  expect(transactionList?.[0]).toMatchObject({
+    transactionAmount: { amount: { decimalValue: -100.1 } },
+    balance: getAccount(account).accountBalance.balance,
+  });
 });
 
 const custodyAccountCombinedKey = 'custody-savings';

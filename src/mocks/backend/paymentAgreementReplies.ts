@@ -59,6 +59,7 @@ import type { MakeReply } from './MockRoute';
 import { replyFromRequest } from './mockReplies';
 import { readFromUrl } from './readFromUrl';
 import { changeWhenSigned } from './signedChanges';
+import { toNamedAccount } from './transactionDetails';
 
 const { VIEW, EDIT, DELETE } = PaymentAgreementPermission;
 
@@ -98,11 +99,12 @@ const getDebitor = ({ accountCombinedKey }: DemoAgreement): DebitorAccount => {
 };
 
 const getPayee = ({ way, text }: DemoAgreement): DebitorAccount => {
-  const { clearingNumber, accountNumber, name } =
+  const { accountName, ...bankAccountNumber } = toNamedAccount(
     way.kind === 'standingOrder'
       ? way.other
-      : { clearingNumber: CLEARING_NUMBER, accountNumber: '', name: text };
-  return { accountName: name, bankAccountNumber: { clearingNumber, accountNumber } };
+      : { clearingNumber: CLEARING_NUMBER, accountNumber: '', name: text },
+  );
+  return { accountName, bankAccountNumber };
 };
 
 export const describeAgreement = ([key, agreement]: readonly [

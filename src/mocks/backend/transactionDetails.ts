@@ -1,8 +1,8 @@
-import type { NamedBankAccountNumber } from '~/api/types/accounts';
 import { Country } from '~/api/types/Country';
 import type { CurrencyCode } from '~/api/types/CurrencyCode';
 import { ExpressPaymentStatus, GiroSystemTypeSE, GiroTypeDK } from '~/api/types/enums';
 import type { TransactionDetail } from '~/api/types/transactions';
+import { findAccountOfNumber } from '~/mocks/customer/accounts';
 import type { Booking } from '~/mocks/customer/bookings';
 import type { DemoContact } from '~/mocks/customer/DemoCustomer';
 import { getDemoCountry } from '~/mocks/customer/demoCountry';
@@ -21,11 +21,16 @@ const countryNames = { DK: 'Danmark', FO: 'Føroyar', NO: 'Norge', SE: 'Sverige'
 const createReference = (key: string, digits: number) =>
   createFakerInstance(toSeed(key)).digits(digits);
 
+/** The customer's own accounts have the names that the customer gives them. */
 export const toNamedAccount = ({
   name,
   clearingNumber,
   accountNumber,
-}: DemoContact): NamedBankAccountNumber => ({ accountName: name, clearingNumber, accountNumber });
+}: Omit<DemoContact, 'addressLines'>) => ({
+  accountName: findAccountOfNumber({ clearingNumber, accountNumber })?.accountName ?? name,
+  clearingNumber,
+  accountNumber,
+});
 
 const receive = (text: string, from: DemoContact, reference: string): Facts => ({
   optionalData: {

@@ -1,4 +1,4 @@
-import { AccountRestriction, type TarnAccount } from '~/api/types/accounts';
+import { AccountRestriction, type BankAccountNumber, type TarnAccount } from '~/api/types/accounts';
 import { ProductType } from '~/api/types/enums';
 import { assertExists } from '~/base/assertExists';
 import { dateUtc } from '~/base/helpers/dates';
@@ -125,6 +125,13 @@ export const findAccount = (accountCombinedKey: string) =>
 
 export const getAccount = (accountCombinedKey: string) =>
   assertExists(findAccount(accountCombinedKey), 'Expected an account of the demo');
+
+/** The customer's own account of that number, if it is one. */
+export const findAccountOfNumber = ({ accountNumber, clearingNumber }: BankAccountNumber) =>
+  getAccounts().find(
+    (account) =>
+      account.accountNumber === accountNumber && account.accountClearingNumber === clearingNumber,
+  );
 
 export const getAccountsOf = (agreementCombinedKey: string) =>
   getAccounts().filter((account) => account.agreementCombinedKey === agreementCombinedKey);

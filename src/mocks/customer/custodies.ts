@@ -11,7 +11,9 @@ import {
   MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_B,
 } from '~/mocks/stubs/agreements/mockAgreements';
 import { amount, money } from '~/mocks/stubs/kit/amounts';
-import { changeBalance, getAccount } from './accounts';
+import { CLEARING_NUMBER } from '~/mocks/stubs/kit/sampleValues';
+import { getAccount } from './accounts';
+import { book } from './bookings';
 import { getDemoCountry } from './demoCountry';
 import { getDemoCustomer } from './getDemoCustomer';
 import { keep } from './keep';
@@ -171,7 +173,18 @@ export const describeCustody = (custody: DemoCustody): CustodyAccount => {
 export const depositMoney = (custody: DemoCustody, accountCombinedKey: string, value: number) => {
   requireCover(custody.cash, -value);
   requireCover(getAccount(accountCombinedKey).accountBalance.balanceDisposable.decimalValue, value);
-  changeBalance(accountCombinedKey, -value);
+  const { accountName, accountNumber } = custody;
+  const other = {
+    name: accountName,
+    accountNumber,
+    clearingNumber: CLEARING_NUMBER,
+    addressLines: ['', ''],
+  } as const;
+  book(accountCombinedKey, {
+    text: accountName,
+    value: -value,
+    way: { kind: 'standingOrder', other },
+  });
   custody.cash = round(custody.cash + value);
 };
 

@@ -6,6 +6,7 @@ import { getDemoCustomer } from './getDemoCustomer';
 import { keep } from './keep';
 import { getMovementsIn } from './months';
 import type { DatedMovement, Movement } from './movements';
+import { getPensionPayments } from './pension';
 import { getReservations } from './reservations';
 import { getForeignCharge } from './toAccountCurrency';
 
@@ -55,6 +56,7 @@ const planAccount = (accountCombinedKey: string): DatedMovement[] => {
   const orders = accountCombinedKey === DemoAccount.SALARY ? getOrders() : [];
   return [
     ...getReservations(accountCombinedKey),
+    ...(accountCombinedKey === DemoAccount.SALARY ? getPensionPayments() : []),
     ...planned,
     ...orders.map(([daysAhead, movement]) => ({
       ...movement,

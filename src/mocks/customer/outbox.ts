@@ -5,7 +5,7 @@ import type { CreateForeignTransferPayload } from '~/api/types/foreignTransfers'
 import type { CreateGiroPaymentRequest, CreateMoneyTransferRequest } from '~/api/types/payments';
 import { toDateTimeString } from '~/base/helpers/dates';
 import { MOCK_AGREEMENT_COMBINED_KEY_BUSINESS_B } from '~/mocks/stubs/agreements/mockAgreements';
-import { getAccount, getAccounts } from './accounts';
+import { findAccountOfNumber, getAccount } from './accounts';
 import { book } from './bookings';
 import { removeEInvoice } from './eInvoices';
 import { planPayment } from './futurePayments';
@@ -95,11 +95,7 @@ export const getCreditAccount = (payment: Exclude<OrderedPayment, { slip: unknow
       };
 
 const findOwnAccount = ({ creditAccount }: CreateMoneyTransferRequest) =>
-  getAccounts().find(
-    ({ accountNumber, accountClearingNumber }) =>
-      accountNumber === creditAccount.accountNumber &&
-      accountClearingNumber === creditAccount.clearingNumber,
-  );
+  findAccountOfNumber(creditAccount);
 
 export const isBetweenOwnAccounts = (payment: OrderedPayment) =>
   'transfer' in payment && findOwnAccount(payment.transfer) !== undefined;

@@ -2,14 +2,13 @@ import { RecurringTransferFrequency } from '~/api/types/enums';
 import { assertExists } from '~/base/assertExists';
 import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
 import { getAccounts } from './accounts';
-import { createAccountNumber } from './bankNumbers';
 import { DemoAccount } from './DemoCustomer';
-import { getDemoCountry } from './demoCountry';
 import { getDueDates } from './dueDates';
 import { getFutureMovements, planPayment, removeFutureMovement } from './futurePayments';
 import { keep } from './keep';
 import { getMonthlyPlan } from './monthlyPlan';
 import { addAmounts, type DatedMovement, type Movement, type MovementWay } from './movements';
+import { getPension, PENSION_FREQUENCY } from './pension';
 import { toSeed } from './toSeed';
 
 /** What pays by itself until the customer ends it: collected bills, and transfers of their own. */
@@ -36,16 +35,12 @@ export type DemoAgreement = {
 
 const MONTHS_AHEAD = 2;
 
-const pensionNames = {
-  DK: 'Ratepension',
-  FO: 'Eftirlønaruppsparing',
-  NO: 'Pensjonssparing',
-  SE: 'Pensionssparande',
-} as const;
-
 const createdDate = () => dateUtc().subtract(19, 'month').format('YYYY-MM-DD');
 
-const toAgreement = (accountCombinedKey: string, { text, value, way }: Movement) =>
+const toAgreement = (
+  accountCombinedKey: string,
+  { text, value, way }: Movement,
+): readonly DemoAgreement[] =>
   way.kind === 'bill' || way.kind === 'standingOrder'
     ? [
         {
@@ -72,28 +67,13 @@ const getRegularPayments = (accountCombinedKey: string): readonly DemoAgreement[
   );
 };
 
-const createPension = (): DemoAgreement => {
-  const name = pensionNames[getDemoCountry()];
-  const clearingNumber = '6690';
-  return {
-    accountCombinedKey: DemoAccount.SALARY,
-    text: name,
-    amount: 1000,
+const createPension = (): readonly DemoAgreement[] =>
+  toAgreement(DemoAccount.SALARY, getPension()).map((agreement) => ({
+    ...agreement,
     originalAmount: 800,
-    way: {
-      kind: 'standingOrder',
-      other: {
-        name,
-        addressLines: ['', ''],
-        clearingNumber,
-        accountNumber: createAccountNumber(getDemoCountry(), clearingNumber, 88_104_227),
-      },
-    },
     isPension: true,
-    frequency: RecurringTransferFrequency.END_OF_THE_MONTH,
-    createdDate: createdDate(),
-  };
-};
+    frequency: PENSION_FREQUENCY,
+  }));
 
 const getSchedule = ({ frequency, lastDate }: DemoAgreement, firstDate: string) =>
   getDueDates(
@@ -112,10 +92,8 @@ export const getAgreements = keep(() => {
   const regular = getAccounts().flatMap(({ accountCombinedKey }) =>
     getRegularPayments(accountCombinedKey),
   );
-  const pension = createPension();
-  planPayments(pension, dateUtc().format('YYYY-MM-DD'));
   return new Map(
-    [...regular, pension].map((agreement) => [
+    [...regular, ...createPension()].map((agreement) => [
       `agreement-${agreement.accountCombinedKey}-${Math.abs(toSeed(agreement.text))}`,
       agreement,
     ]),

@@ -27,6 +27,9 @@ const mastercard = {
   type: PaymentCardType.CREDIT,
 };
 
+/** The account's name is its own: the customer may change it. */
+type DemoCard = Omit<PaymentCard, 'accountName'>;
+
 type CardFacts = Pick<PaymentCard, 'brand' | 'brandDisplayName' | 'type' | 'cardPlastType'> & {
   readonly account: DemoAccount;
   readonly number: string;
@@ -84,8 +87,8 @@ const cardFacts: readonly CardFacts[] = [
 const createCard = (
   { account, number, isPartners = false, phones = {}, status, ...look }: CardFacts,
   index: number,
-): PaymentCard => {
-  const { accountName, accountNumber, clearingNumber, agreementCombinedKey } = getAccount(account);
+): DemoCard => {
+  const { accountNumber, clearingNumber, agreementCombinedKey } = getAccount(account);
   const cardCombinedKey = `card-${index + 1}`;
   return {
     ...look,
@@ -104,7 +107,6 @@ const createCard = (
     canReOrderCard: !isPartners,
     clearing: clearingNumber,
     accountNumber,
-    accountName,
     enrollments: Object.keys(phones) as AppWalletType[],
     inAppWallets: [APPLE_PAY, GOOGLE_PAY].map((type) => ({ type })),
     tokens: Object.entries(phones).map(([type, deviceName]) => ({
@@ -120,7 +122,7 @@ const createCard = (
 
 const getCards = keep(() => cardFacts.map(createCard));
 
-const change = (cardCombinedKey: string, changes: Partial<PaymentCard>) => {
+const change = (cardCombinedKey: string, changes: Partial<DemoCard>) => {
   const cards = getCards();
   const index = cards.findIndex((card) => card.cardCombinedKey === cardCombinedKey);
   const card = assertExists(cards[index], 'Expected a card of the demo');
@@ -132,11 +134,13 @@ export const listPaymentCards = ({
   agreements,
   accounts,
 }: ListPaymentCardsPayload): ListPaymentCardsResponse => ({
-  cards: getCards().filter(
-    (card) =>
-      agreements?.includes(card.agreementCombinedKey) ||
-      accounts?.includes(card.accountCombinedKey),
-  ),
+  cards: getCards()
+    .filter(
+      (card) =>
+        agreements?.includes(card.agreementCombinedKey) ||
+        accounts?.includes(card.accountCombinedKey),
+    )
+    .map((card) => ({ ...card, accountName: getAccount(card.accountCombinedKey).accountName })),
 });
 
 /** A new card on its way to the customer. */

@@ -8,8 +8,8 @@ import {
   MessageSubscriptionType,
 } from '~/api/types/messageSubscriptions';
 import { findAccount, getAccount } from './accounts';
+import { getContactData } from './contactData';
 import { DemoAccount } from './DemoCustomer';
-import { getDemoCustomer } from './getDemoCustomer';
 import { keep } from './keep';
 
 const { APP, EMAIL, MOBILE_PHONE } = MessageSubscriptionContactChannelType;
@@ -20,7 +20,7 @@ const OWN_CHANNEL = 'app';
 export const getContactChannels = (
   deviceId: string | undefined,
 ): readonly MessageSubscriptionContactChannel[] => {
-  const { email, mobileNumber } = getDemoCustomer();
+  const { email, mobileNumber } = getContactData();
   return [
     { id: 'mail', type: EMAIL, value: email },
     {
@@ -35,16 +35,23 @@ export const getContactChannels = (
 
 let lastId = 0;
 
-const createSubscription = ({
+type DemoSubscription = MessageSubscriptionEvent & { readonly id: string };
+
+const createSubscription = (event: MessageSubscriptionEvent): DemoSubscription => {
+  lastId += 1;
+  return { ...event, id: `subscription-${lastId}` };
+};
+
+const describeSubscription = ({
+  id,
   eventType,
   contactChannelIdentifier,
   accountCombinedKey,
   amount,
-}: MessageSubscriptionEvent): MessageSubscription => {
-  lastId += 1;
+}: DemoSubscription): MessageSubscription => {
   const account = accountCombinedKey ? findAccount(accountCombinedKey) : undefined;
   return {
-    id: `subscription-${lastId}`,
+    id,
     contactChannelIdentifier,
     contactChannelType: APP,
     subscriptionType: eventType,
@@ -78,7 +85,7 @@ const getKept = keep(() => ({
   ],
 }));
 
-export const getSubscriptions = () => getKept().subscriptions;
+export const getSubscriptions = () => getKept().subscriptions.map(describeSubscription);
 
 export const addSubscription = (event: MessageSubscriptionEvent) => {
   getKept().subscriptions.push(createSubscription(event));

@@ -1,0 +1,33 @@
+import { PaymentAgreementType } from '~/api/types/enums';
+import { DemoAccount } from '~/mocks/customer/DemoCustomer';
+import { getFutureMovements } from '~/mocks/customer/futurePayments';
+import { resetDemo } from '~/mocks/customer/keep';
+import { MOCK_AGREEMENTS } from '~/mocks/stubs/agreements/mockAgreements';
+import { createMockedVyxApi } from '~/mocks/testing/createMockedVyxApi';
+
+const { api } = createMockedVyxApi();
+const agreements = [...MOCK_AGREEMENTS];
+
+const listAgreements = () =>
+  api.listPaymentAgreements({
+    agreements,
+    filter: { paymentAgreementTypes: Object.values(PaymentAgreementType) },
+  });
+
+beforeEach(resetDemo);
+
+test.each([
+  ['cards', DemoAccount.GROCERIES, () => api.listPaymentCards({ agreements })],
+  ['agreements', DemoAccount.SAVINGS, listAgreements],
+  ['subscriptions', DemoAccount.SALARY, () => api.listMessageSubscriptions()],
+])('a renamed account has its new name also among the %s', async (_, accountCombinedKey, list) => {
+  expect(JSON.stringify(await list())).not.toContain('Rainy days');
+  await api.updateAccountName({ accountCombinedKey, newAccountName: 'Rainy days' });
+  expect(JSON.stringify(await list())).toContain('Rainy days');
+});
+
+test('the payments to come are the same before and after the agreements are read', async () => {
+  const payments = [...getFutureMovements(DemoAccount.SALARY)];
+  await listAgreements();
+  expect(getFutureMovements(DemoAccount.SALARY)).toEqual(payments);
+});
