@@ -15,6 +15,7 @@ import { LoadView } from '~/ui/components/loading/LoadView';
 import { useFocusAwareStatusBar } from '~/ui/components/scene/statusBar';
 import { List } from '~/ui/components/scroll/List';
 import { SearchHeader } from '~/ui/components/search/SearchHeader';
+import { SearchNoResultPlaceholder } from '~/ui/components/search/SearchNoResultPlaceholder';
 import { useSearchProps } from '~/ui/components/search/useSearchProps';
 import { useDashboardTabBarProps } from '~/ui/components/tab-bar/tabBarMeasures';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
@@ -55,6 +56,7 @@ const TradableFunds = ({ search, selectedFunds, onSelectFunds }: ListProps) => {
         extraData={selectedFunds}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
+        ListEmptyComponent={data && <SearchNoResultPlaceholder searchText={search} />}
         renderItem={({ item }) => {
           const others = selectedFunds.filter(
             ({ securityCombinedKey }) => securityCombinedKey !== item.securityCombinedKey,
