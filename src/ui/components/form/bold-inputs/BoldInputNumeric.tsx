@@ -115,6 +115,7 @@ export const BoldInputNumeric = ({
               fontSize={13}
               color={labelColor}
               numberOfLines={1}
+              adjustsFontSizeToFit
               accessibilityRole={undefined}
               style={styles.note}
             />
