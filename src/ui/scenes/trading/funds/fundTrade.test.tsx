@@ -62,10 +62,11 @@ test('a sale from a custody account begins with all that it holds, and ends with
   dragApproveHandle();
   expect(await screen.findByText('Ordren er modtaget')).toBeTruthy();
   expect(getFunds()).toEqual([]);
+  // However the customer closes the receipt.
+  expect(onSuccessCallback).toHaveBeenCalledTimes(1);
   // The account is read anew, and holds nothing more to sell.
   await act(() => queryClient.refetchQueries());
-  fireEvent.click(screen.getByTestId('swipeToApproveSuccessButtonId'));
-  await waitFor(() => expect(onSuccessCallback).toHaveBeenCalledTimes(1));
+  expect(screen.getByText('Ordren er modtaget')).toBeTruthy();
 });
 
 test('a custody account that lacks one of the funds sells none of them', async () => {
