@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { useFormState } from 'react-final-form';
 import type { TradeInformation } from '~/api/types/custody';
 import { SceneType } from '~/content/dataContext/SceneType';
@@ -38,7 +39,7 @@ export const SecurityTradeView = ({
     SceneType.SECURITY_TRADE,
   );
   const { hasValidationErrors = false } = useFormState({ subscription });
-  const { custodyAccountCombinedKey } = useTradeForm().values;
+  const { custodyAccountCombinedKey, orderType, orderVariation } = useTradeForm().values;
   const account = tradeInformationList.find(
     (entry) => entry.custodyAccountCombinedKey === custodyAccountCombinedKey,
   );
@@ -47,6 +48,10 @@ export const SecurityTradeView = ({
     custodyCurrency: account?.availableBalance?.currencyCode,
   };
   useFollowMarket(security);
+  const hideApproval = useEffectEvent(() => approval.onChangeSwipeApproveDisplay(false));
+  // Another kind of order begins with other amounts: they want to be seen before they are approved.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: these two say what kind it is.
+  useEffect(() => hideApproval(), [orderType, orderVariation]);
 
   const renderPanel = (panel: PanelRecord, { isEnabled, complete }: TradePanelControls) => {
     switch (panel.key) {

@@ -100,6 +100,15 @@ test('an order that the bank never answers is sent once, and looked for among th
   expect(screen.queryByTestId(SceneType.SECURITY_TRADE)).toBeNull();
 });
 
+test('an order that becomes one of another kind is to be looked at before it is approved', async () => {
+  await openOrder(SecurityTradeMode.BUY);
+  await press('Køb');
+  await screen.findByRole('button', { name: 'Godkend' });
+  await press('Marked med limit');
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Godkend' })).toBeNull());
+  expect(screen.getByRole('button', { name: 'Køb' })).toBeTruthy();
+});
+
 const setPrice = (decimalValue: number) =>
   queryClient.setQueriesData<SecurityDetails>(
     { queryKey: [securityDetailsQueryCategory] },

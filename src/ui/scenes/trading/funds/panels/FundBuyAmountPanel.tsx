@@ -107,10 +107,7 @@ export const FundBuyAmountPanel = ({
             colorPair={colorScheme.commonColors.investment}
             title={labels.submitButtonBuy}
             disabled={lines.some(({ amount }) => amount < minimum)}
-            onPress={() => {
-              panel.resetPanelPosition();
-              onComplete();
-            }}
+            onPress={onComplete}
           />
         </View>
       )}

@@ -150,10 +150,7 @@ export const FundSellQuantityPanel = ({
             colorPair={colorScheme.commonColors.investment}
             title={labels.submitButtonSell}
             disabled={lines.some(({ amount, holding }) => amount > getHeldValue(holding))}
-            onPress={() => {
-              panel.resetPanelPosition();
-              onComplete();
-            }}
+            onPress={onComplete}
           />
         </View>
       )}

@@ -63,6 +63,8 @@ const OrderSize = (props: UnitsProps) => {
   );
 };
 
+const SWIPE_ROOM = 120;
+
 const moveDown = (progress: number) => {
   'worklet';
   return { transform: [{ translateY: progress * ORDER_TYPE_FIELD_HEIGHT }] };
@@ -98,7 +100,11 @@ export const TradePanelMoreInfo = ({
   return (
     <StackPanelStandard color={colorScheme.commonColors.investment.bg.variation2}>
       <HeaderTradePanel enabled={isEnabled} text={labels.submitPanel} isNext={!isOpen} />
-      <TransitionFade show={isOpen} aria-hidden={!isOpen} style={styles.body}>
+      <TransitionFade
+        show={isOpen}
+        aria-hidden={!isOpen}
+        style={[styles.body, isLimitShown && styles.bodyWithLimit]}
+      >
         <FormSectionOrderType {...security} expiryDateTimeConfig={expiryDateTimeConfig} />
         <Transition
           active={isLimitShown}
@@ -117,10 +123,8 @@ export const TradePanelMoreInfo = ({
                   : labels.submitButtonSell
               }
               disabled={hasValidationErrors}
-              onPress={() => {
-                panel.resetPanelPosition();
-                onBuyButtonPress();
-              }}
+              // The form stays where it is: the amount above the button is what the swipe approves.
+              onPress={onBuyButtonPress}
             />
           </TransitionFade>
         </Transition>
@@ -130,7 +134,9 @@ export const TradePanelMoreInfo = ({
 };
 
 const styles = StyleSheet.create({
-  // The limit pushes the order down by its height, and the swipe lies over the bottom.
-  body: { paddingTop: 40, paddingHorizontal: 20, paddingBottom: ORDER_TYPE_FIELD_HEIGHT + 120 },
+  // The swipe lies over the bottom.
+  body: { paddingTop: 40, paddingHorizontal: 20, paddingBottom: SWIPE_ROOM },
+  // The limit pushes the order down by its height.
+  bodyWithLimit: { paddingBottom: SWIPE_ROOM + ORDER_TYPE_FIELD_HEIGHT },
   order: { paddingTop: 20, gap: 20 },
 });
