@@ -36,6 +36,7 @@ export const RecalculationFields = ({ products }: { products: readonly LoanProdu
     <ScrollView contentContainerStyle={{ paddingTop: 20 }}>
       <BoxSelectInputField
         id="patchedProductLoanId"
+        sceneTitle={fields.productLineId.label}
         mandatoryFieldConfig={fields.productLineId}
         options={products.map((product) => ({
           label: product.displayName,
