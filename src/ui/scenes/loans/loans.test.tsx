@@ -55,6 +55,20 @@ it('a customer has one of two loans replaced, and compares what is proposed', as
   expect(await screen.findAllByText('Vælg et andet lån')).toHaveLength(2);
 });
 
+it('a loan with a verdict that is new to the app can be calculated all the same', async () => {
+  const [loan] = listMortgageLoans();
+  const loanSurveillance = { ...loan?.loanSurveillance, categoryEvaluation: 'URGENT' };
+  await openMortgages({
+    prepareBank: (bank) =>
+      bank.onPost(LIST_MORTGAGE_LOANS).reply(200, [{ ...loan, loanSurveillance }]),
+  });
+  const calculateButtons = screen.getAllByText('Beregn nyt lån').length;
+  await press('Fastforrentet 4 %');
+  await waitFor(() =>
+    expect(screen.getAllByText('Beregn nyt lån').length).toBeGreaterThan(calculateButtons),
+  );
+});
+
 it('a refusal is shown in the words of the lender, and the answers stay', async () => {
   const { actions } = await openMortgages({
     prepareBank: (bank) =>

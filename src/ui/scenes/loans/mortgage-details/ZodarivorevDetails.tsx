@@ -19,6 +19,7 @@ import { LoadView } from '~/ui/components/loading/LoadView';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { HouseLogo, ZodarivorevLogo } from '../LenderLogos';
 import { LoanSurveillanceWidget } from '../loan-surveillance/LoanSurveillanceWidget';
+import { getVerdict } from '../loan-surveillance/surveillanceVerdicts';
 import type { MortgageDetailsLabels } from './MortgageDetailsLabels';
 import { MortgageDetailsList } from './MortgageDetailsList';
 import {
@@ -46,6 +47,11 @@ export const ZodarivorevDetails = ({
   const { data, isLoading, error } = useMortgageLoanDetails({ loanId: mortgageLoanId });
   useErrorHandler(error);
   const hasCalculator = useSitecoreFeatureFlag(SitecoreFeatureFlagName.TK_LOAN_CALCULATION);
+  // The widget has a button of its own. It is missing for a verdict that is new to the app.
+  const hasWidget =
+    loanSurveillance !== undefined &&
+    getVerdict(loanSurveillance.categoryEvaluation) !== undefined &&
+    (data !== undefined || isLoading);
   const { bottom } = useSafeAreaInsets();
   const { navigateOverlayRequest } = useAppNavigation();
   const { mute1, mute2 } = colorScheme.mutedColors;
@@ -68,7 +74,7 @@ export const ZodarivorevDetails = ({
             <View style={styles.logo}>
               <ZodarivorevLogo />
             </View>
-            {data && loanSurveillance && (
+            {data && hasWidget && (
               <LoanSurveillanceWidget
                 productName={data.productName}
                 loanSurveillance={loanSurveillance}
@@ -102,7 +108,7 @@ export const ZodarivorevDetails = ({
           </DetailsBody>
         </ScrollView>
       </LoadView>
-      {hasCalculator && !loanSurveillance && (
+      {hasCalculator && !hasWidget && (
         <ButtonPlain
           title={labels.calculateLoanButton}
           elevated
