@@ -24,6 +24,8 @@ it('amounts are converted both ways, and the last currency is remembered', async
   await send(openConverter);
   await screen.findByText('746,00 DKK');
 
+  fireEvent.change(screen.getByLabelText('Euro'), { target: { value: '1.234,50' } });
+  await screen.findByText('9.209,37 DKK');
   fireEvent.change(screen.getByLabelText('Euro'), { target: { value: '12,5' } });
   await screen.findByText('93,25 DKK');
   fireEvent.click(screen.getByRole('button', { name: 'Byt om på valutaerne' }));

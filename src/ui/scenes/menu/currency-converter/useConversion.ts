@@ -47,10 +47,7 @@ export const useConversion = ({
   const { convertInput, isLoading, error } = useConverter(from, to);
   useErrorHandler(error, NAVIGATE_BACK_ERROR_CONFIG);
 
-  // Keypads offer the decimal sign of the phone's language, whatever the app's.
-  const converted = isLoading
-    ? 0
-    : convertInput(from, to, (amountText || defaultAmount).replace(',', '.'));
+  const converted = isLoading ? 0 : convertInput(from, to, amountText || defaultAmount);
 
   const swap = () => {
     setMode(isFixed ? LockedCurrencyMode.UNFIXED : LockedCurrencyMode.FIXED);

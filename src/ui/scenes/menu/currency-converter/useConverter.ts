@@ -1,4 +1,5 @@
 import { assertIsDefined } from '~/base/errors/errors';
+import { readTypedAmount } from '~/content/formatting/readTypedAmount';
 import { useCurrencyConverter } from '~/content/formatting/useCurrencyConverter';
 
 /** Holds the rates of both directions, so that swapping the currencies needs no new ones. */
@@ -15,10 +16,10 @@ export const useConverter = (from: string, to: string) => {
     return amount * rate;
   };
 
-  /** Takes a text with a decimal point, and gives one with two decimals; 0 when there is none. */
+  /** Takes what was typed, and gives a text with a decimal point and two decimals; 0 without an amount. */
   const convertInput = (source: string, target: string, text: string): string | 0 => {
-    const amount = Number.parseFloat(text);
-    if (Number.isNaN(amount) || !rates) {
+    const amount = readTypedAmount(text);
+    if (amount === undefined || !rates) {
       return 0;
     }
     return convert(source, target, amount).toFixed(2);

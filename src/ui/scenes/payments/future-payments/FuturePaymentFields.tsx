@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { getBankDay } from '~/api/queries/payments/bankClock';
-import { assertExists } from '~/base/assertExists';
 import { toDateTimeString } from '~/base/helpers/dates';
 import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import type { MandatoryFormFields } from '~/content/dataContext/MandatoryFieldConfig';
@@ -33,7 +32,7 @@ export const AmountAndAccountFields = (props: AmountProps) => (
     <AmountField {...props} />
     <BoxInputSelectAccountField
       fieldId="fromAccount"
-      mandatoryFormField={assertExists(props.mandatoryFormFields.fromAccount)}
+      mandatoryFormField={getMandatoryField(props.mandatoryFormFields, 'fromAccount')}
       state="debit"
     />
   </>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
+import { readTypedAmount } from '~/content/formatting/readTypedAmount';
 import { useIntl } from '~/content/formatting/useIntl';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 
@@ -8,15 +9,6 @@ type Props = {
   currencyCode: string;
   headerTitle: string;
   onValueChange: (amount: number) => void;
-};
-
-/**
- * An amount has two decimals at most, so a mark before three digits parts thousands: "1.000" is a
- * thousand, "12,50 kr." is 12.5. A text that doesn't begin with a number is 0.
- */
-export const readAmountText = (text: string) => {
-  const withoutThousands = text.replace(/\s|[.,](?=\d{3}(?!\d))/g, '');
-  return Number.parseFloat(withoutThousands.replace(',', '.')) || 0;
 };
 
 export const AmountInputScreenReader = ({
@@ -39,7 +31,7 @@ export const AmountInputScreenReader = ({
         value={text}
         onChangeText={(typed) => {
           setText(typed);
-          onValueChange(readAmountText(typed));
+          onValueChange(readTypedAmount(typed) ?? 0);
         }}
         style={[styles.field, { color, borderColor: shade1 }]}
       />

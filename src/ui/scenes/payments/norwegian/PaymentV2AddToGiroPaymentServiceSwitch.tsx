@@ -1,4 +1,4 @@
-import { assertExists } from '~/base/assertExists';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { BoxGroup } from '~/ui/components/form/box-inputs/BoxGroup';
 import { BoxInputSwitch } from '~/ui/components/form/box-inputs/BoxInputSwitch';
 import { AmountLimitBoxInputField } from '~/ui/scenes/payment-agreements/shared/AmountLimitBoxInputField';
@@ -18,7 +18,7 @@ export const PaymentV2AddToGiroPaymentServiceSwitch = ({
   disabled = false,
 }: Props) => {
   const labels = usePaymentLabels();
-  const { amountLimit } = usePaymentAgreementAvtaleGiroMandatoryFormFields();
+  const fields = usePaymentAgreementAvtaleGiroMandatoryFormFields();
   return (
     <BoxGroup>
       <BoxInputSwitch
@@ -30,7 +30,10 @@ export const PaymentV2AddToGiroPaymentServiceSwitch = ({
         disabled={disabled}
       />
       {addToGiroPaymentService && (
-        <AmountLimitBoxInputField mandatoryFormField={assertExists(amountLimit)} withIcon />
+        <AmountLimitBoxInputField
+          mandatoryFormField={getMandatoryField(fields, 'amountLimit')}
+          withIcon
+        />
       )}
     </BoxGroup>
   );

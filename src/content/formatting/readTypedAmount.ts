@@ -1,0 +1,24 @@
+/** Parted by one kind of mark; another kind can only be the decimal sign. */
+const WITH_THOUSANDS = /^([1-9]\d{0,2}([ .,'])\d{3}(?:\2\d{3})*)(?:(?!\2)[.,](\d+))?$/;
+const WITHOUT_THOUSANDS = /^\d*(?:[.,]\d*)?$/;
+
+/**
+ * An amount as customers of all languages type, dictate or paste it: "1.234,50", "1 234.5 kr.", "12:50".
+ * A lone mark before three digits parts thousands. Nothing where several amounts could be meant, as with
+ * "12 kr. 50", or where the text doesn't begin with a number.
+ */
+export const readTypedAmount = (text: string): number | undefined => {
+  const evenText = text
+    .trim()
+    .replace(/\s/g, ' ')
+    .replace(/’/g, "'")
+    .replace(/:(?=\d\d(?!\d))/, ',');
+  const number = /^.*\d/.exec(evenText)?.[0];
+  const plainNumber = number?.replace(
+    WITH_THOUSANDS,
+    (_, whole: string, _mark: string, decimals = '') => `${whole.replace(/\D/g, '')}.${decimals}`,
+  );
+  return plainNumber && WITHOUT_THOUSANDS.test(plainNumber)
+    ? Number(plainNumber.replace(',', '.'))
+    : undefined;
+};
