@@ -21,6 +21,7 @@ import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
 import { dataContextMockSE } from '~/mocks/dataContext/dataContextMockSE';
 import { listBankIdNoResponseStub } from '~/mocks/stubs/bankId/bankIdNorway';
 import { acquireBankIdAccessStub } from '~/mocks/stubs/bankId/bankIdSweden';
+import { authBrowser } from '~/platform/authBrowser/authBrowser';
 import { DialogView } from '~/ui/components/dialog/DialogView';
 import dialogSagas from '~/ui/components/dialog/dialogSagas';
 
@@ -102,21 +103,30 @@ test.each([
 });
 
 test('a Norwegian customer orders a BankID, and hears when its documents are signed', async () => {
+  jest.spyOn(authBrowser, 'openAuth').mockResolvedValue({ type: 'success', url: 'bank://' });
+  let noticeSignature = () => {};
+  const isNoticed = new Promise<void>((resolve) => {
+    noticeSignature = resolve;
+  });
   const statuses = ['READY_FOR_SIGNING', 'SIGNING_COMPLETED'];
   await openBankId({
     dataContext: dataContextMockNO,
     prepareBank: (adapter) => {
       adapter.onGet(tarnTestEndpoints.LIST_BANK_ID_NORWAY).reply(404);
-      adapter
-        .onPost(tarnTestEndpoints.ORDER_STATUS_BANK_ID_NORWAY)
-        .reply(() => [200, { status: statuses.shift(), signingUrl: 'https://sign.invalid' }]);
+      adapter.onPost(tarnTestEndpoints.ORDER_STATUS_BANK_ID_NORWAY).reply(async () => {
+        const status = statuses.shift();
+        await (status === 'SIGNING_COMPLETED' && isNoticed);
+        return [200, { status, signingUrl: 'https://sign.invalid' }];
+      });
     },
   });
   await press('button', 'Bestill');
   await press('button', 'Order BankID');
-  await screen.findByRole('button', { name: 'Signer' });
+  await press('button', 'Signer');
+  // Until the bank has answered again, nobody is asked to sign once more.
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Signer' })).toBeNull());
+  noticeSignature();
   await screen.findByText('BankID ordered');
-  expect(statuses).toEqual([]);
 });
 
 test('a Swedish customer accepts the terms and gets a BankID in its own app', async () => {

@@ -33,26 +33,32 @@ const states: Partial<Record<SigningStatus, State>> = {
 const useSigningPage = () => {
   const dispatchError = useDispatchError();
   const [isOpen, setIsOpen] = useState(false);
+  const [signedAt, setSignedAt] = useState(0);
   const open = async (signingUrl?: string) => {
     setIsOpen(true);
     try {
-      await signInBrowser(assertExists(signingUrl, 'Expected signingUrl to be defined'));
+      if (await signInBrowser(assertExists(signingUrl, 'Expected signingUrl to be defined'))) {
+        setSignedAt(Date.now());
+      }
     } catch (error) {
       dispatchError(error, NO_ACTION_ERROR_CONFIG);
     } finally {
       setIsOpen(false);
     }
   };
-  return { isOpen, open };
+  return { isOpen, signedAt, open };
 };
 
 const SigningProcess = ({ route }: SceneProps<SigningProcessPayload>) => {
   const { processId, agreements, labels } = route.params.payload;
-  const { data, error, errorUpdateCount } = useOrderStatusBankIdNorway({ processId, agreements });
+  const { data, dataUpdatedAt, error, errorUpdateCount } = useOrderStatusBankIdNorway({
+    processId,
+    agreements,
+  });
   // The status is asked for again and again; one dialog is enough.
   useErrorHandler(!data && errorUpdateCount === 1 ? error : undefined, NO_ACTION_ERROR_CONFIG);
   const { navigateCloseOverlay } = useAppNavigation();
-  const { isOpen, open } = useSigningPage();
+  const { isOpen, signedAt, open } = useSigningPage();
   const queryClient = useQueryClient();
   const isOver = shouldStopPolling(data?.status);
   useEffect(() => {
@@ -63,9 +69,11 @@ const SigningProcess = ({ route }: SceneProps<SigningProcessPayload>) => {
 
   const state = data && states[data.status];
   const isWaiting = !data || data.status === SigningStatus.WAITING_FOR_SIGNING_READY;
+  // An answer from before still asks for the signature.
+  const isSigning = isOpen || signedAt > dataUpdatedAt;
   return (
     <SceneBackground navHeaderTop>
-      <LoadView loading={isWaiting || (isOpen && !isOver)}>
+      <LoadView loading={isWaiting || (isSigning && !isOver)}>
         {state && (
           <SigningState
             icon={state.icon}
