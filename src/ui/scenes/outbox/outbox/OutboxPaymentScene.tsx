@@ -89,9 +89,7 @@ const OutboxPayment = ({ route, navigation }: SceneProps<OutboxPaymentPayload>) 
             selection={selection}
             selectable={canSelectAll ? outbox.items.filter(isSelectable) : undefined}
             onApprove={() =>
-              void (shouldFilterByEInvoice
-                ? payEInvoices(selected)
-                : approvePayments(selected, selection))
+              void (shouldFilterByEInvoice ? payEInvoices : approvePayments)(selected, selection)
             }
           />
         </View>

@@ -29,13 +29,15 @@ export const useApproveItems = () => {
     }
   };
 
-  const payEInvoices = async (items: readonly PaymentItem[]) => {
+  /** The given selection follows what is paid. */
+  const payEInvoices = async (items: readonly PaymentItem[], selection: Selection) => {
     const allowed = await keepApprovable(
       items.filter(isEInvoice),
       (item) => getPaymentItemPermissions(item).canEdit,
     );
     const eInvoices = await keepPayable(allowed);
     if (eInvoices.length > 0) {
+      selection.select(eInvoices);
       navigateRequest(MutedSceneProcedures.eInvoiceBulkApproveScene({ eInvoices }));
     }
   };
