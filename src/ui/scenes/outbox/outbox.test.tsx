@@ -36,6 +36,34 @@ test('a screen reader tells apart what is paid from one account', async () => {
   expect(new Set(names).size).toBe(names.length);
 });
 
+test('only what the customer may approve is sent for approval', async () => {
+  const approved: unknown[] = [];
+  const dialogs = answerDialogs('Fortsæt');
+  await openOutbox({
+    prepareBank: (bank) => {
+      bank.onPost(tarnTestEndpoints.LIST_PAYMENT_ITEMS).reply(() => {
+        const items = [['Approve', 'Delete'], ['Delete']].map((permissions, index) => ({
+          id: `${index}`,
+          paymentItemCombinedKey: `${index}`,
+          itemSource: 'Outbox',
+          outboxItem: { outboxCombinedKey: `${index}`, permissions, dueDate: '2099-01-04' },
+        }));
+        return [200, { items }];
+      });
+      bank.onPost(tarnTestEndpoints.BULK_APPROVE_DRAFTS).reply(({ data }) => {
+        approved.push(JSON.parse(data));
+        return [400];
+      });
+    },
+  });
+  await press('Vælg alle');
+  await press('Godkend 2 valgte');
+  await waitFor(() => expect(screen.getAllByTestId('swipeToApproveHandle')).not.toHaveLength(0));
+  expect(dialogs).toHaveBeenCalledTimes(1);
+  await act(async () => dragApproveHandle());
+  await waitFor(() => expect(approved).toEqual([{ outboxItemList: [{ outboxCombinedKey: '0' }] }]));
+});
+
 test('a payment that the bank fails to delete comes back', async () => {
   const dialogs = answerDialogs('Slet');
   await openOutbox({
@@ -58,7 +86,8 @@ test('e-invoices that were made out before another failed are not paid again', a
       dataContext: dataContextMockNO,
       prepareBank: (bank) => {
         bank.onPost(tarnTestEndpoints.CREATE_GIRO_PAYMENT).reply(({ data }) => {
-          paid.push(JSON.parse(data).externalReferences.eFaktura);
+          const { externalReferences, giroData } = JSON.parse(data);
+          paid.push(`${externalReferences.eFaktura} with KID ${giroData.kid}`);
           return paid.length === 2 ? [400] : [200, { bundleOperationsToApprove: [] }];
         });
         bank.onPost(tarnTestEndpoints.GET_E_INVOICES).reply(() => {
@@ -70,6 +99,7 @@ test('e-invoices that were made out before another failed are not paid again', a
             dueDate: '2099-01-04',
             amount: { amount: { decimalValue: 10 }, currencyCode: 'NOK' },
             creditAccountNumber: '97102051266',
+            kid: `1${eInvoiceId}`,
             permissions: ['Pay'],
           }));
           return [200, { eInvoicesNo: paid.length > 0 ? eInvoicesNo.slice(1) : eInvoicesNo }];
@@ -82,7 +112,7 @@ test('e-invoices that were made out before another failed are not paid again', a
   await press('Godkend 2 valgte');
   await screen.findByText('Fakturaer til godkendelse');
   await act(async () => dragApproveHandle());
-  await waitFor(() => expect(paid).toEqual(['a', 'b']));
+  await waitFor(() => expect(paid).toEqual(['a with KID 1a', 'b with KID 1b']));
   // The list lies under the screen that has failed.
   await waitFor(() => expect(screen.getAllByRole('checkbox', { hidden: true })).toHaveLength(1));
   const said = expect.objectContaining({ title: 'Banken har ikke svaret endnu' });
