@@ -6,7 +6,8 @@ import { VyxApiErrorCode, vyxApiErrorMessages } from './VyxApiErrorCode';
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;
 
-const parseBodyCode = (body: unknown): string | undefined => {
+/** Only the bank names what has gone wrong. */
+export const parseBodyCode = (body: unknown): string | undefined => {
   if (!isRecord(body) || typeof body.code !== 'string' || !body.code) {
     return undefined;
   }

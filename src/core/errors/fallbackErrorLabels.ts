@@ -7,7 +7,9 @@ type FallbackErrorLabels = Record<
   | 'genericErrorMessageOffline'
   | 'genericOkLabel'
   | 'unansweredOrderTitle'
-  | 'unansweredOrderMessage',
+  | 'unansweredOrderMessage'
+  | 'unsignedOrderTitle'
+  | 'unsignedOrderMessage',
   string
 >;
 
@@ -20,6 +22,9 @@ const english: FallbackErrorLabels = {
   unansweredOrderTitle: 'No answer from the bank yet',
   unansweredOrderMessage:
     'The bank may have received what you sent. Look at your orders and transactions before you send it again.',
+  unsignedOrderTitle: 'Not signed',
+  unsignedOrderMessage:
+    'The bank has received what you sent, but not your signature. Check whether it has been done before you send it again.',
 };
 
 const labels: Partial<Record<Locale, FallbackErrorLabels>> = {
@@ -34,6 +39,9 @@ const labels: Partial<Record<Locale, FallbackErrorLabels>> = {
     unansweredOrderTitle: 'Banken har ikke svaret endnu',
     unansweredOrderMessage:
       'Banken kan have modtaget det, du sendte. Se dine ordrer og posteringer, før du sender det igen.',
+    unsignedOrderTitle: 'Ikke underskrevet',
+    unsignedOrderMessage:
+      'Banken har modtaget det, du sendte, men ikke din underskrift. Se efter, om det er gennemført, før du sender det igen.',
   },
   [Locale.SV_SE]: {
     genericErrorTitle: 'Fel',
@@ -44,6 +52,9 @@ const labels: Partial<Record<Locale, FallbackErrorLabels>> = {
     unansweredOrderTitle: 'Banken har inte svarat än',
     unansweredOrderMessage:
       'Banken kan ha tagit emot det du skickade. Titta på dina order och transaktioner innan du skickar det igen.',
+    unsignedOrderTitle: 'Inte signerat',
+    unsignedOrderMessage:
+      'Banken har tagit emot det du skickade, men inte din signatur. Kontrollera om det har genomförts innan du skickar det igen.',
   },
   [Locale.NB_NO]: {
     genericErrorTitle: 'Feil',
@@ -56,6 +67,9 @@ const labels: Partial<Record<Locale, FallbackErrorLabels>> = {
     unansweredOrderTitle: 'Banken har ikke svart ennå',
     unansweredOrderMessage:
       'Banken kan ha mottatt det du sendte. Se på ordrene og transaksjonene dine før du sender det på nytt.',
+    unsignedOrderTitle: 'Ikke signert',
+    unsignedOrderMessage:
+      'Banken har mottatt det du sendte, men ikke signaturen din. Sjekk om det er gjennomført før du sender det på nytt.',
   },
   [Locale.FO_FO]: {
     genericErrorTitle: 'Villa',
@@ -67,6 +81,9 @@ const labels: Partial<Record<Locale, FallbackErrorLabels>> = {
     unansweredOrderTitle: 'Bankin hevur ikki svarað enn',
     unansweredOrderMessage:
       'Bankin kann hava móttikið tað, tú sendi. Hygg at tínum ordrum og flytingum, áðrenn tú sendir tað aftur.',
+    unsignedOrderTitle: 'Ikki undirskrivað',
+    unsignedOrderMessage:
+      'Bankin hevur móttikið tað, tú sendi, men ikki tína undirskrift. Kanna, um tað er gjørt, áðrenn tú sendir tað aftur.',
   },
 };
 

@@ -138,10 +138,12 @@ test('a Swedish customer accepts the terms and gets a BankID in its own app', as
     prepareBank: (adapter) => {
       const term = { termCombinedKey: 'term', termHeader: 'Terms', termAcceptButtonText: 'Accept' };
       adapter.onPost(tarnTestEndpoints.LIST_TERMS).reply(200, { terms: [term] });
-      adapter.onPost(tarnTestEndpoints.GIVE_CONSENT).reply(200, { bundleId: '1' });
+      adapter
+        .onPost(tarnTestEndpoints.GIVE_CONSENT)
+        .reply(200, { bundleId: '1', bundleStatus: 'COMPLETED' });
       adapter
         .onPost(tarnTestEndpoints.GRANT_BANK_ID_ACCESS)
-        .reply(200, { bundleId: '2', uri: 'order' });
+        .reply(200, { bundleId: '2', bundleStatus: 'COMPLETED', uri: 'order' });
       adapter.onPost(tarnTestEndpoints.ACQUIRE_BANK_ID_ACCESS).reply(({ data }) => {
         acquired.push(JSON.parse(data));
         return [200, acquireBankIdAccessStub()];

@@ -101,7 +101,7 @@ it('a card leaves a wallet when the customer has agreed to it', async () => {
 
 it('a card that the bank did not block stays on the screen', async () => {
   const { actions } = await openCards({
-    prepareBank: (bank) => bank.onPost(tarnTestEndpoints.BLOCK_PAYMENT_CARD).reply(500),
+    prepareBank: (bank) => bank.onPost(tarnTestEndpoints.BLOCK_PAYMENT_CARD).reply(400),
   });
   await press('Madkonto');
   answerDialogs(ModalButtonId.ACCEPT);

@@ -33,6 +33,7 @@ export const useAccountDetailsActions = ({
     );
 
   const { save: changeNemKonto } = useSaving<void>({
+    kind: 'setting',
     send: () => requestNemKonto({ accountCombinedKey }),
     onSaved: () =>
       confirm({
@@ -45,7 +46,7 @@ export const useAccountDetailsActions = ({
         }),
         closeButtonLabel: labels.changedNemKontoCloseButtonLabel,
       }),
-    onFailed: explainFailureAndGoBack,
+    onRefused: ({ error }) => explainFailureAndGoBack(error),
   });
   return { editName, changeNemKonto };
 };

@@ -31,6 +31,7 @@ const useRenaming = (accountCombinedKey: string) => {
   const { mutateAsync: updateAccountName } = useUpdateAccountName();
   const refreshAccounts = useRefreshAccounts();
   return useSaving<NameForm>({
+    kind: 'setting',
     send: async ({ accountName = '' }) => {
       Keyboard.dismiss();
       await updateAccountName({ accountCombinedKey, newAccountName: accountName });

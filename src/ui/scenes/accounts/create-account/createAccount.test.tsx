@@ -50,7 +50,7 @@ it('a customer opens an account that is called like its product', async () => {
 });
 
 it('the form can be sent again after the bank has refused', async () => {
-  const createAccount = jest.fn((): [number] => [500]);
+  const createAccount = jest.fn((): [number] => [400]);
   await openForm({
     prepareBank: (bank) => bank.onPost(CREATE_ACCOUNT).reply(() => createAccount()),
   });

@@ -5,7 +5,6 @@ import type { TarnAccountHolder } from '~/api/types/accountHolders';
 import { CreateAccountProcessStatus } from '~/api/types/enums';
 import { assertIsDefined } from '~/base/errors/errors';
 import type { BankProduct } from '~/content/dataContext/BankProduct';
-import { useDispatchErrorAndIgnoreNavigation } from '~/core/errors/useDispatchErrorAndIgnoreNavigation';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
@@ -28,7 +27,6 @@ export const useAccountCreation = (
   accountHolders: readonly TarnAccountHolder[],
   products: readonly BankProduct[],
 ) => {
-  const { dispatchErrorAndIgnoreNavigation } = useDispatchErrorAndIgnoreNavigation();
   const { mutateAsync: createAccount } = useCreateAccount();
   const [processId, setProcessId] = useState<string>();
   const { data, error } = useCreateAccountProcessStatus(processId ? { processId } : undefined, {
@@ -54,7 +52,6 @@ export const useAccountCreation = (
     },
     // The screen may be left now: the document comes all the same.
     onSaved: () => {},
-    onFailed: (failure) => dispatchErrorAndIgnoreNavigation(failure),
   });
 
   const submit = (form: CreateAccountForm) => {

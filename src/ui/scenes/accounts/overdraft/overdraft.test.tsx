@@ -104,7 +104,7 @@ it('an account that is part of an agreement cannot be protected by another one',
   ]);
 });
 
-it('an agreement keeps its protected account, and the form its entries when nobody signs', async () => {
+it('an agreement keeps its protected account, and its form is gone when nobody signs', async () => {
   const { send } = await openAgreement({
     sceneMode: OverdraftAgreementSceneMode.EDIT,
     sweepAgreement,
@@ -126,8 +126,7 @@ it('an agreement keeps its protected account, and the form its entries when nobo
 
   await send(AppNavigationActions.goBack());
   await waitFor(() => expect(screen.queryByText('Godkend')).toBeNull());
-  expect(screen.getAllByRole('button', { name: /^Slet, / })).toHaveLength(1);
-  expect(screen.getByText(new RegExp(getAccount(5).accountNumber))).toBeTruthy();
+  await waitFor(() => expect(screen.queryByText('Konti, der dækker')).toBeNull());
 });
 
 it('an agreement whose account is not among the accounts cannot be emptied by saving', async () => {

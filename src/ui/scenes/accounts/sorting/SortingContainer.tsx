@@ -51,12 +51,13 @@ export const SortingContainer = <Item,>({ items, getKey, renderItem, saveOrder }
   const refreshAccounts = useRefreshAccounts();
   const dispatchError = useDispatchError();
   const { isSaving, save } = useSaving<readonly Item[]>({
+    kind: 'setting',
     send: async (order) => {
       await saveOrder(order);
       await refreshAccounts();
       return undefined;
     },
-    onFailed: (error) => dispatchError(error),
+    onRefused: ({ error }) => dispatchError(error),
   });
   const leave = useDirtyCheckHandler(isDirty, navigateGoBack);
 

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { useBlockPaymentCard as useBlockPaymentCardMutation } from '~/api/queries/cards/paymentCardMutations';
 import type { PaymentCardKeyPayload } from '~/api/types/cards';
 import { createLogger } from '~/base/createLogger';
@@ -9,7 +8,6 @@ import { Dialog } from '~/ui/components/dialog/Dialog';
 import { ModalButtonId } from '~/ui/components/dialog/dialogConstants';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { useBusyOverlay } from '~/ui/scenes/signing/shared/useBusyOverlay';
-import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 
 const logger = createLogger('useBlockPaymentCard');
@@ -23,14 +21,9 @@ export const useBlockPaymentCard = () => {
   const { labels } = useLabelProvider<Label>(SceneType.PAYMENT_CARD_DETAILS);
   const { mutateAsync: blockCard, isPending } = useBlockPaymentCardMutation();
   useBusyOverlay('BlockPaymentCard', isPending);
-  const isRequestTaken = useRef(false);
-  // A request that failed keeps the card on the screen.
-  const explainFailure = useRejectedSigningOperationErrorHandler(() => isRequestTaken.current);
   const { save } = useSaving<PaymentCardKeyPayload>({
     send: async (card) => {
-      isRequestTaken.current = false;
       const signable = await blockCard(card);
-      isRequestTaken.current = true;
       logger.log('Handle block payment card signable', signable);
       return signable;
     },
@@ -46,7 +39,6 @@ export const useBlockPaymentCard = () => {
           },
         ],
       }),
-    onFailed: explainFailure,
   });
 
   return async ({ cardCombinedKey }: PaymentCardKeyPayload) => {

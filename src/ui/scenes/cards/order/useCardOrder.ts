@@ -3,7 +3,6 @@ import { useApi } from '~/api/provider/useApi';
 import { useOrderCard } from '~/api/queries/cards/paymentCardMutations';
 import { assertExists } from '~/base/assertExists';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { useDispatchErrorAndIgnoreNavigation } from '~/core/errors/useDispatchErrorAndIgnoreNavigation';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { ModalButtonId } from '~/ui/components/dialog/dialogConstants';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
@@ -18,7 +17,6 @@ export const useCardOrder = () => {
   const api = useApi();
   const { labels, generalLabels } = useLabelProvider<'paymentRemarkDisclaimerText'>();
   const { mutateAsync: orderCard } = useOrderCard();
-  const { dispatchErrorAndIgnoreNavigation } = useDispatchErrorAndIgnoreNavigation();
   const [swipeApproveState, setSwipeApproveState] = useState<SwipeApproveState>(
     SwipeApproveState.BUTTON_IDLE,
   );
@@ -36,14 +34,14 @@ export const useCardOrder = () => {
       return undefined;
     },
     onSaved: () => setSwipeApproveState(SwipeApproveState.SUCCESS),
-    onFailed: async (error) => {
+    onRefused: async ({ error, explain }) => {
       if (error instanceof PaymentRemarkError) {
         await Dialog.showModal({
           message: labels.paymentRemarkDisclaimerText,
           buttons: [{ id: ModalButtonId.ACCEPT, title: generalLabels.okLabel, type: 'action' }],
         });
       } else {
-        dispatchErrorAndIgnoreNavigation(error);
+        explain();
       }
       setSwipeApproveState(SwipeApproveState.BUTTON_IDLE);
     },

@@ -4,7 +4,6 @@ import { useReorderCard } from '~/api/queries/cards/paymentCardMutations';
 import type { PaymentCardKeyPayload } from '~/api/types/cards';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { useDispatchErrorAndIgnoreNavigation } from '~/core/errors/useDispatchErrorAndIgnoreNavigation';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { HtmlText } from '~/ui/components/html/HtmlText';
@@ -19,12 +18,10 @@ type LabelKey = 'reorderCardRichText' | 'orderCardButton' | 'receiptHeader' | 'r
 
 const useReorder = (cardCombinedKey: string) => {
   const { mutateAsync: reorderCard } = useReorderCard();
-  const { dispatchErrorAndIgnoreNavigation } = useDispatchErrorAndIgnoreNavigation();
   const [isReordered, setIsReordered] = useState(false);
   const { isSaving, save } = useSaving<PaymentCardKeyPayload>({
     send: reorderCard,
     onSaved: () => setIsReordered(true),
-    onFailed: (error) => dispatchErrorAndIgnoreNavigation(error),
   });
 
   const getState = (): SwipeApproveState => {

@@ -1,15 +1,10 @@
 import { useState } from 'react';
-import { isUnanswered } from '~/api/errors/isUnanswered';
 import { queryClient } from '~/api/provider/queryClient';
 import { useApi } from '~/api/provider/useApi';
 import type { TarnAccount } from '~/api/types/accounts';
 import type { CustodyAccount } from '~/api/types/custody';
 import { assertExists } from '~/base/assertExists';
-import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
-import { useDispatchError } from '~/core/errors/useDispatchError';
-import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
-import { useExplainUnconfirmed } from '~/ui/scenes/signing/shared/useExplainUnconfirmed';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 import { type Direction, directions } from './transferDirections';
 
@@ -29,9 +24,6 @@ export const useMoneyTransfer = (
   setSwipeApproveState: (state: SwipeApproveState) => void,
 ) => {
   const api = useApi();
-  const dispatchError = useDispatchError();
-  const explainUnconfirmed = useExplainUnconfirmed();
-  const { navigateCloseOverlay } = useAppNavigation();
   const [transfer, setTransfer] = useState<Transfer>();
   const { accountField, amountField } = directions[direction];
 
@@ -56,14 +48,9 @@ export const useMoneyTransfer = (
       setTransfer(form);
       setSwipeApproveState(SwipeApproveState.SUCCESS);
     },
-    onFailed: (error) => {
-      if (isUnanswered(error)) {
-        // The form stays covered, so that nobody moves the same money again.
-        explainUnconfirmed(error, navigateCloseOverlay);
-        return;
-      }
+    onRefused: ({ explain }) => {
       setSwipeApproveState(SwipeApproveState.SWIPE_IDLE);
-      dispatchError(error, NO_ACTION_ERROR_CONFIG);
+      explain();
     },
   });
   const submit = (form: TransferForm) => {

@@ -31,7 +31,6 @@ const PaymentFilesApprove = ({ route }: SceneProps<PaymentFilesApprovePayload>) 
       })),
     createReceipt: () => toInstantReceipt(paymentFiles.map(createPaymentFileDisplayModel)),
     onApproved: onApprovalSuccess,
-    canTryAgain: true,
   });
   useSwipeApproveSceneHeader(approval.approvalState, {
     idle: labels.sceneTitle,

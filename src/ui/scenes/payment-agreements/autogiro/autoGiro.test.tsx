@@ -7,7 +7,6 @@ import errorHandlerSaga from '~/app/errors/errorHandlerSaga';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
-import { NAVIGATE_BACK_ERROR_MESSAGE } from '~/core/errors/errorConfigs';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { navigationRef } from '~/core/navigation/navigationRef';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
@@ -149,33 +148,24 @@ test('an agreement that the bank may have made is ordered once', async () => {
   const create = jest
     .spyOn(api, 'createAutogiroAgreement')
     .mockRejectedValue(new VyxApiError('Timeout', GlobalErrorCode.TIMEOUT, undefined));
-  let close = (_: unknown) => {};
-  const showModal = jest
-    .spyOn(Dialog, 'showModal')
-    .mockReturnValue(new Promise((resolve) => (close = resolve)) as never);
+  const showModal = jest.spyOn(Dialog, 'showModal').mockReturnValue(new Promise(() => {}));
   await fillForm();
   await act(async () => dragApproveHandle());
   const said = expect.objectContaining({ title: 'Banken har ikke svaret endnu' });
   await waitFor(() => expect(showModal).toHaveBeenCalledWith(said));
-  await act(async () => dragApproveHandle());
-  expect(create).toHaveBeenCalledTimes(1);
-
-  const [accept] = showModal.mock.calls[0]?.[0].buttons ?? [];
-  await act(async () => close({ payload: { buttonId: accept?.id } }));
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).not.toBe(FORM));
+  expect(create).toHaveBeenCalledTimes(1);
 });
 
-test('a form that the customer has not signed asks before it is closed', async () => {
+test('a form that the bank has refused asks before it is closed', async () => {
   const api = await openForm();
-  jest
-    .spyOn(api, 'createAutogiroAgreement')
-    .mockRejectedValue(new Error(NAVIGATE_BACK_ERROR_MESSAGE));
+  jest.spyOn(api, 'createAutogiroAgreement').mockRejectedValue(new Error('Refused'));
   const ask = jest.spyOn(Dialog, 'showModal').mockResolvedValue({ payload: {} } as never);
   await fillForm();
   await act(async () => dragApproveHandle());
-  expect(ask).not.toHaveBeenCalled();
+  await waitFor(() => expect(ask).toHaveBeenCalledTimes(1));
   const [closer] = (await screen.findAllByTestId('closeOverlayButton')).slice(-1) as [HTMLElement];
   await act(async () => fireEvent.click(closer));
-  expect(ask).toHaveBeenCalledTimes(1);
+  expect(ask).toHaveBeenCalledTimes(2);
   await expectScene(FORM);
 });

@@ -13,7 +13,6 @@ import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
-import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { SceneFooterButton } from '~/ui/components/buttons/SceneFooterButton';
 import { Form } from '~/ui/components/form/adapter/Form';
 import { BoxInputSelectAccountField } from '~/ui/components/form/fields/BoxInputSelectAccountField';
@@ -22,11 +21,7 @@ import { InfoTextNote } from '~/ui/components/receipt/InfoTextNote';
 import { SimpleActionReceipt } from '~/ui/components/receipt/SimpleActionReceipt';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { isUnconfirmed, signAndConfirm } from '~/ui/scenes/signing/shared/signAndConfirm';
-import { useExplainUnconfirmed } from '~/ui/scenes/signing/shared/useExplainUnconfirmed';
-import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
-import { useSignable } from '~/ui/scenes/signing/shared/useSignable';
 
 type FormValues = { debitor?: TarnAccount };
 
@@ -68,21 +63,15 @@ const BsEdit = ({ route }: SceneProps<{ readonly bsAgreement: PaymentAgreementBs
   );
   const api = useApi();
   const currentAccount = useGetBsDebitAccount(bsAgreement.debitor);
-  const explainFailure = useRejectedSigningOperationErrorHandler();
-  const explainUnconfirmed = useExplainUnconfirmed();
-  const { navigateGoBack } = useAppNavigation();
-  const sign = useSignable();
   const [isDone, setIsDone] = useState(false);
-  const { isSaving, save } = useSaving<FormValues, unknown>({
+  const { isSaving, save } = useSaving<FormValues>({
+    kind: 'payment',
     send: ({ debitor }) =>
       api.updateBsAgreement({
         debitor: assertExists(debitor).accountCombinedKey,
         paymentAgreementID: paymentAgreementCombinedKey,
       }),
-    sign: (signable) => signAndConfirm(sign, signable),
     onSaved: () => setIsDone(true),
-    onFailed: (error) =>
-      isUnconfirmed(error) ? explainUnconfirmed(error, navigateGoBack) : explainFailure(error),
   });
   return (
     <SceneBackground navHeaderTop edges={['top']} color={colorScheme.mutedColors.mute1.bg.color}>

@@ -28,6 +28,7 @@ const EFakturaAgreementEdit = ({ route }: SceneProps<EFakturaEditPayload>) => {
     emailNotifications: receiver.notification.isEmailOnDelivery,
   });
   const { isSaving, save } = useSaving<EFakturaContactValues>({
+    kind: 'setting',
     // What isn't sent stays as it was: an emptied field must be.
     send: async ({ emailAddress = '', mobileNumber = '', emailNotifications = false }) => {
       await updateAgreement({
@@ -39,7 +40,7 @@ const EFakturaAgreementEdit = ({ route }: SceneProps<EFakturaEditPayload>) => {
       return undefined;
     },
     onSaved: () => setIsDone(true),
-    onFailed: (error) => dispatchError(error, NAVIGATE_TO_POST_COMPANY_SELECTOR),
+    onRefused: ({ error }) => dispatchError(error, NAVIGATE_TO_POST_COMPANY_SELECTOR),
   });
   return (
     <SceneBackground navHeaderTop>

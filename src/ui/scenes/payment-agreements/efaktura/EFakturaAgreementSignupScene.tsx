@@ -17,12 +17,13 @@ const EFakturaAgreementSignup = ({ route }: SceneProps<EFakturaSignupPayload>) =
   const queryClient = useQueryClient();
   const dispatchError = useDispatchError();
   const { isSaving, save } = useSaving<EFakturaContactValues>({
+    kind: 'setting',
     send: async (values) => {
       await createAgreement({ agreementCombinedKey: selfServiceAgreement, ...values });
       void queryClient.invalidateQueries({ queryKey: [listEinvoiceAgreementsQueryCategory] });
       return undefined;
     },
-    onFailed: (error) => dispatchError(error, NO_ACTION_ERROR_CONFIG),
+    onRefused: ({ error }) => dispatchError(error, NO_ACTION_ERROR_CONFIG),
   });
   return (
     <SceneBackground navHeaderTop>

@@ -16,7 +16,6 @@ import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { countryToCurrencyCode } from '~/ui/scenes/inputs/shared/countryToCurrencyCode';
 import { useFetchAndMapBankDays } from '~/ui/scenes/payments/shared/useFetchAndMapBankDays';
-import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
 import type { RecurringTransferPayload } from '../recurring/RecurringTransferPayload';
 import { AgreementForm } from '../shared/AgreementForm';
 import { UnsavedChangesHeader } from '../shared/UnsavedChangesHeader';
@@ -60,7 +59,6 @@ const RecurringTransfer = ({ route }: SceneProps<RecurringTransferPayload>) => {
   // A later failure takes nobody's half-filled form away.
   useErrorHandler(initialValues ? undefined : error);
   useErrorHandler(bankDays.data ? undefined : bankDays.error);
-  const explainFailure = useRejectedSigningOperationErrorHandler();
   useSceneTitle(
     paymentAgreementCombinedKey
       ? labels.editRecurringTransferSceneTitle
@@ -91,7 +89,6 @@ const RecurringTransfer = ({ route }: SceneProps<RecurringTransferPayload>) => {
                 ? api.updateRecurringTransfer({ paymentAgreementCombinedKey, ...request })
                 : api.createRecurringTransfer(request);
             }}
-            onFailed={explainFailure}
             renderReceipt={(values) =>
               paymentAgreementCombinedKey ? (
                 <SimpleActionReceipt

@@ -3,7 +3,6 @@ import { type ReactNode, useRef, useState } from 'react';
 import { useFormState } from 'react-final-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Signable, SigningBundleReceipt } from '~/api/types/signing';
-import { useDispatchErrorAndIgnoreNavigation } from '~/core/errors/useDispatchErrorAndIgnoreNavigation';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { SceneFooterButton } from '~/ui/components/buttons/SceneFooterButton';
 import { Form } from '~/ui/components/form/adapter/Form';
@@ -16,10 +15,7 @@ import {
 } from '~/ui/components/swipe-approve/swipeApproveMeasures';
 import { TradeSwipeApprove } from '~/ui/components/swipe-approve/TradeSwipeApprove';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { isUnconfirmed, signAndConfirm } from '~/ui/scenes/signing/shared/signAndConfirm';
-import { useExplainUnconfirmed } from '~/ui/scenes/signing/shared/useExplainUnconfirmed';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
-import { useSignable } from '~/ui/scenes/signing/shared/useSignable';
 import { BulkReceipt } from '~/ui/views/payment-receipts/BulkReceipt';
 
 type ApprovalProps = {
@@ -64,8 +60,6 @@ type Props<Values> = Omit<ApprovalProps, 'state' | 'onApprove'> & {
   initialValues?: Partial<Values>;
   /** Asks the bank for the change; what comes back is signed. */
   send: (values: Values) => Promise<Signable>;
-  /** Instead of explaining the failure and leaving the form as it is. */
-  onFailed?: (error: unknown) => void;
   /** Instead of what the bank says about the signed change. */
   renderReceipt?: (values: Values) => ReactNode;
   children: ReactNode;
@@ -75,45 +69,38 @@ type Props<Values> = Omit<ApprovalProps, 'state' | 'onApprove'> & {
 export const AgreementForm = <Values extends object>({
   initialValues,
   send,
-  onFailed,
   renderReceipt,
   children,
   ...approvalProps
 }: Props<Values>) => {
-  const { dispatchErrorAndIgnoreNavigation } = useDispatchErrorAndIgnoreNavigation();
-  const explainUnconfirmed = useExplainUnconfirmed();
   const { navigateCloseOverlay } = useAppNavigation();
-  const sign = useSignable();
   const [state, setState] = useState<SwipeApproveState>(SwipeApproveState.SWIPE_IDLE);
   // The receipt tells what was sent, whatever is read anew after it.
   const [sentValues, setSentValues] = useState<Values>();
-  const hasFailed = useRef(false);
+  const isRefused = useRef(false);
   const [signingReceipt, setSigningReceipt] = useState<SigningBundleReceipt>();
-  const { save } = useSaving<Values, SigningBundleReceipt | undefined>({
+  const { save } = useSaving<Values>({
+    kind: 'payment',
     send,
-    sign: (signable) => signAndConfirm(sign, signable),
     onSaved: ({ receipt }) => {
       setSigningReceipt(receipt);
       setState(SwipeApproveState.SUCCESS);
     },
-    onFailed: (error) => {
-      if (isUnconfirmed(error)) {
-        // The form stays covered, so that nobody orders the same again.
-        explainUnconfirmed(error, navigateCloseOverlay);
-        return;
-      }
-      hasFailed.current = true;
+    onRefused: ({ explain }) => {
+      isRefused.current = true;
       setState(SwipeApproveState.SWIPE_IDLE);
-      (onFailed ?? dispatchErrorAndIgnoreNavigation)(error);
+      explain();
     },
+    // Beneath a new agreement lies the choice that leads to it.
+    onUnsettled: navigateCloseOverlay,
   });
   const submit = async (values: Values) => {
-    hasFailed.current = false;
+    isRefused.current = false;
     setSentValues(values);
     setState(SwipeApproveState.PENDING);
     await save(values);
     // What wasn't ordered isn't thrown away without a question.
-    return hasFailed.current ? { [FORM_ERROR]: 'Not ordered' } : undefined;
+    return isRefused.current ? { [FORM_ERROR]: 'Not ordered' } : undefined;
   };
   return (
     <Form<Values>

@@ -22,6 +22,7 @@ const Signup = ({ route }: SceneProps<SwedishInvoicePayload>) => {
   const api = useApi();
   const [isAccepted, setIsAccepted] = useState(false);
   const { isSaving, save } = useSaving<string>({
+    kind: 'setting',
     send: (agreement) => api.createEInvoiceSeAgreement({ agreement }),
   });
   return (

@@ -10,7 +10,6 @@ import { usePaymentSubmission } from '~/ui/scenes/payments/frame/usePaymentSubmi
 import { PaymentDKGiroTransferType } from '~/ui/scenes/payments/shared/PaymentGiroTransferTypes';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 import type { PaymentStackProps } from '~/ui/scenes/payments/shared/PaymentStackProps';
-import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import { shouldUpdateReceiver } from '~/ui/scenes/payments/shared/paymentPanelRules';
 import type { PaymentDKGiroFormValues } from './PaymentDKGiroFormValues';
 
@@ -44,7 +43,6 @@ export const usePaymentDKGiro = ({ payload, ...stack }: Options) => {
   const submission = usePaymentSubmission<PaymentDKGiroFormValues>({
     ...stack,
     payload,
-    paymentTransferType: PaymentTransferType.PAYMENT_SLIP,
     createPayment: (values, mode) =>
       createGiroPayment({
         ...mode,

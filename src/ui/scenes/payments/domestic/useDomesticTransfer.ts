@@ -17,7 +17,7 @@ import { getEditedText } from '~/ui/scenes/payments/shared/getEditedText';
 import { PaymentDomesticTransferType } from '~/ui/scenes/payments/shared/PaymentDomesticTransferType';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 import type { PaymentStackProps } from '~/ui/scenes/payments/shared/PaymentStackProps';
-import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
+import type { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import { shouldUpdateReceiver } from '~/ui/scenes/payments/shared/paymentPanelRules';
 
 export type DomesticTransferOptions = Pick<
@@ -79,7 +79,6 @@ export const useDomesticTransfer = <Values extends DomesticTransferFormValues>(
     ...stack,
     payload,
     prefersSignedReceipt,
-    paymentTransferType: PaymentTransferType.DOMESTIC,
     createPayment: (values, mode) => {
       const { accountNumber, clearingNumber } = getCreditAccount(values);
       return createMoneyTransfer({

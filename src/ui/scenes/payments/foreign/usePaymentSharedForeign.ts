@@ -7,7 +7,6 @@ import { usePaymentSubmission } from '~/ui/scenes/payments/frame/usePaymentSubmi
 import { getEditedText } from '~/ui/scenes/payments/shared/getEditedText';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 import type { PaymentStackProps } from '~/ui/scenes/payments/shared/PaymentStackProps';
-import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import type { ForeignTransferFormValues } from './ForeignTransferFormValues';
 import { getReceiverAccountInputFormValues } from './foreignReceiver';
 import {
@@ -33,7 +32,6 @@ export const usePaymentSharedForeign = ({
   return usePaymentSubmission<ForeignTransferFormValues>({
     ...options,
     payload,
-    paymentTransferType: PaymentTransferType.FOREIGN,
     createPayment: (values, { action, acceptDuplicate, outboxCombinedKey, externalReferences }) => {
       const response = assertExists(validateForeignTransferResponse);
       const receiver = getReceiverAccountInputFormValues(response, values, false);

@@ -20,21 +20,30 @@ const operation = { uri: '1', permissions: ['Approve'], status: 'WAITING_FOR_SIG
 const taken = { bundleOperationsToApprove: [operation], outboxCombinedKey: '1' };
 
 test.each([
-  ['its signing bundle is refused', 'CREATE_SIGNING_BUNDLE', taken],
-  ['the page to sign on is refused', 'INIT_SIGN', taken],
-  ['a server on the way sends a page', undefined, '<html>'],
-  ['a server on the way sends an error', undefined, { code: 'EB0' }],
-] as const)('a payment is neither done nor sent again when %s', async (_, endpoint, answer) => {
-  const requests = await openPayment({
-    payload,
-    replies: [[200, answer as object]],
-    answer: 'Ok',
-    prepareOtherReplies: (bank) => endpoint && bank.onPost(tarnTestEndpoints[endpoint]).reply(503),
-  });
-  await screen.findByText('Rent');
-  await approve();
-  const said = expect.objectContaining({ title: 'Banken har ikke svaret endnu' });
-  await waitFor(() => expect(Dialog.showModal).toHaveBeenCalledWith(said));
-  await waitFor(() => expect(screen.queryByTestId('swipeToApproveHandle')).toBeNull());
-  expect(requests).toHaveLength(1);
-});
+  ['its signing bundle is refused', 'CREATE_SIGNING_BUNDLE', taken, 'Information'],
+  ['the page to sign on is refused', 'INIT_SIGN', taken, 'Information'],
+  ['a server on the way sends a page', undefined, '<html>', 'Banken har ikke svaret endnu'],
+  [
+    'a server on the way sends an error',
+    undefined,
+    { code: 'EB0' },
+    'Banken har ikke svaret endnu',
+  ],
+] as const)(
+  'a payment is neither done nor sent again when %s',
+  async (_, endpoint, answer, title) => {
+    const requests = await openPayment({
+      payload,
+      replies: [[200, answer as object]],
+      answer: 'Ok',
+      prepareOtherReplies: (bank) =>
+        endpoint && bank.onPost(tarnTestEndpoints[endpoint]).reply(503),
+    });
+    await screen.findByText('Rent');
+    await approve();
+    const said = expect.objectContaining({ title });
+    await waitFor(() => expect(Dialog.showModal).toHaveBeenCalledWith(said));
+    await waitFor(() => expect(screen.queryByTestId('swipeToApproveHandle')).toBeNull());
+    expect(requests).toHaveLength(1);
+  },
+);

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { isBundleReceiptResponse } from '~/api/guards/signableGuards';
 import { PaymentAction } from '~/api/types/payments';
 import type { Signable, SigningBundleReceipt } from '~/api/types/signing';
 import { assertExists } from '~/base/assertExists';
@@ -8,16 +7,11 @@ import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveSta
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
 import type { PaymentStackProps } from '~/ui/scenes/payments/shared/PaymentStackProps';
-import type { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import { useEditFuturePaymentConfirmationDialog } from '~/ui/scenes/payments/shared/useEditFuturePaymentConfirmationDialog';
-import { signAndConfirm } from '~/ui/scenes/signing/shared/signAndConfirm';
 import { useOnPaymentSuccess } from '~/ui/scenes/signing/shared/useOnPaymentSuccess';
 import { usePaymentErrorHandler } from '~/ui/scenes/signing/shared/usePaymentErrorHandler';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
-import {
-  type SigningOptions,
-  useSignableWithReceipt,
-} from '~/ui/scenes/signing/shared/useSignable';
+import type { SigningOptions } from '~/ui/scenes/signing/shared/useSignable';
 import type { PaymentReceipt } from '~/ui/views/payment-receipts/PaymentResponseView';
 import { useAmountRefusal } from './useAmountRefusal';
 
@@ -31,7 +25,6 @@ export type PaymentMode = Pick<PaymentPayload, 'outboxCombinedKey' | 'externalRe
 
 /** What one kind of payment does in its own way. */
 export type PaymentRules<Values> = {
-  readonly paymentTransferType: PaymentTransferType;
   /** Asks the bank for the payment, and answers what the customer signs. */
   readonly createPayment: (values: Values, mode: PaymentMode) => Promise<Signable>;
   /** Asks for the change of a payment to come, if the form can change one. */
@@ -55,7 +48,6 @@ type Attempt<Values> = PaymentMode & { readonly values: Values };
  * is ignored until the first has been answered, and once it is signed no later step is a failure.
  */
 export const usePaymentSubmission = <Values extends { amount: number }>({
-  paymentTransferType,
   createPayment,
   editPayment,
   describeReceipt,
@@ -73,10 +65,9 @@ export const usePaymentSubmission = <Values extends { amount: number }>({
   const [refusal, setRefusal] = useState<{ amount: number; text?: string }>();
   const isEdit = payload?.payloadType === PaymentPayloadType.EDIT_FUTURE;
 
-  const sign = useSignableWithReceipt();
   const reportSuccess = useOnPaymentSuccess();
   const confirmEdit = useEditFuturePaymentConfirmationDialog();
-  const explainFailure = usePaymentErrorHandler({ navigateToPanel, setApproveState });
+  const explainRefusal = usePaymentErrorHandler({ navigateToPanel, setApproveState });
   const getAmountRefusal = useAmountRefusal();
 
   const chooseReceipt = (values: Values, signed: SigningBundleReceipt | undefined) =>
@@ -84,27 +75,24 @@ export const usePaymentSubmission = <Values extends { amount: number }>({
       ? signed
       : describeReceipt(values);
 
-  const signAndReadReceipt = async (signable: Signable) => {
-    const signed = await signAndConfirm(sign, signable, signingOptions);
-    return isBundleReceiptResponse(signed) ? signed : undefined;
-  };
-
-  const { save } = useSaving<Attempt<Values>, SigningBundleReceipt | undefined>({
+  const { save } = useSaving<Attempt<Values>>({
+    kind: 'payment',
     send: ({ values, ...mode }) =>
       isEdit
         ? assertExists(editPayment)(values, assertExists(payload?.futurePaymentCombinedKey))
         : createPayment(values, mode),
-    sign: signAndReadReceipt,
+    signingOptions,
+    showsRefusals: true,
     onSaved: ({ form, receipt: signed }) => {
       reportSuccess();
       setReceipt(chooseReceipt(form.values, signed));
       showReceipt();
       setApproveState(SwipeApproveState.SUCCESS);
     },
-    onFailed: (error, attempt) => {
+    onRefused: ({ error, form: attempt, explain }) => {
       setRefusal({ amount: attempt.values.amount, text: getAmountRefusal(error) });
-      explainFailure(error, {
-        paymentTransferType,
+      explainRefusal(error, {
+        explain,
         acceptDuplicate: () => submit({ ...attempt, acceptDuplicate: true }),
       });
     },

@@ -57,7 +57,7 @@ const letCollect = async () => {
 
 /** The creditor insists on a KID, and may collect its bills from now on. */
 const payCreditor = async (agreement = nothingToSign) => {
-  const requests = await openPayment({ dataContext, replies: [done, agreement], answer: 'Ok' });
+  const requests = await openPayment({ dataContext, replies: [agreement, done], answer: 'Ok' });
   await press('Betaling');
   for (const key of ['4', '2', 'Næste']) {
     await press(key);
@@ -85,23 +85,22 @@ test('a bill is paid by its KID, and its creditor may collect the next ones up t
   await waitFor(() => expect(requests).toHaveLength(2));
   const giroNumber = EIKELYS_KRAFT;
   expect(requests).toMatchObject([
-    { amount: 42, action: 'POST', giroData: { giroNumber, kid: '4071826343' } },
     {
       creditor: { accountNumber: giroNumber, clearingNumber: '9710' },
       kid: '4071826343',
       amountLimit: '1500',
       notifications: false,
     },
+    { amount: 42, action: 'POST', giroData: { giroNumber, kid: '4071826343' } },
   ]);
 });
 
-test('a bill is paid once, also if its creditor may already collect the next ones', async () => {
+test('nothing is paid when the creditor may not collect the next bills', async () => {
   const requests = await payCreditor(refuse('AVGAPI003'));
   await approve();
-  const said = expect.objectContaining({ title: 'Banken har ikke svaret endnu' });
-  await waitFor(() => expect(Dialog.showModal).toHaveBeenCalledWith(said));
-  await waitFor(() => expect(screen.queryByTestId('swipeToApproveHandle')).toBeNull());
-  expect(requests).toHaveLength(2);
+  await waitFor(() => expect(Dialog.showModal).toHaveBeenCalled());
+  expect(requests).toEqual([expect.objectContaining({ debitor: 'salary' })]);
+  await screen.findByTestId('swipeToApproveHandle');
 });
 
 test('another receiver is not allowed to collect anything', async () => {

@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { useCreateAvtalegiroPaymentAgreement } from '~/api/queries/paymentAgreements/useCreateAvtalegiroPaymentAgreement';
 import { useCreateGiroPayment } from '~/api/queries/payments/useCreateGiroPayment';
 import { MoneyTransferPaymentSpeedType } from '~/api/types/payments';
 import { usePaymentSubmission } from '~/ui/scenes/payments/frame/usePaymentSubmission';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 import type { PaymentStackProps } from '~/ui/scenes/payments/shared/PaymentStackProps';
-import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
+import { getOperations } from '~/ui/scenes/signing/shared/normalizeSignable';
 import { getAgreement, getCommonFields, getDate } from './norwegianRequests';
 import type { PaymentNOExternalFormValues } from './PaymentNOExternalFormValues';
+import { useCollectingAgreement } from './useCollectingAgreement';
 import { useDescribeNorwegianReceipt } from './useDescribeNorwegianReceipt';
 
 type Options = Pick<PaymentStackProps, 'openPanelCover' | 'showReceipt' | 'navigateToPanel'> & {
@@ -19,23 +19,19 @@ const SNOOZE_TIME = 300;
 /** Pays an e-invoice. Its sender may be allowed to collect the next ones. */
 export const usePaymentNOEFaktura = (options: Options) => {
   const { mutateAsync: createGiroPayment } = useCreateGiroPayment();
-  const { mutateAsync: createAgreement } = useCreateAvtalegiroPaymentAgreement();
+  const createAgreement = useCollectingAgreement();
   const [createAvtalegiroAgreement, onChangeCreateAvtalegiroAgreement] = useState(false);
 
   const submission = usePaymentSubmission<PaymentNOExternalFormValues>({
     ...options,
-    paymentTransferType: PaymentTransferType.EFAKTURA_NO,
     prefersSignedReceipt: () => true,
     signingOptions: { snoozeTime: SNOOZE_TIME },
     createPayment: async (values, mode) => {
-      // The agreement comes first: if it is refused, no payment is left behind unsigned.
       const agreements = createAvtalegiroAgreement
-        ? [
-            await createAgreement({
-              ...getAgreement(values),
-              ownText: values.transactionNoteSender ?? '',
-            }),
-          ]
+        ? await createAgreement({
+            ...getAgreement(values),
+            ownText: values.transactionNoteSender ?? '',
+          })
         : [];
       const payment = await createGiroPayment({
         ...mode,
@@ -44,7 +40,7 @@ export const usePaymentNOEFaktura = (options: Options) => {
         giroData: { giroNumber: values.giroNumberNO ?? '', kid: values.kid },
         paymentSpeedOptions: MoneyTransferPaymentSpeedType.NORMAL,
       });
-      return [...agreements, ...(payment.bundleOperationsToApprove ?? [])];
+      return [...agreements, ...getOperations(payment)];
     },
     describeReceipt: useDescribeNorwegianReceipt(),
   });

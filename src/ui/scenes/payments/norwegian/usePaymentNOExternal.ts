@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useEditFutureMoneyTransfer } from '~/api/queries/futurePayments/useEditFutureMoneyTransfer';
-import { useCreateAvtalegiroPaymentAgreement } from '~/api/queries/paymentAgreements/useCreateAvtalegiroPaymentAgreement';
 import { useCreateGiroPayment } from '~/api/queries/payments/useCreateGiroPayment';
 import { usePaymentSubmission } from '~/ui/scenes/payments/frame/usePaymentSubmission';
 import { getEditedText } from '~/ui/scenes/payments/shared/getEditedText';
@@ -9,9 +8,10 @@ import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload'
 import type { PaymentStackProps } from '~/ui/scenes/payments/shared/PaymentStackProps';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import { shouldUpdateReceiver } from '~/ui/scenes/payments/shared/paymentPanelRules';
-import { UnconfirmedSigningError } from '~/ui/scenes/signing/shared/signingErrors';
+import { getOperations } from '~/ui/scenes/signing/shared/normalizeSignable';
 import { getAgreement, getCommonFields, getDate, getReceiverAccount } from './norwegianRequests';
 import type { PaymentNOExternalFormValues } from './PaymentNOExternalFormValues';
+import { useCollectingAgreement } from './useCollectingAgreement';
 import { useDescribeNorwegianReceipt } from './useDescribeNorwegianReceipt';
 
 type Options = Pick<PaymentStackProps, 'openPanelCover' | 'showReceipt' | 'navigateToPanel'> & {
@@ -21,7 +21,7 @@ type Options = Pick<PaymentStackProps, 'openPanelCover' | 'showReceipt' | 'navig
 /** Pays to any Norwegian account. The receiver may be allowed to collect its bills from then on. */
 export const usePaymentNOExternal = ({ payload, ...stack }: Options) => {
   const { mutateAsync: createGiroPayment } = useCreateGiroPayment();
-  const { mutateAsync: createAgreement } = useCreateAvtalegiroPaymentAgreement();
+  const createAgreement = useCollectingAgreement();
   const { mutateAsync: editFutureMoneyTransfer } = useEditFutureMoneyTransfer();
   const [createGiroAgreementFromFlow, onChangeCreateGiroAgreement] = useState(false);
   const [domesticTransferType, setDomesticTransferType] = useState<PaymentDomesticTransferType>(
@@ -32,10 +32,15 @@ export const usePaymentNOExternal = ({ payload, ...stack }: Options) => {
   const submission = usePaymentSubmission<PaymentNOExternalFormValues>({
     ...stack,
     payload,
-    paymentTransferType: PaymentTransferType.EXTERNAL_NO,
     prefersSignedReceipt: (isEdit) => isEdit || createGiroAgreementFromFlow,
     createPayment: async (values, mode) => {
       const { giroNumberNO: giroNumber = '', kid, advisText, name, receiverId } = values;
+      const agreements = createGiroAgreementFromFlow
+        ? await createAgreement({
+            ...getAgreement(values),
+            ownText: values.transactionNoteSender || undefined,
+          })
+        : [];
       const payment = await createGiroPayment({
         ...mode,
         ...getCommonFields(values),
@@ -46,17 +51,7 @@ export const usePaymentNOExternal = ({ payload, ...stack }: Options) => {
         updateReceiver: shouldUpdateReceiver(name),
         paymentSpeedOptions: values.moneyTransferPaymentSpeed,
       });
-      if (!createGiroAgreementFromFlow) {
-        return payment;
-      }
-      const ownText = values.transactionNoteSender || undefined;
-      const agreement = await createAgreement({ ...getAgreement(values), ownText }).catch(
-        (error) => {
-          // The payment is made out by now, and mustn't be sent again.
-          throw new UnconfirmedSigningError(undefined, error);
-        },
-      );
-      return [...(payment.bundleOperationsToApprove ?? []), agreement];
+      return createGiroAgreementFromFlow ? [...agreements, ...getOperations(payment)] : payment;
     },
     editPayment: (values, futurePaymentCombinedKey) =>
       editFutureMoneyTransfer({

@@ -24,6 +24,7 @@ const useReceiverSaving = ({ onChanged, ...receiver }: TransferReceiver & Receiv
   const { mutateAsync: updateReceiver } = useUpdateReceiver();
   const { formatAccountNumber } = useIntl();
   return useSaving<ReceiverFormValues>({
+    kind: 'setting',
     send: async ({ name = '', clearingNumber = '', accountNumber = '' }) => {
       const creditAccount = {
         clearingNumber: clearingNumber.trim(),

@@ -52,7 +52,6 @@ export const usePaymentSEGiro = ({
   const submission = usePaymentSubmission<PaymentSEGiroFormValues>({
     ...stack,
     payload,
-    paymentTransferType,
     signingOptions: { snoozeTime: SNOOZE_TIME },
     createPayment: (values, mode) => {
       const { giroNumber = '', giroType, advisText, oCR: ocr, name, receiverId } = values;

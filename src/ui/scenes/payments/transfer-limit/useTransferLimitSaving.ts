@@ -8,6 +8,7 @@ export type LimitForm = { paymentLimit?: string };
 export const useTransferLimitSaving = () => {
   const { mutateAsync: setTransactionLimit } = useSetTransactionLimit();
   return useSaving<LimitForm>({
+    kind: 'setting',
     send: ({ paymentLimit = '' }) =>
       setTransactionLimit({ limit: Number.parseInt(paymentLimit, 10) }),
   });

@@ -13,6 +13,7 @@ export const useEditUserInformation = (onComplete?: () => void) => {
   const { mutateAsync: updateUserInformation } = useUpdateUserInformation();
   const explainFailureAndGoBack = useRejectedSigningOperationErrorHandler();
   return useSaving<ContactForm>({
+    kind: 'setting',
     send: ({ countryPrefix = '', mobileNumber = '', emailAddress = '' }) =>
       updateUserInformation({
         mobileNumber: { countryPrefix, number: mobileNumber },
@@ -22,6 +23,6 @@ export const useEditUserInformation = (onComplete?: () => void) => {
       onComplete?.();
       close();
     },
-    onFailed: explainFailureAndGoBack,
+    onRefused: ({ error }) => explainFailureAndGoBack(error),
   });
 };

@@ -2,6 +2,7 @@ import { isReadonlyArray } from '~/api/guards/plainValueGuards';
 import {
   isApprovableSigningBundleOperations,
   isLegacySignableBundle,
+  isSignable,
   isSignableBundle,
   needsApproval,
 } from '~/api/guards/signableGuards';
@@ -17,6 +18,7 @@ import {
   SigningBundleAuthorizations,
   type SigningBundleOperation,
 } from '~/api/types/signing';
+import { UnconfirmedSigningError } from './signingErrors';
 
 const { SIGN, OTP } = SigningBundleAuthorizations;
 
@@ -49,13 +51,29 @@ export const fromLegacyBundle = (bundle: LegacySignableBundle): Omit<SignableBun
   };
 };
 
-const collectOperations = (signable: Signable): readonly SigningBundleOperation[] => {
-  if (isApprovableSigningBundleOperations(signable)) {
-    return signable.bundleOperationsToApprove ?? [];
+/** What is to be signed of an answer. Some server on the way may have answered in place of the bank. */
+export const getOperations = (answer: Signable): readonly SigningBundleOperation[] => {
+  if (!isSignable(answer)) {
+    throw new UnconfirmedSigningError();
   }
-  return isReadonlyArray(signable)
-    ? (signable as readonly SigningBundleOperation[])
-    : [signable as SigningBundleOperation];
+  if (isApprovableSigningBundleOperations(answer)) {
+    return answer.bundleOperationsToApprove ?? [];
+  }
+  return isReadonlyArray(answer)
+    ? (answer as readonly SigningBundleOperation[])
+    : [answer as SigningBundleOperation];
+};
+
+const statusesThatSayNothing: readonly string[] = [
+  OutboxPaymentStatus.UNKNOWN,
+  OutboxPaymentStatus.NO_ANSWER_EXT,
+];
+
+/** What needs no signature is done only if the bank says so. */
+const assertStatus = (status: unknown) => {
+  if (typeof status !== 'string' || !status || statusesThatSayNothing.includes(status)) {
+    throw new UnconfirmedSigningError();
+  }
 };
 
 /**
@@ -72,15 +90,27 @@ export const normalizeSignable = async (
     return { ...signable, version: SignableBundleVersion.VERSION_1 };
   }
   if (isLegacySignableBundle(signable)) {
-    return { ...fromLegacyBundle(signable), version: SignableBundleVersion.VERSION_1 };
+    const bundle = fromLegacyBundle(signable);
+    assertStatus(bundle.status);
+    return { ...bundle, version: SignableBundleVersion.VERSION_1 };
   }
-  const operations = collectOperations(signable);
+  const operations = getOperations(signable);
   const [first, ...others] = operations;
   const status = others.every((other) => other.status === first?.status)
     ? first?.status
     : undefined;
-  const bundle = operations.some(needsApproval)
-    ? await createSigningBundle({ operations })
-    : { ...noBundle, isCompleted: true, requiredAuthorizations: [] };
-  return { ...bundle, version: SignableBundleVersion.VERSION_2, status };
+  if (operations.some(needsApproval)) {
+    const bundle = await createSigningBundle({ operations });
+    return { ...bundle, version: SignableBundleVersion.VERSION_2, status };
+  }
+  for (const operation of operations) {
+    assertStatus(operation.status);
+  }
+  return {
+    ...noBundle,
+    isCompleted: true,
+    requiredAuthorizations: [],
+    version: SignableBundleVersion.VERSION_2,
+    status,
+  };
 };

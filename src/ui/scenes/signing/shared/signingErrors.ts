@@ -17,7 +17,7 @@ export class SigningError extends BaseError {
   }
 }
 
-/** The customer has signed, but the bank doesn't tell what has become of it: it may be done. */
+/** The bank doesn't tell what has become of something that it has got: it may be done. */
 export class UnconfirmedSigningError extends SigningError {}
 
 /** Of bundles that are not told apart by kind, and of failures of a whole bundle. */

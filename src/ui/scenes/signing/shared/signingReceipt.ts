@@ -11,6 +11,7 @@ import {
   type RejectedOperation,
   RejectedSigningOperationError,
   SigningError,
+  UnconfirmedSigningError,
 } from './signingErrors';
 
 export const isSuccessfulBundleReceiptItem = ({ reason }: { readonly reason?: string }) => !reason;
@@ -52,14 +53,16 @@ const createErrorDescriptor = (item: SplittableItem): RejectedOperation => {
 /** A receipt that tells of nothing but one refusal is a failure; callers show the others. */
 const throwIfReceiptOnlyContainsOneRejectedOperation = (
   succeeded: readonly SplittableItem[],
-  rejected: readonly SplittableItem[],
+  [item, ...others]: readonly SplittableItem[],
 ) => {
-  if (succeeded.length === 0 && rejected.length <= 1) {
-    const [item] = rejected;
-    throw new RejectedSigningOperationError(
-      item ? createErrorDescriptor(item) : { signingOperationType: OUTBOX_BUNDLE },
-    );
+  if (succeeded.length > 0 || others.length > 0) {
+    return;
   }
+  if (!item) {
+    // It doesn't say that nothing was done either.
+    throw new UnconfirmedSigningError();
+  }
+  throw new RejectedSigningOperationError(createErrorDescriptor(item));
 };
 
 /** For callers that show no receipt, where a refusal would pass unnoticed. */

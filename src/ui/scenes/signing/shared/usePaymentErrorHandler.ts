@@ -4,72 +4,30 @@ import { containsValidateForeignTransferResponse } from '~/api/guards/apiErrorGu
 import { createLogger } from '~/base/createLogger';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { isNavigateBackError } from '~/core/errors/errorConfigs';
 import { useErrorModal } from '~/core/errors/useErrorModal';
-import { useLookupErrorLabel } from '~/core/errors/useLookupErrorLabel';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
-import { useLeaveScene } from '~/core/navigation/useLeaveScene';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 import { PaymentSharedPanels } from '~/ui/scenes/payments/shared/PaymentSharedPanels';
-import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
-import { isUnconfirmed } from './signAndConfirm';
-import { RejectedSigningOperationError, SigningError } from './signingErrors';
-import { useExplainUnconfirmed } from './useExplainUnconfirmed';
+import { RejectedSigningOperationError } from './signingErrors';
 
 const logger = createLogger('usePaymentErrorHandler');
-
-/** A payment that was created but not signed waits in the outbox: the customer can go there. */
-const useSigningErrorHandler = () => {
-  const { navigateRequest } = useAppNavigation();
-  const leavePayment = useLeaveScene();
-  const showErrorModal = useErrorModal();
-  const lookupErrorLabel = useLookupErrorLabel();
-  const { labels } = useLabelProvider(SceneType.PAYMENT_V2);
-
-  return (error: unknown, paymentTransferType?: PaymentTransferType) => {
-    const isRejected = error instanceof RejectedSigningOperationError;
-    const label = isRejected && error.errorCode ? lookupErrorLabel(error.errorCode) : undefined;
-    const detail =
-      label?.message ??
-      (isRejected || error instanceof SigningError ? error.errorMessage : undefined);
-    const isEInvoice =
-      paymentTransferType === PaymentTransferType.EFAKTURA_SE ||
-      paymentTransferType === PaymentTransferType.EFAKTURA_NO;
-    const openOutbox = () => {
-      leavePayment();
-      navigateRequest(
-        MutedSceneProcedures.outboxPaymentInstantActionScene(
-          isEInvoice ? { shouldFilterByEInvoice: true } : {},
-        ),
-      );
-    };
-    showErrorModal({
-      error,
-      title: label?.title ?? labels.incompletePaymentTitle,
-      message: [labels.incompletePaymentBody, detail].filter(Boolean).join('\n\n'),
-      dismiss: [labels.incompletePaymentDialogDismissButton ?? '', leavePayment],
-      accept: [labels.incompletePaymentDialogAcceptButton ?? '', openOutbox],
-    });
-  };
-};
 
 type PaymentForm = {
   navigateToPanel: (panelKey: PaymentSharedPanels) => void;
   setApproveState: (state: SwipeApproveState) => void;
 };
 
-type FailedSubmit = {
+type RefusedSubmit = {
   acceptDuplicate: () => void;
-  paymentTransferType?: PaymentTransferType;
+  /** For what the bank has refused after the signature. */
+  explain: () => void;
 };
 
-/** For the payment forms: explains a failed submit and brings the form back to the right panel. */
+/** For the payment forms: says why the bank has refused, and brings the form back to the right panel. */
 export const usePaymentErrorHandler = ({ navigateToPanel, setApproveState }: PaymentForm) => {
-  const { navigateGoBack, navigateRequest } = useAppNavigation();
+  const { navigateRequest } = useAppNavigation();
   const showErrorModal = useErrorModal();
-  const explainUnconfirmed = useExplainUnconfirmed();
-  const handleSigningError = useSigningErrorHandler();
   const { labels } = useLabelProvider(SceneType.PAYMENT_APPROVE);
   const { labels: foreignLabels } = useLabelProvider<{
     errorMappings?: readonly { key: string; label: string }[];
@@ -149,16 +107,11 @@ export const usePaymentErrorHandler = ({ navigateToPanel, setApproveState }: Pay
     }
   };
 
-  return (error: unknown, { acceptDuplicate, paymentTransferType }: FailedSubmit) => {
-    logger.warn('Payment failed', error);
-    if (isUnconfirmed(error)) {
-      explainUnconfirmed(error, navigateGoBack);
-    } else if (
-      isNavigateBackError(error) ||
-      error instanceof SigningError ||
-      error instanceof RejectedSigningOperationError
-    ) {
-      handleSigningError(error, paymentTransferType);
+  return (error: unknown, { acceptDuplicate, explain }: RefusedSubmit) => {
+    logger.warn('Payment refused', error);
+    if (error instanceof RejectedSigningOperationError) {
+      explain();
+      navigateToApprove();
     } else if (error instanceof VyxApiError) {
       handleApiError(error, acceptDuplicate);
     } else {

@@ -1,62 +1,95 @@
 import { useRef, useState } from 'react';
-import { isSignable } from '~/api/guards/signableGuards';
-import type { Signable } from '~/api/types/signing';
+import { isBundleReceiptResponse } from '~/api/guards/signableGuards';
+import { queryClient } from '~/api/provider/queryClient';
+import type { Signable, SigningBundleReceipt } from '~/api/types/signing';
 import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
 import { useSceneHold } from '~/core/navigation/useSceneHold';
-import { UnconfirmedSigningError } from './signingErrors';
+import { type AttemptStage, getAttemptOutcome } from './attemptOutcome';
+import { type PlaceToLook, useExplainUnsettled } from './useExplainUnsettled';
 import { useRejectedSigningOperationErrorHandler } from './useRejectedSigningOperationErrorHandler';
-import { useSignable } from './useSignable';
+import { type SigningOptions, useSignable, useSignableWithReceipt } from './useSignable';
 
-type Saved<Form, Receipt> = { form: Form; receipt?: Receipt; close: () => void };
+type Saved<Form> = { form: Form; receipt?: SigningBundleReceipt; close: () => void };
+type Refused<Form> = { form: Form; error: unknown; explain: () => void };
 
-type Options<Form, Receipt> = {
+type Options<Form> = {
+  /**
+   * What would happen if the same were sent twice. An order would be carried out twice, and so would a
+   * payment, which waits in the outbox until it is signed. A setting only would be what it is already:
+   * a name, a limit, something that ends. So its form stays after every failure, for another try.
+   */
+  kind?: 'order' | 'payment' | 'setting';
   /** Sends the change, and answers what the customer has to sign, if anything. */
   send: (form: Form) => Promise<Signable | undefined>;
-  /** `useSignableWithReceipt`, for screens that show the receipt. */
-  sign?: (signable: Signable) => Promise<Receipt>;
+  signingOptions?: SigningOptions;
+  /** The screen shows the receipt, and so tells which of several operations the bank has refused. */
+  showsRefusals?: boolean;
   /** Instead of closing the screen. */
-  onSaved?: (saved: Saved<Form, Receipt>) => void;
-  /** Instead of explaining the failure and staying. That the customer didn't sign is one, too. */
-  onFailed?: (error: unknown, form: Form) => void;
+  onSaved?: (saved: Saved<Form>) => void;
+  /** Instead of giving the reason. The form stays as it was. */
+  onRefused?: (refused: Refused<Form>) => void;
+  /** Instead of closing the screen when its form must not be sent again. */
+  onUnsettled?: (close: () => void) => void;
+  /** Where the customer sees what has become of an order. */
+  getPlaceToLook?: (form: Form) => PlaceToLook;
 };
 
 /**
  * For every screen that saves something: sends it, has the customer sign it if the bank asks for that,
  * and closes the screen. Until then it can't be left, nor can anything be sent twice. If it is closed
  * all the same, by a logout, then nothing is signed, nobody is told, and no other screen closes instead.
+ *
+ * Of what fails, only the bank's own refusal leaves the form as it was. What it has taken, or may have,
+ * must not be sent again unawares: the customer hears where it is, and the form is gone.
  */
-export const useSaving = <Form, Receipt = void>({
+export const useSaving = <Form>({
+  kind = 'order',
   send,
-  sign,
+  signingOptions,
+  showsRefusals = false,
   onSaved = ({ close }) => close(),
-  onFailed,
-}: Options<Form, Receipt>) => {
+  onRefused = ({ explain }) => explain(),
+  onUnsettled = (close) => close(),
+  getPlaceToLook,
+}: Options<Form>) => {
   const isOpen = useIsSceneOpen();
   const { hold, release, close } = useSceneHold();
-  const signChange = useSignable();
-  const explainFailure = useRejectedSigningOperationErrorHandler(() => false);
+  const signAll = useSignable();
+  const signWithReceipt = useSignableWithReceipt();
+  const explainRefusal = useRejectedSigningOperationErrorHandler(() => false);
+  const explainUnsettled = useExplainUnsettled();
   const isRunning = useRef(false);
   const [isSaving, setIsSaving] = useState(false);
 
-  const finish = () => {
-    release();
+  const allowAnother = () => {
     isRunning.current = false;
     setIsSaving(false);
   };
 
-  const sendAndSign = async (form: Form): Promise<Receipt | undefined> => {
-    const signable = await send(form);
-    if (signable === undefined) {
-      return undefined;
+  const sign = async (signable: Signable, onStage: (stage: AttemptStage) => void) => {
+    const signAsAsked = showsRefusals ? signWithReceipt : signAll;
+    const outcome = await signAsAsked(signable, { ...signingOptions, onStage });
+    return outcome && isBundleReceiptResponse(outcome) ? outcome : undefined;
+  };
+
+  const fail = (stage: AttemptStage, error: unknown, form: Form) => {
+    const outcome = getAttemptOutcome(stage, error);
+    if (outcome !== 'refused') {
+      void queryClient.invalidateQueries();
     }
-    if (!isSignable(signable)) {
-      throw new UnconfirmedSigningError();
+    if (outcome === 'refused' || kind === 'setting') {
+      allowAnother();
+      onRefused({ form, error, explain: () => explainRefusal(error) });
+      return;
     }
-    if (sign) {
-      return await sign(signable);
-    }
-    await signChange(signable);
-    return undefined;
+    // Another try stays impossible, also while the form is closing.
+    onUnsettled(close);
+    explainUnsettled({
+      error,
+      outcome,
+      isPayment: kind === 'payment',
+      placeToLook: getPlaceToLook?.(form),
+    });
   };
 
   const save = async (form: Form) => {
@@ -67,17 +100,25 @@ export const useSaving = <Form, Receipt = void>({
     isRunning.current = true;
     setIsSaving(true);
     hold();
-    let receipt: Receipt | undefined;
+    let stage: AttemptStage = 'sending';
+    let receipt: SigningBundleReceipt | undefined;
     try {
-      receipt = await sendAndSign(form);
+      const signable = await send(form);
+      if (signable !== undefined) {
+        stage = 'signing';
+        receipt = await sign(signable, (reached) => {
+          stage = reached;
+        });
+      }
     } catch (error) {
-      finish();
+      release();
       if (isOpen()) {
-        (onFailed ?? explainFailure)(error, form);
+        fail(stage, error, form);
       }
       return;
     }
-    finish();
+    release();
+    allowAnother();
     // Beyond the attempt: what is saved must not be taken for failed, and sent again.
     if (isOpen()) {
       onSaved({ form, receipt, close });

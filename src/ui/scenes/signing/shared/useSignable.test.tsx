@@ -7,6 +7,7 @@ import type { Signable } from '~/api/types/signing';
 import { createFakeVyxApi, settle } from '~/app/testing/createFakeVyxApi';
 import { createTestStore } from '~/app/testing/createTestStore';
 import { SceneType } from '~/content/dataContext/SceneType';
+import { UnconfirmedSigningError } from './signingErrors';
 import { useSignable, useSignableWithReceipt } from './useSignable';
 
 type OpenedScene = {
@@ -139,6 +140,7 @@ const returnFromSigning = async <Receipt,>(
 
 const refused = { name: 'RejectedSigningOperationError' };
 const notSigned = { name: 'SigningError' };
+const unconfirmed = new UnconfirmedSigningError();
 const signed = { rejected: [] };
 
 const operations = (...errors: (string | undefined)[]) => ({
@@ -158,7 +160,7 @@ test.each([
   ],
   ['nothing of two', operations('Too late', 'Too late'), refused, { rejected: [tooLate, tooLate] }],
   ['nothing', operations('Too late'), refused, { message: failed, errorMessage: 'Too late' }],
-  ['what it does not name', operations(), refused, refused],
+  ['what it does not name', operations(), unconfirmed, unconfirmed],
 ])('the bank has carried out %s', async (_, answer, outcome, receipt) => {
   const change = await returnFromSigning(useSignable, operation, [answer]);
   expect(change).toEqual(expect.objectContaining(outcome));

@@ -16,8 +16,14 @@ import { whenShownSceneCloses } from '~/core/navigation/navigationRef';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
+import type { AttemptStage } from './attemptOutcome';
 import { getRequiredAuthorizationFromBundleStatus, normalizeSignable } from './normalizeSignable';
-import { OUTBOX_BUNDLE, RejectedSigningOperationError, SigningError } from './signingErrors';
+import {
+  OUTBOX_BUNDLE,
+  RejectedSigningOperationError,
+  SigningError,
+  UnconfirmedSigningError,
+} from './signingErrors';
 import {
   generateLegacyReceipt,
   generateOperationsReceipt,
@@ -33,6 +39,8 @@ export type SigningOptions = {
   onAfterSigning?: () => void;
   /** Milliseconds before a screen opens and after it has closed. */
   snoozeTime?: number;
+  /** Hears how far the signing has come. */
+  onStage?: (stage: AttemptStage) => void;
 };
 
 export type SigningOutcome = SigningBundleReceipt | SignableBundle;
@@ -90,7 +98,7 @@ const useAuthorize = () => {
     if (bundle.isCompleted) {
       return bundle;
     }
-    const { snoozeTime = 0, onBeforeSigning, onAfterSigning } = options;
+    const { snoozeTime = 0, onBeforeSigning, onAfterSigning, onStage } = options;
     const [authorization] = bundle.requiredAuthorizations;
     if (authorization === SigningBundleAuthorizations.SIGN) {
       await sleep(snoozeTime);
@@ -104,9 +112,14 @@ const useAuthorize = () => {
     if (authorization === SigningBundleAuthorizations.OTP) {
       await sleep(snoozeTime);
       assertNotLeft();
+      onStage?.('checking-code');
       const status = await enterCode(bundle);
       logger.log('OTP completed with new payment status:', status);
       navigateGoBack();
+      if (!status) {
+        throw new UnconfirmedSigningError();
+      }
+      onStage?.('signing');
       await sleep(snoozeTime);
       const requiredAuthorizations = getRequiredAuthorizationFromBundleStatus(status);
       return authorize(
@@ -170,7 +183,10 @@ export const useSignableWithReceipt = () => {
   return async (signable: Signable, options: SigningOptions = {}): Promise<SigningOutcome> => {
     const bundle = await normalizeSignable(signable, (payload) => api.createSigningBundle(payload));
     return authorize(bundle, options)
-      .then(generateReceipt)
+      .then((authorized) => {
+        options.onStage?.('confirming');
+        return generateReceipt(authorized);
+      })
       .finally(() => {
         void queryClient.invalidateQueries();
       });

@@ -20,9 +20,10 @@ export const useAcceptTerms = ({ terms, termsIndex }: BankTermsPayload) => {
   );
 
   const { isSaving, save: signAll } = useSaving<void>({
+    kind: 'setting',
     send: () => giveConsent({ termCombinedKeys: terms.map((term) => term.termCombinedKey) }),
     onSaved: () => dispatch(BannkTermsActions.acceptTermsSuccess()),
-    onFailed: explainFailureAndGoBack,
+    onRefused: ({ error }) => explainFailureAndGoBack(error),
   });
 
   const showNextPage = () => {

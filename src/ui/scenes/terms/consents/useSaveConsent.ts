@@ -8,7 +8,6 @@ import { useDeclineConsent, useGiveConsent } from '~/api/queries/terms/useGiveCo
 import type { Signable } from '~/api/types/signing';
 import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
-import { useSignable } from '~/ui/scenes/signing/shared/useSignable';
 import type { ConsentScenePayload } from '../shared/ConsentScenePayload';
 
 type Options = Pick<ConsentScenePayload, 'term' | 'showReceiptOnAccept' | 'onSigningSuccess'>;
@@ -19,7 +18,6 @@ export const useSaveConsent = ({ term, showReceiptOnAccept, onSigningSuccess }: 
   const { mutateAsync: declineConsent } = useDeclineConsent();
   const { mutateAsync: acceptAssentLetter } = useAcceptAssentLetter();
   const { mutateAsync: declineAssentLetter } = useDeclineAssentLetter();
-  const signConsent = useSignable();
   const explainFailureAndGoBack = useRejectedSigningOperationErrorHandler();
   const [showReceipt, setShowReceipt] = useState(false);
 
@@ -35,19 +33,19 @@ export const useSaveConsent = ({ term, showReceiptOnAccept, onSigningSuccess }: 
   };
 
   const { save, isSaving } = useSaving<boolean>({
+    kind: 'setting',
     send,
-    sign: async (signable) => {
-      await signConsent(signable);
-      await onSigningSuccess?.();
-    },
     onSaved: ({ form: isAccepted, close }) => {
+      if (isAccepted && !isAssentLetterTerm(term)) {
+        void onSigningSuccess?.();
+      }
       if (isAccepted && showReceiptOnAccept) {
         setShowReceipt(true);
       } else {
         close();
       }
     },
-    onFailed: explainFailureAndGoBack,
+    onRefused: ({ error }) => explainFailureAndGoBack(error),
   });
   return { save, isSaving, showReceipt };
 };

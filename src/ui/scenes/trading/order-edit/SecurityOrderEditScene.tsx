@@ -23,12 +23,8 @@ import { FieldAmountInputListRow } from '~/ui/components/form/fields/FieldAmount
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { useFetchAndMapBankDays } from '~/ui/scenes/payments/shared/useFetchAndMapBankDays';
-import { isUnconfirmed } from '~/ui/scenes/signing/shared/signAndConfirm';
-import { useExplainUnconfirmed } from '~/ui/scenes/signing/shared/useExplainUnconfirmed';
-import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 import { PRICE_DECIMALS } from '../shared/formatPriceWithCode';
-import { useSignOrder } from '../shared/orders/useSignOrder';
 
 export type SecurityOrderEditPayload = { readonly tradeOrderCombinedKey: string };
 
@@ -43,15 +39,12 @@ const toFormValues = (order: SecurityOrderDetails): FormValues => ({
 
 const useOrderSaving = (tradeOrderCombinedKey: string) => {
   const api = useApi();
-  const { navigateOverlayRequest, navigateGoBack } = useAppNavigation();
-  const explainUnconfirmed = useExplainUnconfirmed();
-  const explainFailure = useRejectedSigningOperationErrorHandler();
+  const { navigateOverlayRequest } = useAppNavigation();
   const { labels } = useLabelProvider<
     'receiptSuccessTitle' | 'receiptSuccessText' | 'receiptSuccessButtonLabel'
   >();
-  return useSaving<FormValues, unknown>({
+  return useSaving<FormValues>({
     send: (values) => api.editSecurity({ ...values, tradeOrderCombinedKey }),
-    sign: useSignOrder({ snoozeTime: 0 }),
     onSaved: () =>
       navigateOverlayRequest(
         SceneProcedures.SimpleActionReceipt({
@@ -61,9 +54,6 @@ const useOrderSaving = (tradeOrderCombinedKey: string) => {
           buttonLabel: labels.receiptSuccessButtonLabel,
         }),
       ),
-    // The orders lie beneath.
-    onFailed: (error) =>
-      isUnconfirmed(error) ? explainUnconfirmed(error, navigateGoBack) : explainFailure(error),
   });
 };
 

@@ -89,15 +89,13 @@ test('an order that the bank never answers is sent once, and looked for among th
       expect.objectContaining({ title: 'Banken har ikke svaret endnu' }),
     ),
   );
-  dragApproveHandle();
+  await waitFor(() => expect(screen.queryByTestId(SceneType.SECURITY_TRADE)).toBeNull());
   expect(sent).toHaveLength(1);
-  expect(screen.queryByText('Ordren er modtaget')).toBeNull();
 
   const [orders] = showModal.mock.calls[0]?.[0].buttons ?? [];
   decide({ payload: { buttonId: orders?.id } });
   // Of the account from which the order was given.
   await screen.findByRole('button', { name: /10 stk.*Sælg.*Birkelund Pharma/ });
-  expect(screen.queryByTestId(SceneType.SECURITY_TRADE)).toBeNull();
 });
 
 test('an order that becomes one of another kind is to be looked at before it is approved', async () => {

@@ -21,6 +21,7 @@ export const useDeleteFuturePaymentWithDialogV2 = () => {
 
   // The account stays, whatever comes of it.
   const { save: deleteAndSign } = useSaving<FuturePaymentKeyPayload>({
+    kind: 'setting',
     send: deleteFuturePayment,
     onSaved: () =>
       navigateOverlayRequest(

@@ -44,6 +44,7 @@ const EditTransactionText = ({ route }: SceneProps<EditTransactionTextPayload>) 
   });
 
   const { isSaving, save } = useSaving<TextForm>({
+    kind: 'setting',
     send: async (values) => {
       await updateTransaction({
         transactionCombinedKey,

@@ -3,7 +3,6 @@ import { useCreateAvoidOverdraftAgreement } from '~/api/queries/accounts/useCrea
 import { useEditAvoidOverdraftAgreement } from '~/api/queries/accounts/useEditAvoidOverdraftAgreement';
 import type { SweepAgreement } from '~/api/types/accounts';
 import { assertExists } from '~/base/assertExists';
-import { useDispatchErrorAndIgnoreNavigation } from '~/core/errors/useDispatchErrorAndIgnoreNavigation';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 import { getAccountKeys, type OverdraftForm } from './overdraftForm';
@@ -12,7 +11,6 @@ import { getAccountKeys, type OverdraftForm } from './overdraftForm';
 export const useAgreementSaving = (sweepAgreement?: SweepAgreement) => {
   const { mutateAsync: createAgreement } = useCreateAvoidOverdraftAgreement();
   const { mutateAsync: editAgreement } = useEditAvoidOverdraftAgreement();
-  const { dispatchErrorAndIgnoreNavigation } = useDispatchErrorAndIgnoreNavigation();
   const [isSaved, setIsSaved] = useState(false);
 
   const { isSaving, save } = useSaving<OverdraftForm>({
@@ -29,7 +27,6 @@ export const useAgreementSaving = (sweepAgreement?: SweepAgreement) => {
           });
     },
     onSaved: () => setIsSaved(true),
-    onFailed: (error) => dispatchErrorAndIgnoreNavigation(error),
   });
 
   const restingState = isSaved ? SwipeApproveState.SUCCESS : SwipeApproveState.SWIPE_IDLE;

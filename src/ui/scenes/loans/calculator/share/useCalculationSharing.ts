@@ -18,7 +18,7 @@ export const useCalculationSharing = () => {
       return undefined;
     },
     onSaved: () => setIsSent(true),
-    onFailed: handleError,
+    onRefused: ({ error }) => handleError(error),
   });
   const state = isSaving ? SwipeApproveState.PENDING : SwipeApproveState.SWIPE_IDLE;
   return { swipeApproveState: isSent ? SwipeApproveState.SUCCESS : state, share: save };

@@ -2,10 +2,8 @@ import { type InfiniteData, useMutation, useQueryClient } from '@tanstack/react-
 import { useApi } from '~/api/provider/useApi';
 import { infiniteCustodyTradeOrdersQueryCategory } from '~/api/queries/custody/useInfiniteCustodyTradeOrder';
 import type { CustodyTradeOrdersPage } from '~/api/types/custody';
-import { useDispatchErrorAndIgnoreNavigation } from '~/core/errors/useDispatchErrorAndIgnoreNavigation';
-import { isUnconfirmed } from '~/ui/scenes/signing/shared/signAndConfirm';
-import { useExplainUnconfirmed } from '~/ui/scenes/signing/shared/useExplainUnconfirmed';
-import { useSignOrder } from './useSignOrder';
+import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
+import { orderSigningOptions } from './orderSigningOptions';
 
 const queryKey = [infiniteCustodyTradeOrdersQueryCategory];
 
@@ -48,25 +46,14 @@ const useOptimisticDeleteOrder = () => {
   });
 };
 
-/** Never fails: what goes wrong is explained. */
+/** Has the deletion signed. The customer sees the orders meanwhile, read anew. */
 export const useDeleteOrder = () => {
   const { mutateAsync } = useOptimisticDeleteOrder();
-  const sign = useSignOrder();
-  const explainUnconfirmed = useExplainUnconfirmed();
-  const { dispatchError, dispatchErrorAndIgnoreNavigation } = useDispatchErrorAndIgnoreNavigation();
-
-  /** The customer sees the orders already, read anew. */
-  const explain = (error: unknown, explainFailure: (error: unknown) => void) =>
-    isUnconfirmed(error) ? explainUnconfirmed(error, () => undefined) : explainFailure(error);
-
-  return async (tradeOrderCombinedKey: string) => {
-    try {
-      const signable = await mutateAsync({ tradeOrderCombinedKey });
-      await sign(signable).catch((error) =>
-        explain(error, (failure) => dispatchErrorAndIgnoreNavigation(failure)),
-      );
-    } catch (error) {
-      explain(error, dispatchError);
-    }
-  };
+  const { save } = useSaving<Order>({
+    kind: 'setting',
+    send: mutateAsync,
+    signingOptions: orderSigningOptions,
+    onSaved: () => undefined,
+  });
+  return (tradeOrderCombinedKey: string) => save({ tradeOrderCombinedKey });
 };

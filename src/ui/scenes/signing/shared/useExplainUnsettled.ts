@@ -1,0 +1,43 @@
+import { useSelector } from 'react-redux';
+import { localeSelector } from '~/content/locale/localeReducer';
+import { getFallbackErrorLabels } from '~/core/errors/fallbackErrorLabels';
+import { useErrorModal } from '~/core/errors/useErrorModal';
+import type { AttemptOutcome } from './attemptOutcome';
+import { SigningError } from './signingErrors';
+import { useOnPaymentSuccess } from './useOnPaymentSuccess';
+import { useSigningErrorHandler } from './useSigningErrorHandler';
+
+export type PlaceToLook = { readonly title: string; readonly open: () => void };
+
+type Unsettled = {
+  readonly error: unknown;
+  readonly outcome: Exclude<AttemptOutcome, 'refused'>;
+  readonly isPayment: boolean;
+  readonly placeToLook?: PlaceToLook;
+};
+
+/** Says that what was sent isn't done yet, or may be, so that nobody sends it again unawares. */
+export const useExplainUnsettled = () => {
+  const showErrorModal = useErrorModal();
+  const explainWaitingPayment = useSigningErrorHandler();
+  const refreshAccounts = useOnPaymentSuccess();
+  const labels = getFallbackErrorLabels(useSelector(localeSelector.locale));
+
+  return ({ error, outcome, isPayment, placeToLook }: Unsettled) => {
+    // The bank may stay silent for a while: a balance from before would say that nothing was paid.
+    refreshAccounts();
+    const detail = error instanceof SigningError ? error.errorMessage : undefined;
+    const isWaiting = outcome === 'waiting';
+    if (isWaiting && isPayment) {
+      explainWaitingPayment(error, detail);
+      return;
+    }
+    const message = isWaiting ? labels.unsignedOrderMessage : labels.unansweredOrderMessage;
+    showErrorModal({
+      error,
+      title: isWaiting ? labels.unsignedOrderTitle : labels.unansweredOrderTitle,
+      message: [message, detail].filter(Boolean).join('\n\n'),
+      accept: [placeToLook?.title ?? '', () => placeToLook?.open()],
+    });
+  };
+};
