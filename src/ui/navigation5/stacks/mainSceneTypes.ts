@@ -46,7 +46,6 @@ export const mainHubSpokeSceneTypes = [
   SceneType.EDIT_TRANSACTION_TEXT,
   SceneType.CONFIRMATION,
   SceneType.SELECT_CURRENCY,
-  SceneType.EXPIRED_CUSTODY_ORDERS,
   SceneType.INVESTMENT_SUMMARY,
   SceneType.RATING_FEEDBACK,
   SceneType.USER_PROFILE_EDIT,

@@ -4,6 +4,7 @@ import { Country } from '~/api/types/Country';
 import type { CustodySecurity } from '~/api/types/custody';
 import { SecurityType } from '~/api/types/securities';
 import { openMainArea } from '~/app/testing/openMainArea';
+import { closeOverlayButtonId } from '~/core/functionalTestIds';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
@@ -117,4 +118,15 @@ test('an order that the bank refuses to delete comes back, and the customer is t
   await waitFor(() =>
     expect(actions.map(({ type }) => type)).toContainEqual(expect.stringMatching(/error/i)),
   );
+});
+
+test('whoever closes an expired order is back among the expired ones', async () => {
+  await openCustody();
+  const press = async (text: string) => fireEvent.click(await screen.findByText(text));
+  await press('Vis udløbne ordrer');
+  await press('Udløbet');
+  await screen.findByText('Ordrenummer');
+  fireEvent.click(screen.getByTestId(closeOverlayButtonId));
+  await waitFor(() => expect(screen.queryByText('Ordrenummer')).toBeNull());
+  expect(screen.getByText('Udløbet')).toBeTruthy();
 });
