@@ -35,6 +35,8 @@ const sleep = (milliseconds: number) =>
     setTimeout(resolve, milliseconds);
   });
 
+const MOST_TURNS = 120;
+
 const describeError = ({ message, stack = '' }: Error) => {
   const [, place = ''] = /\/src\/([^)\n]*)/.exec(stack) ?? [];
   return `${message.slice(0, 80)} (${place})`;
@@ -76,10 +78,14 @@ export const startDemoScenes = async (bank: GappyBank, dataContext: DataContext)
     store.dispatch(action);
   }
 
-  /** Waits until the bank has answered all, and what it said is drawn. */
+  /**
+   * Waits until the bank has answered all, and what it said is drawn. Some answers never come: turns are
+   * counted, which take longer on a busy machine.
+   */
   const settle = async () => {
-    const end = Date.now() + 500;
-    for (let calmTurns = 0; calmTurns < 3 && Date.now() < end; calmTurns += 1) {
+    let turns = 0;
+    for (let calmTurns = 0; calmTurns < 3 && turns < MOST_TURNS; calmTurns += 1) {
+      turns += 1;
       await sleep(3);
       if (bank.callsInFlight + queryClient.isFetching() > 0) {
         calmTurns = 0;
