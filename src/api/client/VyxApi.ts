@@ -2,6 +2,7 @@ import { listLegacyAdvisors } from '~/api/endpoints/messageOperations';
 import type { Operation } from '~/api/endpoints/Operation';
 import type { OperationMethods } from '~/api/endpoints/OperationMethods';
 import { operations } from '~/api/endpoints/operations';
+import { VyxApiError } from '~/api/errors/VyxApiError';
 import type { ListAdvisorsResponse } from '~/api/types/messages';
 import type { ListTinkProvidersPayload, ListTinkProvidersResponse } from '~/api/types/tink';
 import { buildRequest } from './buildRequest';
@@ -19,7 +20,14 @@ const callOperation = async <T>(
 ): Promise<T> => {
   const paths: Readonly<Record<string, string>> = api.endpoints;
   const path = paths[operation.key] ?? operation.path;
-  return api.request<T>(buildRequest(operation, path, api.config, fields, overrides));
+  try {
+    return await api.request<T>(buildRequest(operation, path, api.config, fields, overrides));
+  } catch (error) {
+    if (operation.isDoneWhenGone && error instanceof VyxApiError && error.statusCode === 404) {
+      return undefined as T;
+    }
+    throw error;
+  }
 };
 
 const createMethod = (operation: Operation) => {

@@ -48,4 +48,6 @@ export type Operation = {
   readonly cache?: 'timed' | 'untilCleared';
   readonly debounce?: true;
   readonly bustCache?: true;
+  /** Somebody else deletes it too: a 404 says that this has happened. */
+  readonly isDoneWhenGone?: true;
 };

@@ -75,6 +75,7 @@ export const aggregationAndProviderOperations = {
     fill: ['value'],
     debounce: true,
     bustCache: true,
+    isDoneWhenGone: true,
   },
   getMobileBankIdAuthQrCode: {
     verb: 'GET',
@@ -137,6 +138,7 @@ export const aggregationAndProviderOperations = {
     fill: ['consentId'],
     debounce: true,
     bustCache: true,
+    isDoneWhenGone: true,
   },
 
   // Access provider and signing provider

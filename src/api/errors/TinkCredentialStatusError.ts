@@ -1,18 +1,14 @@
-import type { TinkCredential } from '~/api/types/tink';
+import type { TinkCredentialStatus } from '~/api/types/tink';
 import { BaseError } from '~/base/errors/errors';
 
-/** The connection to another bank ended in a failed state, which the customer sees on the screen. */
+/**
+ * The connection to another bank ended in a failed state, which the customer sees on the screen. What
+ * that bank says of it may name the customer, and stays out of reports.
+ */
 export class TinkCredentialStatusError extends BaseError {
   override readonly name = 'TinkCredentialStatusError';
 
-  constructor(
-    message: string,
-    readonly credential: TinkCredential,
-  ) {
-    super(message);
-  }
-
-  get status() {
-    return this.credential.status;
+  constructor(readonly status: TinkCredentialStatus) {
+    super(`Failed with status: ${status}`);
   }
 }

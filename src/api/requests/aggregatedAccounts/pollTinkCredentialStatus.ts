@@ -48,7 +48,7 @@ export function* pollTinkCredentialStatus(
     const { id } = current;
     yield* delay(POLL_INTERVAL);
     current = withoutLogin(yield* call(() => vyxApi.getTinkCredentials(id)));
-    const { status, type, statusPayload = '' } = current;
+    const { status, type } = current;
     if (!status) {
       continue;
     }
@@ -66,10 +66,7 @@ export function* pollTinkCredentialStatus(
     }
     yield* publish(current, flow);
     if (hasFailed) {
-      throw new TinkCredentialStatusError(
-        `Failed with status: ${status}. ${statusPayload}`,
-        current,
-      );
+      throw new TinkCredentialStatusError(status);
     }
   }
   yield* publish(current, flow);

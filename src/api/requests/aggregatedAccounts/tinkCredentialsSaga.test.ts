@@ -1,3 +1,4 @@
+import { templatePathToRegex } from '~/api/client/urls';
 import { tinkCreateCredentialsSelector } from '~/api/entities/tinkCreateCredentialsReducer';
 import { queryClient } from '~/api/provider/queryClient';
 import { getTinkCredentialQueryOptions } from '~/api/queries/aggregatedAccounts/useTinkCredentials';
@@ -10,6 +11,8 @@ import {
 } from '~/api/types/tink';
 import { createTestStore } from '~/app/testing/createTestStore';
 import { assertExists } from '~/base/assertExists';
+import { serializeError } from '~/content/tracking/serializeError';
+import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { resetDemo } from '~/mocks/customer/keep';
 import { getBankConsents } from '~/mocks/customer/other-banks/bankConsents';
 import { listConnections } from '~/mocks/customer/other-banks/connections';
@@ -32,7 +35,7 @@ afterEach(() => {
 });
 
 const openBank = () => {
-  const { api } = createMockedVyxApi();
+  const { api, adapter } = createMockedVyxApi();
   const context = { vyxApi: api, queryClient };
   const { store, actions } = createTestStore(
     () => consentSaga(context),
@@ -59,7 +62,7 @@ const openBank = () => {
     await jest.advanceTimersByTimeAsync(1000);
     return await list;
   };
-  return { api, store, actions, ask, listAnew };
+  return { api, adapter, store, actions, ask, listAnew };
 };
 
 const logIn = (providerName: string, password = PASSWORD, id?: string): TinkCredentialsPayload => ({
@@ -105,6 +108,21 @@ it.each([
   expect(await ask(request, get())).toContain(TinkCredentialStatus.AUTHENTICATION_ERROR);
   expect(getConnected()).toEqual(before);
   expect(getAllowed()).toEqual(before);
+});
+
+it('a refused login that the aggregator removes by itself is told as refused, without the bank’s words', async () => {
+  const { adapter, store, actions, ask } = openBank();
+  const { DELETE_CONSENT, DELETE_TINK_CREDENTIALS } = tarnTestEndpoints;
+  for (const path of [DELETE_CONSENT, DELETE_TINK_CREDENTIALS]) {
+    adapter.onDelete(templatePathToRegex(path)).reply(404);
+  }
+  expect(await ask(createTinkCredential, logIn(newBank, WRONG_PASSWORD))).toContain(
+    TinkCredentialStatus.AUTHENTICATION_ERROR,
+  );
+  const { statusPayload } = assertExists(tinkCreateCredentialsSelector.current(store.getState()));
+  const errors = actions.flatMap((action) => ('error' in action ? [action.error] : []));
+  expect(errors).toHaveLength(1);
+  expect(JSON.stringify(serializeError(errors))).not.toContain(assertExists(statusPayload));
 });
 
 it('disconnecting ends the consent too, and can be tried again after a failure', async () => {

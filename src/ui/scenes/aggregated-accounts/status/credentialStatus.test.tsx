@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { TinkCredentialsSagaActions } from '~/api/requests/aggregatedAccounts/TinkCredentialsSagaActions';
 import { TinkCredentialStatus, TinkCredentialType } from '~/api/types/tink';
 import { openMainArea } from '~/app/testing/openMainArea';
@@ -8,6 +8,18 @@ import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { signInForms } from '~/mocks/stubs/tink/signInForms';
 import { tinkProviderStub } from '~/mocks/stubs/tink/tinkProviders';
 import { TinkSignupReducerActions } from '../shared/tinkSignupReducer';
+
+test('the back key leaves a connection that is under way, and doesn’t return to its form', async () => {
+  const { send } = await openMainArea();
+  const provider = tinkProviderStub(signInForms.pinCode);
+  const { psd2SignupCreateCredentialScene, psd2CredentialStatusScene } = SceneProcedures;
+  await send(TinkSignupReducerActions.setValues({ market: provider.market, provider }));
+  await send(AppNavigationActions.navigateOverlayRequest(psd2SignupCreateCredentialScene()));
+  await screen.findByText('Pin Code');
+  await send(AppNavigationActions.navigateRequest(psd2CredentialStatusScene()));
+  fireEvent.keyDown(window, { key: 'Escape' });
+  await waitFor(() => expect(screen.queryByText('Pin Code')).toBeNull());
+});
 
 test('a refused login can be repeated while nobody can list the banks', async () => {
   const { send } = await openMainArea({
