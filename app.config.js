@@ -23,10 +23,20 @@ const androidLinks = ANDROID_APP_LINKS_DOMAIN && {
   ],
 };
 
-module.exports = ({ config }) => ({
-  ...config,
-  scheme: buildEnvironment.URL_SCHEME,
-  ios: { ...config.ios, ...appleLinks },
-  android: { ...config.android, ...androidLinks },
-  extra: { ...config.extra, buildEnvironment },
-});
+module.exports = ({ config }) => {
+  const {
+    APP_DISPLAY_NAME: name = config.name,
+    BANK_APP_VERSION: version = config.version,
+    APP_BUNDLE_IDENTIFIER: identifier = config.ios.bundleIdentifier,
+    URL_SCHEME: scheme,
+  } = buildEnvironment;
+  return {
+    ...config,
+    name,
+    version,
+    scheme,
+    ios: { ...config.ios, bundleIdentifier: identifier, ...appleLinks },
+    android: { ...config.android, package: identifier, ...androidLinks },
+    extra: { ...config.extra, buildEnvironment },
+  };
+};
