@@ -35,16 +35,14 @@ it.each([
   ['fo', [SceneType.PAYMENT_SCAN_PAY, SceneType.PAYMENT_AGREEMENT_BS_EDIT]],
   ['nb', [SceneType.PAYMENT_SCAN_PAY, SceneType.PAYMENT_AGREEMENT_BS_EDIT]],
   ['sv', [SceneType.PAYMENT_SCAN_PAY, SceneType.PAYMENT_AGREEMENT_BS_EDIT]],
-])('finds the content of each screen by id and by type in %s', async (language, missing) => {
+])('has the texts of each screen in %s', async (language, withoutTexts) => {
+  const countries = await Promise.all(['da', 'fo', 'nb', 'sv'].map(getDataContext));
+  const screens = new Set(countries.flatMap(({ scenes }) => scenes.map(({ type }) => type)));
   const context = await getDataContext(language);
   const state = dataContextReducer(null, SitecoreApiSagaActions.dataContextSuccess(context));
+  const found = Object.values(state?.contextLookup ?? {}).map(({ type }) => type);
 
-  expect(Object.keys(state?.contextLookup ?? {})).toHaveLength(157 - missing.length);
-  const types = new Set(context.scenes.map(({ type }) => type));
-  expect(types.size).toBe(157 - missing.length);
-  for (const type of missing) {
-    expect(types).not.toContain(type);
-  }
+  expect([...screens].filter((type) => !found.includes(type))).toEqual(withoutTexts);
 });
 
 it('pairs the public key that encrypts card PIN requests with the key that the demo decrypts with', () => {

@@ -7,6 +7,7 @@ import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { getTerms, setTermStatus } from '~/mocks/customer/consents';
+import { listInsurances } from '~/mocks/customer/insurances';
 import { resetDemo } from '~/mocks/customer/keep';
 
 afterEach(() => {
@@ -30,10 +31,11 @@ const consent = async () => {
 };
 
 it('policies are asked for only once the customer has agreed, and tell what they lack', async () => {
-  const { adapter } = await openInsurances();
-  const countRequests = () =>
-    adapter.history.get.filter(({ url }) => url === tarnTestEndpoints.LIST_INSURANCES).length;
-  expect(countRequests()).toBe(0);
+  const answer = jest.fn((): [number, unknown] => [200, listInsurances()]);
+  await openInsurances({
+    prepareBank: (bank) => bank.onGet(tarnTestEndpoints.LIST_INSURANCES).reply(answer),
+  });
+  expect(answer).not.toHaveBeenCalled();
 
   await consent();
   fireEvent.click(await screen.findByText('Bilforsikring'));

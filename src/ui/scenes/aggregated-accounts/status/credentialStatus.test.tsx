@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { templatePathToRegex } from '~/api/client/urls';
 import { TinkCredentialsSagaActions } from '~/api/requests/aggregatedAccounts/TinkCredentialsSagaActions';
 import { TinkCredentialStatus, TinkCredentialType } from '~/api/types/tink';
 import { openMainArea } from '~/app/testing/openMainArea';
@@ -23,7 +24,8 @@ test('the back key leaves a connection that is under way, and doesn’t return t
 
 test('a refused login can be repeated while nobody can list the banks', async () => {
   const { send } = await openMainArea({
-    prepareBank: (bank) => bank.onGet(tarnTestEndpoints.LIST_TINK_PROVIDERS).reply(500),
+    prepareBank: (bank) =>
+      bank.onGet(templatePathToRegex(tarnTestEndpoints.LIST_TINK_PROVIDERS)).reply(500),
   });
   const provider = tinkProviderStub({ ...signInForms.pinCode, name: 'other-bank' });
   await send(TinkSignupReducerActions.setValues({ market: provider.market, provider }));
