@@ -61,7 +61,7 @@ export const usePaymentSubmission = <Values extends { amount: number }>({
   const [approveState, setApproveState] = useState<SwipeApproveState>(SwipeApproveState.SWIPE_IDLE);
   const [saveForLater, setSaveForLater] = useState(false);
   const [receipt, setReceipt] = useState<PaymentReceipt>();
-  const [isReplacing, setIsReplacing] = useState(true);
+  const [isOpenedPayment, setIsOpenedPayment] = useState(true);
   const [refusal, setRefusal] = useState<{ amount: number; text?: string }>();
   const isEdit = payload?.payloadType === PaymentPayloadType.EDIT_FUTURE;
 
@@ -132,12 +132,12 @@ export const usePaymentSubmission = <Values extends { amount: number }>({
         values,
         action: saveForLater ? PaymentAction.SAVE : PaymentAction.POST,
         acceptDuplicate: false,
-        outboxCombinedKey: isReplacing ? payload?.outboxCombinedKey : undefined,
-        externalReferences: payload?.externalReferences,
+        outboxCombinedKey: isOpenedPayment ? payload?.outboxCombinedKey : undefined,
+        externalReferences: isOpenedPayment ? payload?.externalReferences : undefined,
       }),
-    /** For another payment: it must not replace the one that was just saved. */
+    /** For another payment: it must neither replace the one that was just saved, nor refer to its bill. */
     resetState: () => {
-      setIsReplacing(false);
+      setIsOpenedPayment(false);
       setSaveForLater(false);
       setApproveState(SwipeApproveState.SWIPE_IDLE);
     },

@@ -57,8 +57,17 @@ test.each([
   [1000.01, 'DKK', true],
   [5000, 'EUR', false],
 ])('%d %s from an account with 1000 DKK: too much is %s', (amount, currencyCode, expected) => {
-  const balance = { decimalValue: 1000, integerValue: 100_000, noOfDecimals: 2 };
-  const accountBalance = { currencyCode: 'DKK', balance, balanceDisposable: balance };
+  const toBalance = (decimalValue: number) => ({
+    decimalValue,
+    integerValue: decimalValue * 100,
+    noOfDecimals: 2,
+  });
+  // With what the bank lends.
+  const accountBalance = {
+    currencyCode: 'DKK',
+    balance: toBalance(-500),
+    balanceDisposable: toBalance(1000),
+  };
   expect(hasInsufficientFunds({ accountBalance }, amount, currencyCode)).toBe(expected);
 });
 
