@@ -1,6 +1,6 @@
 import { useForm, useFormState } from 'react-final-form';
 import { StyleSheet, View } from 'react-native';
-import { assertExists } from '~/base/assertExists';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
@@ -29,8 +29,9 @@ const PayeeNumberForm = ({
   onLeave,
 }: Props) => {
   const { generalLabels } = useLabelProvider();
-  const payeeNumberField = assertExists(
-    usePaymentAgreementAutoGiroMandatoryFormFields().payeeNumber,
+  const payeeNumberField = getMandatoryField(
+    usePaymentAgreementAutoGiroMandatoryFormFields(),
+    'payeeNumber',
   );
   const form = useForm('PayeeNumberForm');
   const { dirty = false, hasValidationErrors } = useFormState({ subscription });

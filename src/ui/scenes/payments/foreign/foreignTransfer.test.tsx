@@ -1,5 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import type MockAdapter from 'axios-mock-adapter';
+import { queryClient } from '~/api/provider/queryClient';
+import { listFuturePaymentsQueryKey } from '~/api/queries/futurePayments/useListFuturePayments';
 import { getBankDay } from '~/api/queries/payments/bankClock';
 import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
 import { checkForeignTransfer } from '~/mocks/backend/foreignTransferChecks';
@@ -137,6 +139,26 @@ test('of a payment to come only what the bank can change is sent', async () => {
     transferPriority: 'Ordinary',
     acceptDuplicate: true,
   });
+});
+
+test('a payment to come whose change the bank refuses is listed anew', async () => {
+  const planned = getFutureMovements(DemoAccount.SALARY).find(({ way }) => way.kind === 'abroad');
+  const requests = await openPayment({
+    payload: {
+      ...filled,
+      payloadType: PaymentPayloadType.EDIT_FUTURE,
+      futurePaymentCombinedKey: planned?.key,
+    },
+    replies: [refuse('KSOB000E')],
+    answer: 'Godkend',
+  });
+  const list = listFuturePaymentsQueryKey({ accountCombinedKey: DemoAccount.SALARY });
+  queryClient.setQueryData(list, []);
+  await screen.findByText('Hafen Keramik GmbH');
+  await press('Næste');
+  await approve();
+  await waitFor(() => expect(requests).toHaveLength(1));
+  await waitFor(() => expect(queryClient.getQueryState(list)?.isInvalidated).toBe(true));
 });
 
 test('a message that is deleted from a payment to come is deleted at the bank', async () => {
