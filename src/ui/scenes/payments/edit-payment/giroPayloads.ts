@@ -1,4 +1,6 @@
 import type { GiroPaymentItem, ScanPayVoucher } from '~/api/types/paymentItems';
+import type { PaymentDKGiroFormValues } from '../danish-giro/PaymentDKGiroFormValues';
+import type { PaymentNOExternalFormValues } from '../norwegian/PaymentNOExternalFormValues';
 import { PaymentDomesticTransferType } from '../shared/PaymentDomesticTransferType';
 import {
   PaymentDKGiroTransferType,
@@ -7,6 +9,12 @@ import {
 import type { PaymentPayload } from '../shared/PaymentPayload';
 import { PaymentPayloadType } from '../shared/PaymentPayloadType';
 import { PaymentTransferType } from '../shared/PaymentTransferType';
+import type { PaymentSEGiroFormValues } from '../swedish-giro/PaymentSEGiroFormValues';
+import type { KeptFields } from './KeptFields';
+
+type CommonField = 'amount' | 'receiverId' | 'accountFrom';
+/** The name is saved with the receiver, and slips are paid in the country's currency. */
+type NoSlipField = CommonField | 'name' | 'currencyCode';
 
 const createPayload = (
   { giroPayment }: GiroPaymentItem,
@@ -23,7 +31,7 @@ const createPayload = (
     receiverId: giroPayment.receiverId,
     accountFrom: giroPayment.accountCombinedKey,
     ...values,
-  },
+  } satisfies Record<CommonField, unknown>,
 });
 
 export const createDanishGiroPayload = (
@@ -47,7 +55,7 @@ export const createDanishGiroPayload = (
       giroDkAddressLine2: payment.senderNameAndAddress3,
       giroDkPostalCode: payment.senderNameAndAddress4,
       giroDkCity: payment.senderNameAndAddress5,
-    },
+    } satisfies KeptFields<PaymentDKGiroFormValues, NoSlipField>,
   });
 };
 
@@ -67,7 +75,7 @@ export const createSwedishGiroPayload = (
       giroType: giroData.giroType,
       oCR: giroData.ocr,
       advisText: giroData.advisText,
-    },
+    } satisfies KeptFields<PaymentSEGiroFormValues, NoSlipField>,
   });
 };
 
@@ -87,6 +95,9 @@ export const createNorwegianGiroPayload = (
       giroNumberNO: giroData.giroNumber,
       kid: giroData.kid,
       advisText: giroData.advisText,
-    },
+    } satisfies KeptFields<
+      PaymentNOExternalFormValues,
+      NoSlipField | 'moneyTransferPaymentSpeed' | 'amountLimit'
+    >,
   });
 };

@@ -5,10 +5,13 @@ import type {
   MoneyTransferItem,
   ScanPayVoucher,
 } from '~/api/types/paymentItems';
+import type { DKDomesticFormValues } from '../danish/DKDomesticFormValues';
+import type { ForeignTransferFormValues } from '../foreign/ForeignTransferFormValues';
 import { PaymentDomesticTransferType } from '../shared/PaymentDomesticTransferType';
 import type { PaymentPayload } from '../shared/PaymentPayload';
 import { PaymentPayloadType } from '../shared/PaymentPayloadType';
 import { PaymentTransferType } from '../shared/PaymentTransferType';
+import type { KeptFields } from './KeptFields';
 
 /** The bank of a payment abroad and all before it can have to be filled in anew. */
 const LAST_FOREIGN_PANEL_TO_OPEN = 4;
@@ -52,7 +55,7 @@ export const createMoneyTransferPayload = (
     clearingNumber: moneyTransfer.creditAccount?.clearingNumber,
     moneyTransferPaymentSpeed: moneyTransfer.paymentSpeedOptions,
     accountFrom: moneyTransfer.accountCombinedKey,
-  },
+  } satisfies KeptFields<DKDomesticFormValues, 'name' | 'currencyCode'>,
 });
 
 export const createForeignTransferPayload = (
@@ -89,6 +92,6 @@ export const createForeignTransferPayload = (
       recipient_bank_countryCode: bank?.countryCode,
       recipient_bank_bicSwift: bank?.bicSwift || undefined,
       accountFrom: foreignTransfer.debitor,
-    },
+    } satisfies KeptFields<ForeignTransferFormValues>,
   };
 };
