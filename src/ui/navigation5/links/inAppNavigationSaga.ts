@@ -1,13 +1,16 @@
-import { put, select, takeLatest } from 'typed-redux-saga';
+import { call, put, select, take, takeLatest } from 'typed-redux-saga';
 import { createLogger } from '~/base/createLogger';
+import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
 import { ExtensionType } from '~/core/extensions/Extension';
 import { ExtensionsSagaAction } from '~/core/extensions/ExtensionsSagaAction';
 import { lookupExtension } from '~/core/extensions/extensionRegistry';
+import { FlowSagaActions } from '~/core/login/FlowSagaActions';
 import { LoginReducerActions, loginStateSelector } from '~/core/login/loginReducer';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { InAppNavigationActions } from '~/core/navigation/InAppNavigationActions';
 import { type MainTabRouteName, N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
+import { appState } from '~/platform/appState/appState';
 import { NavigationSagaActions } from '~/ui/navigation5/NavigationSagaActions';
 import { AppLinkRootPath } from './AppLinkRootPath';
 import { leadsSomewhere, parseInAppLink } from './parseInAppLink';
@@ -48,9 +51,24 @@ function* openLink({ link }: ReturnType<typeof InAppNavigationActions.inAppNavig
   }
 }
 
+/**
+ * Phones hand over a link before they say that the app is back. Only then is it known whether the
+ * customer was away for too long: each return ends in a logout, or in a question to the bank.
+ */
+function* canOpenLinks() {
+  if (!(yield* select(loginStateSelector.isLoginFlowComplete))) {
+    return false;
+  }
+  if (appState.getStatus() === 'active') {
+    return true;
+  }
+  const { type } = yield* take([FlowSagaActions.LOGOUT, SitecoreApiSagaActions.FETCH_KILL_SWITCH]);
+  return type !== FlowSagaActions.LOGOUT;
+}
+
 function* interpretLink({ link }: ReturnType<typeof InAppNavigationActions.interpretInAppLink>) {
   const target = parseInAppLink(link);
-  if (yield* select(loginStateSelector.isLoginFlowComplete)) {
+  if (yield* call(canOpenLinks)) {
     if (target) {
       yield* put(InAppNavigationActions.inAppNavigation(target));
     }
