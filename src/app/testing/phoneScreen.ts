@@ -1,8 +1,20 @@
-import { act, type ReactElement } from 'react';
+import { act } from 'react';
 import { createRoot, type TestInstance } from 'test-renderer';
 
 /** A name for tests or for screen readers, the text that the view begins with, or any rule. */
 type Wanted = string | ((view: TestInstance) => unknown);
+
+/** Tests wait for what is shown, so React may draw whenever it likes. */
+const drawAtLeisure = (isAllowed: boolean) =>
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: !isAllowed });
+drawAtLeisure(true);
+
+/** A phone hands over a touch when the answer to the one before is drawn. */
+const touch = async (callback: () => void) => {
+  drawAtLeisure(false);
+  await act(async () => callback());
+  drawAtLeisure(true);
+};
 
 let crash: unknown;
 
@@ -38,7 +50,7 @@ const isText = ({ type }: TestInstance) => type === 'Text';
 const find = async (wanted: Wanted): Promise<TestInstance> => {
   const end = Date.now() + 60_000;
   while (!crash && Date.now() < end) {
-    await act(() => new Promise<void>((resolve) => setTimeout(resolve, 20)));
+    await new Promise((resolve) => setTimeout(resolve, 20));
     const [view] = findAll(wanted);
     if (view) {
       return view;
@@ -59,7 +71,7 @@ const getGestureAnswers = ({ unstable_fiber }: TestInstance) => {
 
 /** What a customer sees and does on a phone. */
 export const phoneScreen = {
-  show: (app: ReactElement) => act(async () => screen.render(app)),
+  show: screen.render,
   find,
   findText: (text: string) => find((view) => isText(view) && readText(view) === text),
   async press(control: Wanted) {
@@ -67,7 +79,7 @@ export const phoneScreen = {
       (view) =>
         view.props.onClick && !view.props.accessibilityState?.disabled && isWanted(view, control),
     );
-    await act(async () => props.onClick({}));
+    await touch(() => props.onClick({}));
   },
   async pressDigits(digits: string) {
     for (const digit of digits) {
@@ -76,15 +88,15 @@ export const phoneScreen = {
   },
   async tap(view: Wanted) {
     const { onActivate } = getGestureAnswers(await find(view));
-    await act(async () => onActivate?.({}));
+    await touch(() => onActivate?.({}));
   },
   async swipeRight(view: Wanted) {
     const { onDeactivate } = getGestureAnswers(await find(view));
-    await act(async () => onDeactivate?.({ translationX: 400 }));
+    await touch(() => onDeactivate?.({ translationX: 400 }));
   },
   /** What the phone's own code reports of a view. */
   async report(view: Wanted, event: string, nativeEvent: object) {
     const { props } = await find(view);
-    await act(async () => props[event]({ nativeEvent }));
+    props[event]({ nativeEvent });
   },
 };
