@@ -1,4 +1,4 @@
-import { call, cancel, put, take } from 'typed-redux-saga';
+import { call, put, take } from 'typed-redux-saga';
 import {
   SitecoreApiSagaActions,
   SitecoreFetchingPriority,
@@ -6,28 +6,20 @@ import {
 import type { ActivityId } from '~/core/globalActivity/globalActivityReducer';
 import { stopGlobalActivity } from '~/core/globalActivity/globalActivitySaga';
 
-function* takeKillSwitchResult() {
+function* mayRun() {
   const { result } = yield* take<ReturnType<typeof SitecoreApiSagaActions.killSwitchSuccess>>(
     SitecoreApiSagaActions.KILL_SWITCH_SUCCESS,
   );
-  return result;
+  return result.success;
 }
 
 /**
- * Returns when this version of the app may run. A withdrawn one ends the calling routine; a paused
- * one waits for an answer that lets it go on, which is asked for whenever the app comes back.
+ * Returns when this version of the app may run. The bank can stop it for a while or for good, and
+ * take either back: it is asked again whenever the app comes back.
  */
 export function* startupKillSwitchSaga(activityId: ActivityId) {
   yield* put(SitecoreApiSagaActions.fetchKillSwitch(SitecoreFetchingPriority.HIGH));
-  const result = yield* call(takeKillSwitchResult);
-  if (result.success) {
-    return;
-  }
-  yield* call(stopGlobalActivity, activityId);
-  if (result.error.type === 'kill') {
-    yield* cancel();
-  }
-  if (result.error.type === 'suspend') {
-    while (!(yield* call(takeKillSwitchResult)).success) {}
+  while (!(yield* call(mayRun))) {
+    yield* call(stopGlobalActivity, activityId);
   }
 }
