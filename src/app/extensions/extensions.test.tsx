@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import type { Action } from 'redux';
 import { take } from 'typed-redux-saga';
 import { openMainArea } from '~/app/testing/openMainArea';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
 import { ExtensionType, type SceneExtension } from '~/core/extensions/Extension';
 import type { PluginConfig } from '~/core/extensions/StateProvider';
@@ -12,7 +13,11 @@ import { LoginReducerActions } from '~/core/login/loginReducer';
 import { InAppNavigationActions } from '~/core/navigation/InAppNavigationActions';
 import { mutedColorTheme } from '~/core/navigation/sceneColorConfigs';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
+import { Form } from '~/ui/components/form/adapter/Form';
+import { FieldSelectListRow } from '~/ui/components/form/select-input/FieldSelectListRow';
+import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import inAppNavigationSaga from '~/ui/navigation5/links/inAppNavigationSaga';
+import { getSceneComponent } from '~/ui/navigation5/stacks/getSceneComponent';
 import { extensionList } from './extensionList';
 import extensionsSaga from './extensionsSaga';
 
@@ -23,8 +28,21 @@ const createScene = (sceneType: string, scene: SceneExtension['scene']): SceneEx
   scene,
 });
 
+const VersionInfo = getSceneComponent(SceneType.VERSION_INFO);
+
 const Details = ({ payload }: { payload?: { greeting?: string } }) => (
-  <Text>{payload?.greeting}</Text>
+  <HubSpokeContainer headerTitle={payload?.greeting}>
+    <Form onSubmit={() => undefined}>
+      {() => (
+        <FieldSelectListRow
+          id="offer"
+          options={[{ value: 'boat', label: 'A boat' }]}
+          mandatoryFieldConfig={{ label: 'Offer', validationRules: [] }}
+        />
+      )}
+    </Form>
+    <VersionInfo {...({ route: {} } as object)} />
+  </HubSpokeContainer>
 );
 const details = createScene('PluginDetails', Details);
 
@@ -84,6 +102,11 @@ test('an extension has a tab, scenes over it, and links that lead into it', asyn
   );
   fireEvent.click(await screen.findByText('The plug-in at /plugin/offers'));
   await screen.findByText('from PluginDetails');
+
+  // What the app lends the plug-in uses the app's own store.
+  await screen.findByText('Environment');
+  fireEvent.click(await screen.findByText('Offer'));
+  await screen.findByText('A boat');
 });
 
 test('an extension learns about the customer, also that nothing can be learned', async () => {

@@ -1,5 +1,5 @@
-import { useSelector } from 'react-redux';
 import type { RootState } from '~/app/store/rootReducer';
+import { useSelector } from '~/base/appStoreHooks';
 
 /** Reads the store through a selector that takes more than the state. */
 export const useSelectorWithParams = <Parameters extends unknown[], Result>(

@@ -1,4 +1,4 @@
-import { useSelector } from 'react-redux';
+import { useSelector } from '~/base/appStoreHooks';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
 import { type I18n, i18n } from './i18n';
 

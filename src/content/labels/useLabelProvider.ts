@@ -1,6 +1,6 @@
 import { useContext } from 'react';
-import { useSelector } from 'react-redux';
 import type { RootState } from '~/app/store/rootReducer';
+import { useSelector } from '~/base/appStoreHooks';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
 import type { SceneType } from '~/content/dataContext/SceneType';
 import { SceneRenderingContext } from './SceneRenderingContext';

@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { useDispatch } from 'react-redux';
+import { useDispatch } from '~/base/appStoreHooks';
 import { type AnalyticsPayload, TrackingActions } from './TrackingActions';
 
 export const useLogAnalytics = () => {

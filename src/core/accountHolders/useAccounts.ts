@@ -1,4 +1,3 @@
-import { useSelector } from 'react-redux';
 import { isTarnAccount, isTinkAccount } from '~/api/guards/accountGuards';
 import {
   filterAccountsByAccountHolder,
@@ -8,6 +7,7 @@ import { sortAccounts } from '~/api/queries/accounts/sortAccounts';
 import { useTarnAccounts } from '~/api/queries/accounts/useTarnAccounts';
 import { useTinkAccountHolders } from '~/api/queries/aggregatedAccounts/useTinkAccountHolders';
 import { useTinkAccounts } from '~/api/queries/aggregatedAccounts/useTinkAccounts';
+import { useSelector } from '~/base/appStoreHooks';
 import { usePSD2Available } from '~/core/featureFlags/usePSD2Available';
 import { companySelectorSelector } from './companySelectorReducer';
 

@@ -1,5 +1,5 @@
-import { useSelector } from 'react-redux';
 import { useTarnAccountHolders } from '~/api/queries/accountHolders/useTarnAccountHolders';
+import { useSelector } from '~/base/appStoreHooks';
 import { customerSettingsSelector } from '~/core/customerSettings/customerSettingsReducer';
 import {
   type AvailableAgreement,

@@ -1,8 +1,8 @@
-import { useSelector } from 'react-redux';
 import { queryClient } from '~/api/provider/queryClient';
 import { useApis } from '~/api/provider/VyxApiProvider';
 import { tarnAccountsQueryOptions, useTarnAccounts } from '~/api/queries/accounts/useTarnAccounts';
 import type { TarnAccount } from '~/api/types/accounts';
+import { useSelector } from '~/base/appStoreHooks';
 import { companySelectorSelector } from './companySelectorReducer';
 import { useAccounts } from './useAccounts';
 

@@ -1,8 +1,8 @@
-import { useSelector } from 'react-redux';
 import {
   type NotificationCounts,
   useNotificationsCount,
 } from '~/api/queries/notifications/useNotificationsCount';
+import { useSelector } from '~/base/appStoreHooks';
 import { SUPPRESS_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { companySelectorSelector } from './companySelectorReducer';

@@ -1,9 +1,9 @@
-import { useSelector } from 'react-redux';
 import { isTarnAccountHolder } from '~/api/guards/accountGuards';
 import { groupByAccountHolder } from '~/api/queries/accounts/accountGroups';
 import { useTarnAccounts } from '~/api/queries/accounts/useTarnAccounts';
 import type { AccountHolder } from '~/api/types/accountHolders';
 import type { TarnAccount } from '~/api/types/accounts';
+import { useSelector } from '~/base/appStoreHooks';
 import { companySelectorSelector } from './companySelectorReducer';
 
 const usePermittedAccounts = (

@@ -1,4 +1,4 @@
-import { useSelector } from 'react-redux';
+import { useSelector } from '~/base/appStoreHooks';
 import { companySelectorSelector } from './companySelectorReducer';
 
 /** Of those for whom the customer acts, the ones who have an agreement. */

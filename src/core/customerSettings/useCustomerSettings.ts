@@ -1,6 +1,6 @@
-import { useSelector, useStore } from 'react-redux';
 import type { LocalCustomerSettings } from '~/api/types/customerSettings';
 import type { RootState } from '~/app/store/rootReducer';
+import { useSelector, useStore } from '~/base/appStoreHooks';
 import { useRequest } from '~/core/requests/useRequest';
 import { customerSettingsSelector } from './customerSettingsReducer';
 import { LocalCustomerSettingsActions } from './localCustomerSettingsSaga';

@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { useSelector } from 'react-redux';
+import { useSelector } from '~/base/appStoreHooks';
 import { localeSelector } from '~/content/locale/localeReducer';
 import type { ErrorConfig } from './ErrorHandlerActions';
 import { getFallbackErrorLabels } from './fallbackErrorLabels';

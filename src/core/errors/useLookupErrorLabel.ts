@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { useSelector } from 'react-redux';
+import { useSelector } from '~/base/appStoreHooks';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
 import { ErrorCodeType } from '~/content/dataContext/ErrorLabel';
 

@@ -1,6 +1,7 @@
-import { createContext, type ReactNode } from 'react';
-import { Provider } from 'react-redux';
+import { createContext, type ReactNode, use } from 'react';
+import { Provider, ReactReduxContext } from 'react-redux';
 import type { Store } from 'redux';
+import { AppStoreContext } from '~/base/appStoreHooks';
 import { assertIsDefined } from '~/base/errors/errors';
 import type { PluginFacade } from './createPluginFacade';
 
@@ -9,8 +10,8 @@ export type PluginConfig = { readonly facade: PluginFacade; readonly store: Stor
 export const PluginContext = createContext<PluginConfig | undefined>(undefined);
 
 /**
- * Inside it a plug-in's screens see the plug-in's own store. They reach the app only through the
- * facade.
+ * Inside it a plug-in's screens see the plug-in's own store, and the app's components in them the
+ * app's. The screens reach the app only through the facade.
  */
 export const StateProvider = ({ children }: { children?: ReactNode }) => {
   const { pluginConfig } = StateProvider;
@@ -18,7 +19,9 @@ export const StateProvider = ({ children }: { children?: ReactNode }) => {
   assertIsDefined(pluginConfig.store, 'No store defined in plugin config');
   return (
     <PluginContext value={pluginConfig}>
-      <Provider store={pluginConfig.store}>{children}</Provider>
+      <AppStoreContext value={use(AppStoreContext) ?? use(ReactReduxContext)}>
+        <Provider store={pluginConfig.store}>{children}</Provider>
+      </AppStoreContext>
     </PluginContext>
   );
 };

@@ -1,5 +1,5 @@
-import { useSelector } from 'react-redux';
 import type { RootState } from '~/app/store/rootReducer';
+import { useSelector } from '~/base/appStoreHooks';
 import { createAction } from '~/base/createAction';
 
 const SHOW_NOTIFICATION = 'extensionsReducer/SHOW_NOTIFICATION';

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useDispatch } from 'react-redux';
+import { useDispatch } from '~/base/appStoreHooks';
 import {
   type ActivityAppearance,
   type ActivityId,

@@ -6,8 +6,8 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { useDispatch, useStore } from 'react-redux';
 import type { RootState } from '~/app/store/rootReducer';
+import { useDispatch, useStore } from '~/base/appStoreHooks';
 import { appStatusSelector } from '~/core/appStatus/appStatusReducer';
 import { AppNavigationActions } from './AppNavigationActions';
 import { connectContainer, getFocusedRoute } from './containerNavigation';

@@ -1,7 +1,7 @@
 import type { NavigationAction } from '@react-navigation/native';
 import { useMemo } from 'react';
-import { useDispatch } from 'react-redux';
 import type { Dispatch } from 'redux';
+import { useDispatch } from '~/base/appStoreHooks';
 import { AppNavigationActions } from './AppNavigationActions';
 import type { SceneConfig } from './SceneConfig';
 

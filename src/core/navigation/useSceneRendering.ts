@@ -1,5 +1,5 @@
-import { useSelector } from 'react-redux';
 import type { RootState } from '~/app/store/rootReducer';
+import { useSelector } from '~/base/appStoreHooks';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
 

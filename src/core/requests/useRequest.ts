@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useDispatch } from 'react-redux';
 import type { RequestConfiguration } from '~/api/client/RequestConfiguration';
 import type { ApiRequestCreator } from '~/api/requests/ApiRequest';
+import { useDispatch } from '~/base/appStoreHooks';
 import type { ErrorConfig, ErrorConfigFactory } from '~/core/errors/ErrorHandlerActions';
 import { dispatchAndCatchError } from './putAndWait';
 

@@ -1,5 +1,5 @@
-import { useSelector } from 'react-redux';
 import type { RootState } from '~/app/store/rootReducer';
+import { useSelector } from '~/base/appStoreHooks';
 import { killSwitchSelector } from '~/core/appStatus/killSwitchReducer';
 
 /** Whether something covers the app's screens, so that a screen reader must not reach them. */

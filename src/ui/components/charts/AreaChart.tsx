@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useSelector } from '~/base/appStoreHooks';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
 import { AreaChartCanvas, type ChartSection } from './AreaChartCanvas';
 import type { AreaChartColorConfig } from './AreaChartColorConfig';

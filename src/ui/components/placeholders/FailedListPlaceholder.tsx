@@ -1,4 +1,4 @@
-import { useSelector } from 'react-redux';
+import { useSelector } from '~/base/appStoreHooks';
 import { localeSelector } from '~/content/locale/localeReducer';
 import { SUPPRESS_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { getFallbackErrorLabels } from '~/core/errors/fallbackErrorLabels';

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { assertExists } from '~/base/assertExists';
 import type { SceneType } from '~/content/dataContext/SceneType';
 import { TarnErrorBoundary } from '~/core/errors/TarnErrorBoundary';
+import { InAppStore } from '~/core/extensions/InAppStore';
 import { createLazyComponent } from '~/ui/components/loading/createLazyComponent';
 import { SceneLoading } from './SceneLoading';
 import { sceneRoutes } from './sceneRoutes';
@@ -10,9 +11,11 @@ const makeSceneComponent = (sceneType: SceneType): ComponentType => {
   const { load } = assertExists(sceneRoutes[sceneType], `No feature offers ${sceneType}`);
   const Scene = createLazyComponent(load, <SceneLoading />);
   return (props: object) => (
-    <TarnErrorBoundary>
-      <Scene {...props} />
-    </TarnErrorBoundary>
+    <InAppStore>
+      <TarnErrorBoundary>
+        <Scene {...props} />
+      </TarnErrorBoundary>
+    </InAppStore>
   );
 };
 
