@@ -104,7 +104,7 @@ test('an order that becomes one of another kind is to be looked at before it is 
   await screen.findByRole('button', { name: 'Godkend' });
   await press('Marked med limit');
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Godkend' })).toBeNull());
-  expect(screen.getByRole('button', { name: 'Køb' })).toBeTruthy();
+  expect(await screen.findByRole('button', { name: 'Køb' })).toBeTruthy();
 });
 
 const setPrice = (decimalValue: number) =>
