@@ -29,7 +29,17 @@ const openTrade = async (payload: Omit<FundTradePayload, 'securities'>, count: n
 const press = async (name: string | RegExp) =>
   fireEvent.click(await screen.findByRole('button', { name }));
 
-test('a fund is bought with the money of its custody account', async () => {
+const enterAmount = async (digits: string) => {
+  await press(/Købsbeløb/);
+  for (const digit of digits) {
+    fireEvent.click(await screen.findByTestId(`numKeyboard${digit}`));
+  }
+  fireEvent.click(screen.getAllByTestId('rightButtonId')[0] as HTMLElement);
+  const entered = new RegExp(`Købsbeløb.*${digits}`);
+  await waitFor(() => expect(screen.getByRole('button', { name: entered })).toBeTruthy());
+};
+
+test('a fund is bought with the money of its custody account, once there is enough', async () => {
   const onSuccessCallback = jest.fn();
   await openTrade({ fundTradeMode: FundTradeMode.BUY, onSuccessCallback }, 1);
   const custody = getCustody('custody-savings');
@@ -37,12 +47,14 @@ test('a fund is bought with the money of its custody account', async () => {
   await press(/7024183318/);
   // The custody account's own money pays.
   await press(/7024183318/);
-  await press(/Købsbeløb/);
-  for (const digit of '250') {
-    fireEvent.click(await screen.findByTestId(`numKeyboard${digit}`));
-  }
-  fireEvent.click(screen.getAllByTestId('rightButtonId')[0] as HTMLElement);
-  await waitFor(() => expect(screen.getByRole('button', { name: /Købsbeløb.*250/ })).toBeTruthy());
+  custody.cash = 100;
+  await enterAmount('250');
+  await press('Køb');
+  dragApproveHandle();
+  // What was refused can be changed, and ordered again.
+  await screen.findByRole('button', { name: 'Køb' });
+  expect(custody.cash).toBe(100);
+  custody.cash = cash;
   await press('Køb');
   dragApproveHandle();
   expect(await screen.findByText('Ordren er modtaget')).toBeTruthy();

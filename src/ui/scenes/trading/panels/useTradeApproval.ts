@@ -30,6 +30,11 @@ export const useTradeApproval = <Order extends CustodyAccountKeyPayload>({
   const [receiptDescription, setReceiptDescription] = useState<ReceiptDescription>();
   const [displaySwipeApprove, setDisplaySwipeApprove] = useState(false);
 
+  const showApproval = (isShown: boolean) => {
+    setDisplaySwipeApprove(isShown);
+    setSwipeApproveState(isShown ? SwipeApproveState.SWIPE_IDLE : SwipeApproveState.UNDETERMINED);
+  };
+
   const { save } = useSaving<Order>({
     send,
     signingOptions: orderSigningOptions,
@@ -40,7 +45,8 @@ export const useTradeApproval = <Order extends CustodyAccountKeyPayload>({
     },
     onRefused: ({ explain }) => {
       explain();
-      setSwipeApproveState(SwipeApproveState.SWIPE_IDLE);
+      // What was refused wants to be changed, and that isn't possible while it waits for approval.
+      showApproval(false);
     },
     getPlaceToLook: ({ custodyAccountCombinedKey }) => ({
       title: labels.tabOrders,
@@ -52,10 +58,7 @@ export const useTradeApproval = <Order extends CustodyAccountKeyPayload>({
     swipeApproveState,
     receiptDescription,
     displaySwipeApprove,
-    onChangeSwipeApproveDisplay: (isShown: boolean) => {
-      setDisplaySwipeApprove(isShown);
-      setSwipeApproveState(isShown ? SwipeApproveState.SWIPE_IDLE : SwipeApproveState.UNDETERMINED);
-    },
+    onChangeSwipeApproveDisplay: showApproval,
     submitOrder: (order: Order) => {
       setSwipeApproveState(SwipeApproveState.PENDING);
       return save(order);
