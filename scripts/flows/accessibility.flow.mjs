@@ -3,6 +3,7 @@ import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { flow } from './flow.mjs';
 import { logIn } from './logIn.mjs';
+import { startScreenReader } from './screenReader.mjs';
 
 const checker = readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.min.js'), 'utf8');
 
@@ -94,3 +95,36 @@ flow('the main screens have no barriers', {}, async (page) => {
 
   assert.equal(barriers.length, 0, `\n${barriers.join('\n')}`);
 });
+
+flow(
+  'who sees nothing pays, approves one of two payments, and hears the outcome',
+  {},
+  async (page) => {
+    await logIn(page);
+    const { hear, press } = await startScreenReader(page);
+    await press('button', 'Åbn genveje');
+    await hear('Betal & overfør');
+    for (const digit of '125') {
+      await press('button', digit);
+    }
+    await press('button', 'Næste');
+    await hear('Fra konto');
+    await press('button', /^Lønkonto/);
+    await hear('Til konto');
+    await press('button', /^Budgetkonto/);
+    await hear('Godkend');
+    await press('button', 'Godkend');
+    await hear('Betalingen er godkendt');
+    await hear('125,00 kr.');
+    await press('button', 'Luk betaling');
+
+    await press('button', 'Action Center');
+    await press('button', /^Betalinger/);
+    await hear('Betalinger');
+    await press('checkbox', /^Overførsel.* 1.250,00 DKK/);
+    await press('button', 'Godkend 1 valgt');
+    await hear('Godkend');
+    await press('button', 'Godkend');
+    await hear('Gennemført');
+  },
+);

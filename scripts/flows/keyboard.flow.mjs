@@ -1,17 +1,19 @@
 import assert from 'node:assert/strict';
 import { flow } from './flow.mjs';
-import { logIn } from './logIn.mjs';
+import { enterDemo, logIn } from './logIn.mjs';
 
 /** Of the element with the focus: what it is called, and whether a customer sees where they are. */
 const readFocus = (page) =>
   page.evaluate(() => {
     const element = document.activeElement;
     if (element === document.body) {
-      return { name: 'nothing', isSeen: false };
+      return { name: 'nothing', isSeen: false, isControl: false };
     }
     const { x, y, width, height } = element.getBoundingClientRect();
     const isInWindow = x + width > 0 && x < innerWidth && y + height > 0 && y < innerHeight;
     return {
+      // What has come up takes the focus, but can't be pressed.
+      isControl: element.tabIndex >= 0,
       name: `${element.dataset.testid ?? ''} ${element.ariaLabel ?? element.textContent}`,
       isSeen:
         isInWindow &&
@@ -38,7 +40,7 @@ const press = async (page, name, key = 'Enter') => {
   const passed = [];
   while (passed.length < MOST_STEPS) {
     const focus = await readFocus(page);
-    if (name.test(focus.name)) {
+    if (focus.isControl && name.test(focus.name)) {
       await waitUntilSeen(page, focus.name);
       await page.keyboard.press(key);
       return;
@@ -50,13 +52,16 @@ const press = async (page, name, key = 'Enter') => {
 };
 
 flow('the keyboard alone logs in, pays and approves', {}, async (page) => {
-  await logIn(page);
+  await enterDemo(page);
   await page.reload();
   await page.getByTestId('PinLoginScene').waitFor();
   for (const digit of '1234') {
     await press(page, new RegExp(`numKeyboard${digit}`));
   }
-  await page.getByTestId('quickAccessButton').waitFor();
+  const promotion = page.getByTestId('PromotionOverlayScene');
+  await promotion.waitFor();
+  await press(page, /closeOverlayButton/);
+  await promotion.waitFor({ state: 'detached' });
 
   await press(page, /quickAccessButton/);
   await page.getByTestId('numKeyboard1').waitFor();
@@ -101,23 +106,30 @@ flow('the keyboard opens a choice, leaves it, and goes on where it was', {}, asy
 });
 
 flow('typing presses the keys that the app draws', {}, async (page) => {
-  await logIn(page);
+  await enterDemo(page);
   await page.reload();
   await page.getByTestId('PinLoginScene').waitFor();
   await page.keyboard.type('1234');
+  await page.getByTestId('closeOverlayButton').click();
   await page.getByTestId('quickAccessButton').click();
   await page.getByTestId('numKeyboard1').waitFor();
   await page.keyboard.type('12,75');
   await page.keyboard.press('Backspace');
   await page.getByLabel('12,7 kr.').waitFor();
 
-  // A busy page gets all at once what was typed meanwhile.
+  // As fast as people type, while the page is busy most of the time.
   await page.evaluate(() => {
-    for (const [index, key] of ['Backspace', '0', '0'].entries()) {
-      const event = new KeyboardEvent('keydown', { key, bubbles: true });
-      Object.defineProperty(event, 'timeStamp', { value: event.timeStamp + 100 * index });
-      document.body.dispatchEvent(event);
-    }
+    globalThis.work = setInterval(() => {
+      const end = performance.now() + 300;
+      while (performance.now() < end) {
+        // Nothing else gets its turn.
+      }
+    }, 20);
   });
-  await page.getByLabel('12,00 kr.').waitFor();
+  for (let times = 0; times < 4; times += 1) {
+    await page.keyboard.press('Backspace', { delay: 50 });
+  }
+  await page.keyboard.type('5000', { delay: 50 });
+  await page.evaluate(() => clearInterval(globalThis.work));
+  await page.getByLabel('5.000 kr.').waitFor();
 });

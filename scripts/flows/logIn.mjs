@@ -15,9 +15,9 @@ export const tapLogo = async (page) => {
 
 /**
  * Goes through a first visit of the demo as its private customer, who sets the PIN 1234 where there is
- * one, and closes the promotion.
+ * one. A promotion covers the first screen.
  */
-export const logIn = async (page) => {
+export const enterDemo = async (page) => {
   await page.getByTestId('TermsScene').getByRole('button').click();
   await page.getByTestId('OnboardingScene').getByRole('button').first().click();
 
@@ -41,6 +41,12 @@ export const logIn = async (page) => {
   }
   await customer.click();
   await page.getByTestId('N5HomeTab').waitFor();
+  await page.getByTestId('PromotionOverlayScene').waitFor();
+};
+
+/** The same, with the promotion closed. */
+export const logIn = async (page) => {
+  await enterDemo(page);
   const promotion = page.getByTestId('PromotionOverlayScene');
   await promotion.getByTestId('closeOverlayButton').click();
   await promotion.waitFor({ state: 'detached' });

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
-import type { UseInert } from './types';
+import type { UseArrival, UseInert } from './types';
 
 /** Where the focus was when a view became inert. */
 const leftElements = new WeakMap<HTMLElement, HTMLElement>();
@@ -14,97 +14,115 @@ const rememberFocus = (view: HTMLElement) => {
   }
 };
 
-const isFocusLost = () => {
-  const { activeElement } = document;
-  return activeElement === document.body || Boolean(activeElement?.closest('[inert]'));
-};
-
-/** Who uses the keyboard goes on where they left the view, unless they are elsewhere by now. */
-const restoreFocus = (view: HTMLElement) => {
-  const element = leftElements.get(view);
-  leftElements.delete(view);
-  requestAnimationFrame(() => {
-    if (isFocusLost()) {
-      element?.focus({ preventScroll: true });
-    }
-  });
-};
-
 const setInert = (view: unknown, isInert: boolean) => {
-  if (!(view instanceof HTMLElement) || view.inert === isInert) {
-    return;
-  }
-  if (isInert) {
-    rememberFocus(view);
-  }
-  view.inert = isInert;
-  if (!isInert && leftElements.has(view)) {
-    restoreFocus(view);
+  if (view instanceof HTMLElement && view.inert !== isInert) {
+    if (isInert) {
+      rememberFocus(view);
+    }
+    view.inert = isInert;
   }
 };
 
-const isReadable = (heading: Element) =>
-  heading.textContent !== '' && !heading.closest('[inert], [aria-hidden="true"]');
+/** Nobody is anywhere in particular while the focus is around the view, or where it can't be reached. */
+const isFocusFree = (view: HTMLElement) => {
+  const { activeElement } = document;
+  return (
+    !activeElement ||
+    (activeElement !== view && activeElement.contains(view)) ||
+    activeElement.closest('[inert]') !== null
+  );
+};
 
-/** A screen's code and texts may still be on their way. */
-const ARRIVAL_CHECKS = 5;
-const ARRIVAL_INTERVAL = 300;
+const findHeading = (area: Element | null) =>
+  [...(area?.querySelectorAll('h1, h2, h3, [role="heading"]') ?? [])]
+    .filter((heading) => !heading.closest('[inert], [aria-hidden="true"]'))
+    .map((heading) => heading.getAttribute('aria-label') ?? heading.textContent)
+    .find(Boolean);
 
-const findName = (view: Element) =>
-  [...view.querySelectorAll('h1, h2, h3, [role="heading"]')].find(isReadable)?.textContent ??
-  view.querySelector('[role="dialog"]')?.getAttribute('aria-label');
-
-/** The focus itself goes to the view: many screens have their heading behind their content. */
-const readFromStart = (view: HTMLElement, name?: string | null) => {
-  if (name) {
-    view.setAttribute('role', 'group');
-    view.setAttribute('aria-label', name);
+/** For as long as an element has the focus, it has a name, which is read out. */
+const focusAs = (name: string, view: HTMLElement) => {
+  const attributes = { role: 'group', 'aria-label': name, tabindex: '-1' };
+  for (const [attribute, value] of Object.entries(attributes)) {
+    view.setAttribute(attribute, value);
   }
-  view.tabIndex = -1;
   view.style.outline = 'none';
   view.focus({ preventScroll: true });
   const forget = () => {
-    for (const attribute of ['role', 'aria-label', 'tabindex']) {
+    for (const attribute of Object.keys(attributes)) {
       view.removeAttribute(attribute);
     }
   };
   view.addEventListener('blur', forget, { once: true });
 };
 
-/** Phones lead a screen reader to what has come up. In a browser it would stay silent. */
-const leadToStart = (getView: () => unknown) => {
-  let checks = 0;
-  const timer = setInterval(() => {
-    checks += 1;
-    const view = getView();
-    const name = view instanceof HTMLElement ? findName(view) : undefined;
-    if (name || checks === ARRIVAL_CHECKS) {
-      clearInterval(timer);
-      if (view instanceof HTMLElement && isFocusLost()) {
-        readFromStart(view, name);
-      }
-    }
-  }, ARRIVAL_INTERVAL);
-  return () => clearInterval(timer);
+const focusStart = (view: HTMLElement, titleId?: string) => {
+  const dialog = view.querySelector<HTMLElement>('[role="dialog"], [role="alertdialog"]');
+  if (dialog) {
+    dialog.tabIndex = -1;
+    dialog.focus({ preventScroll: true });
+    return;
+  }
+  const name = findHeading(titleId ? document.getElementById(titleId) : null) ?? findHeading(view);
+  // Not the heading itself: many screens have theirs behind their content, where Tab would go on.
+  if (name) {
+    focusAs(name, view);
+  }
 };
 
 /**
- * In a browser `pointerEvents` doesn't do: a child that asks for touches gets them, and the keyboard
- * reaches everything that is drawn.
+ * Whoever isn't elsewhere goes on where they left the view, or begins at the start of one that has come up.
+ * What was pressed may lose the focus only later, and a screen's code and texts come when they come: until
+ * somebody is in the view, each change of the page is a new chance.
  */
-export const useInert: UseInert = (isInert, isArrival = false) => {
+const leadIn = (view: HTMLElement, lead?: (view: HTMLElement) => void) => {
+  const tryToLead = () => {
+    if (isFocusFree(view)) {
+      leftElements.get(view)?.focus({ preventScroll: true });
+    }
+    if (isFocusFree(view)) {
+      lead?.(view);
+    }
+    if (view.contains(document.activeElement)) {
+      observer.disconnect();
+      leftElements.delete(view);
+    }
+  };
+  const observer = new MutationObserver(tryToLead);
+  observer.observe(document.body, {
+    subtree: true,
+    childList: true,
+    characterData: true,
+    attributeFilter: ['inert'],
+  });
+  tryToLead();
+  return () => observer.disconnect();
+};
+
+const useView = (isInert: boolean, isArrival: boolean, titleId?: string) => {
   const shownView = useRef<unknown>(null);
   // An animated view hears of its first `ref` only.
   useLayoutEffect(() => setInert(shownView.current, isInert), [isInert]);
-  useEffect(
-    () => (isArrival && !isInert ? leadToStart(() => shownView.current) : undefined),
-    [isArrival, isInert],
-  );
+  useEffect(() => {
+    const view = shownView.current;
+    const isAwaited = view instanceof HTMLElement && (isArrival || leftElements.has(view));
+    return isAwaited && !isInert
+      ? leadIn(view, isArrival ? () => focusStart(view, titleId) : undefined)
+      : undefined;
+  }, [isInert, isArrival, titleId]);
   return useCallback(
-    (view) => {
+    (view: unknown) => {
       shownView.current = view;
       setInert(view, isInert);
     },
     [isInert],
   );
 };
+
+/**
+ * In a browser `pointerEvents` doesn't do: a child that asks for touches gets them, and the keyboard
+ * reaches everything that is drawn.
+ */
+export const useInert: UseInert = (isInert) => useView(isInert, false);
+
+/** A browser leaves the focus behind, and says nothing. */
+export const useArrival: UseArrival = (isHidden, titleId) => useView(isHidden, true, titleId);

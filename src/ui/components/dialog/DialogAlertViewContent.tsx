@@ -50,6 +50,8 @@ export const DialogAlertViewContent = ({ options, animatedValue, height, onPress
 
   return (
     <View
+      role="alertdialog"
+      aria-label={title ?? message}
       style={[
         styles.card,
         { backgroundColor },

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GestureDetector, type PanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { BlurView } from '~/platform/blur/BlurView';
-import { useInert } from '~/platform/inert/useInert';
+import { useArrival } from '~/platform/inert/useInert';
 import type { DialogMotion } from './useDialogMotion';
 import type { useModalGestures } from './useModalGestures';
 
@@ -38,7 +38,7 @@ export const DialogLayer = ({
     return { transform: [{ translateY: dragged + (1 - entry.get()) * exit }] };
   });
   return (
-    <View ref={useInert(dismissed, true)} style={[StyleSheet.absoluteFill, styles.passing]}>
+    <View ref={useArrival(dismissed)} style={[StyleSheet.absoluteFill, styles.passing]}>
       <BlurView
         intensity={intensity}
         tint={tint}

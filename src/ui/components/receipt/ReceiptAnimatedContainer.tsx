@@ -8,7 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { springConfig } from '~/ui/components/animation/springConfig';
 import { displayHeight } from '~/ui/components/layout/displaySize';
-import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
+import { useArrivingLayer } from '~/ui/components/layout/useArrivingLayer';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 
@@ -43,10 +43,7 @@ export const ReceiptAnimatedContainer = ({ swipeApproveState, children }: Props)
         backdropStyle,
       ]}
     >
-      <Animated.View
-        {...useHiddenLayer(!isSuccess, 'auto', true)}
-        style={[styles.receipt, receiptStyle]}
-      >
+      <Animated.View {...useArrivingLayer(!isSuccess)} style={[styles.receipt, receiptStyle]}>
         {children}
       </Animated.View>
     </Animated.View>

@@ -6,7 +6,7 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { useInert } from '~/platform/inert/useInert';
+import { useArrival } from '~/platform/inert/useInert';
 import { useScrollEvent } from '~/ui/components/animation/useScrollEvent';
 import { useSinglePress } from '~/ui/components/buttons/useSinglePress';
 import { DelegatedHeaders } from './DelegatedHeaders';
@@ -78,7 +78,7 @@ export const PanelView = ({
         isCurrent={isCurrent}
       >
         <View
-          ref={useInert(!isCurrent, true)}
+          ref={useArrival(!isCurrent)}
           aria-hidden={!isCurrent && !isNextUp}
           style={[styles.fill, !isCurrent && styles.untouchable]}
         >

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { displayHeight } from '~/ui/components/layout/displaySize';
-import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
+import { useArrivingLayer } from '~/ui/components/layout/useArrivingLayer';
 import { receiptSpring } from './receiptSpring';
 import { SwipeApproveState } from './SwipeApproveState';
 
@@ -23,7 +23,7 @@ export const SwipeApproveReceiptContainer = ({ children, swipeApproveState }: Pr
   }));
 
   return (
-    <View {...useHiddenLayer(!isShown, 'auto', true)} style={styles.container}>
+    <View {...useArrivingLayer(!isShown)} style={styles.container}>
       <Animated.View style={[StyleSheet.absoluteFill, receiptStyle]}>{children}</Animated.View>
     </View>
   );

@@ -37,7 +37,7 @@ export const TextBrand = ({
   );
   return (
     <TextView
-      accessibilityRole="header"
+      accessibilityRole={textProps.text ? 'header' : undefined}
       defaultTextAlign="center"
       {...textProps}
       adjustsFontSizeToFit={adjustsFontSizeToFit}

@@ -25,6 +25,8 @@ export const StackHeader = (props: StackHeaderProps) => {
   const headerStyle = { height: top + NAVIGATION_BAR_HEIGHT };
   return (
     <View
+      // By which the screen finds its title.
+      id={props.route.key}
       ref={useInert(isReturning)}
       pointerEvents={isReturning ? 'none' : 'box-none'}
       style={!isOnTop && hiddenOnceFaded}

@@ -1,7 +1,7 @@
 import { useIsFocused, useNavigationState } from '@react-navigation/native';
 import type { ReactElement } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { useInert } from '~/platform/inert/useInert';
+import { useArrival } from '~/platform/inert/useInert';
 import { platformSelect } from '~/ui/components/layout/platformSelect';
 
 /** Phones don't know this style, and don't need it. Lists in it keep their sizes and their places. */
@@ -18,7 +18,7 @@ const Screen = ({ routeKey, isSeenThrough, children }: Props) => {
   const isOnTop = useNavigationState(({ routes, index }) => routes[index]?.key === routeKey);
   return (
     <View
-      ref={useInert(!useIsFocused(), true)}
+      ref={useArrival(!useIsFocused(), routeKey)}
       style={[styles.fill, !isOnTop && !isSeenThrough && hiddenOnceCovered]}
     >
       {children}

@@ -4,7 +4,7 @@ import type { SigningBundleReceipt } from '~/api/types/signing';
 import type { GeneralLabels } from '~/content/dataContext/GeneralLabels';
 import { compileReceiptStatus } from '~/content/labels/labelTemplates';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { useInert } from '~/platform/inert/useInert';
+import { useArrival } from '~/platform/inert/useInert';
 import { Icon480 } from '~/ui/components/icons/Icon480';
 import type { IconN480Name } from '~/ui/components/icons/IconMapN480';
 import { ReceiptHolePanel } from '~/ui/components/receipt/ReceiptHolePanel';
@@ -54,7 +54,7 @@ type Props = {
 export const BulkReceipt = ({ receipt, icon, coveredHeight = 200, onHeightChange }: Props) => {
   const { generalLabels } = useLabelProvider();
   const halfSignedLabel = useHalfSignedLabel();
-  const scrollView = useInert(!receipt, true);
+  const scrollView = useArrival(!receipt);
   if (!receipt) {
     return null;
   }

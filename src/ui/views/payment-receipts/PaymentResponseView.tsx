@@ -5,7 +5,7 @@ import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-cont
 import { isBundleReceiptResponse } from '~/api/guards/signableGuards';
 import type { SigningBundleReceipt } from '~/api/types/signing';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { useInert } from '~/platform/inert/useInert';
+import { useArrival } from '~/platform/inert/useInert';
 import { screenReader } from '~/platform/screenReader/screenReader';
 import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
 import { Receipt, type ReceiptCardContent } from '~/ui/components/receipt/Receipt';
@@ -106,7 +106,7 @@ export const PaymentResponseView = ({
       transform: [{ translateY: (RECEIPT_OFFSET + receiptHeight) * progress - receiptHeight }],
     };
   });
-  const area = useInert(!receipt, true);
+  const area = useArrival(!receipt);
   if (!receipt) {
     return null;
   }

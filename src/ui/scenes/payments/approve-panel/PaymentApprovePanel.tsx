@@ -11,7 +11,7 @@ type Props = { panel: PanelRecord; isEnabled: boolean; children?: ReactNode };
 
 /** The last panel of a payment. It is never summed up: until it is open, it invites to go on. */
 export const PaymentApprovePanel = ({ panel, isEnabled, children }: Props) => {
-  const { nextButtonTitle } = usePaymentLabels();
+  const { nextButtonTitle, swipeApproveText } = usePaymentLabels();
   const { bg, fg } = colorScheme.mutedColors.mute2;
   const positionState =
     panel.positionState === PositionState.STACKED ? PositionState.NEXTUP : panel.positionState;
@@ -21,7 +21,16 @@ export const PaymentApprovePanel = ({ panel, isEnabled, children }: Props) => {
         panel={{ ...panel, positionState }}
         showHeader={positionState === PositionState.NEXTUP}
       >
-        <View style={styles.body}>{children}</View>
+        <View style={styles.body}>
+          {/* The panel draws no title of its own. */}
+          <View
+            accessible
+            accessibilityRole="header"
+            accessibilityLabel={swipeApproveText}
+            style={styles.spokenTitle}
+          />
+          {children}
+        </View>
       </PanelBodyContainer>
       <StackPanelHeaderContainer
         enabled={isEnabled}
@@ -35,4 +44,7 @@ export const PaymentApprovePanel = ({ panel, isEnabled, children }: Props) => {
   );
 };
 
-const styles = StyleSheet.create({ body: { paddingTop: 10, paddingBottom: 120 } });
+const styles = StyleSheet.create({
+  body: { paddingBottom: 120 },
+  spokenTitle: { height: 10 },
+});

@@ -6,7 +6,7 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { springConfig } from '~/ui/components/animation/springConfig';
 import { NAVIGATION_HEIGHT } from '~/ui/components/headers/navigationSizes';
-import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
+import { useArrivingLayer } from '~/ui/components/layout/useArrivingLayer';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 import { TextBrand } from '~/ui/components/text/TextBrand';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
@@ -46,7 +46,7 @@ export const SecurityTradeReceiptContainer = ({ swipeApproveState, receiptDescri
   return (
     <View style={styles.frame} pointerEvents={isActive ? 'auto' : 'none'}>
       <Animated.View
-        {...useHiddenLayer(!isSuccess, 'auto', true)}
+        {...useArrivingLayer(!isSuccess)}
         style={[styles.layer, { paddingTop: top, backgroundColor: bg.color }, layerStyle]}
       >
         <Animated.View style={[styles.header, titleStyle]}>
