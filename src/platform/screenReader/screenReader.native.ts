@@ -12,5 +12,6 @@ export const screenReader: ScreenReader = {
       AccessibilityInfo.sendAccessibilityEvent(current as HostInstance, 'focus');
     }
   },
-  announce: (text) => AccessibilityInfo.announceForAccessibility(text),
+  // After what it is saying, such as the button that was pressed.
+  announce: (text) => AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true }),
 };

@@ -1,5 +1,8 @@
 import type { ScreenReader } from './types';
 
+/** Milliseconds for which a text stays after it was taken up. Whoever reads on would meet it again. */
+const MESSAGE_STAY = 5000;
+
 let liveRegion: HTMLElement | undefined;
 
 /** Browsers say what changes in such an element. It has to be there before its text is. */
@@ -7,7 +10,8 @@ const getLiveRegion = () => {
   if (!liveRegion) {
     liveRegion = document.createElement('div');
     liveRegion.setAttribute('aria-live', 'polite');
-    liveRegion.style.cssText = 'position:absolute;width:1px;height:1px;overflow:hidden;opacity:0';
+    liveRegion.style.cssText =
+      'position:absolute;width:1px;height:1px;overflow:hidden;opacity:0;user-select:none';
     document.body.append(liveRegion);
   }
   return liveRegion;
@@ -28,10 +32,9 @@ export const screenReader: ScreenReader = {
   },
   announce(text) {
     const region = getLiveRegion();
-    // The same text twice would be no change.
-    region.textContent = '';
-    setTimeout(() => {
-      region.textContent = text;
-    }, 100);
+    const message = document.createElement('p');
+    message.textContent = text;
+    setTimeout(() => region.append(message), 100);
+    setTimeout(() => message.remove(), MESSAGE_STAY);
   },
 };

@@ -14,6 +14,7 @@ import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
 import { paymentCardStub } from '~/mocks/stubs/cards/paymentCards';
 import { getRolesResponse } from '~/mocks/stubs/users/getRolesResponse';
+import { screenReader } from '~/platform/screenReader/screenReader';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { ModalButtonId } from '~/ui/components/dialog/dialogConstants';
 
@@ -126,6 +127,22 @@ it('the digits of a PIN exist on the screen only while the button is held', asyn
   fireEvent.contextMenu(button);
   expect(screen.queryByText('7')).not.toBeNull();
   fireEvent.touchEnd(button, { touches: [], changedTouches: [finger] });
+  await waitFor(() => expect(screen.queryByText('7')).toBeNull());
+});
+
+it('a screen reader says the PIN, which it can only press for, and the digits go again', async () => {
+  const announce = jest.spyOn(screenReader, 'announce');
+  await openCards();
+  await press('Madkonto');
+  await press('Se pinkode');
+  const button = await screen.findByText('Vis pinkode');
+  jest.useFakeTimers();
+  fireEvent.click(button);
+  const [[spoken = ''] = []] = announce.mock.calls;
+  expect(spoken).toMatch(/^\d \d \d \d$/);
+  expect(screen.queryByText('7')).not.toBeNull();
+  act(() => jest.advanceTimersByTime(10_000));
+  jest.useRealTimers();
   await waitFor(() => expect(screen.queryByText('7')).toBeNull());
 });
 
