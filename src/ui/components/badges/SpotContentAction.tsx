@@ -61,6 +61,8 @@ const styles = StyleSheet.create({
   tile: {
     width: '50%',
     aspectRatio: 1,
+    // On narrow screens the icon would lie on a title of two lines.
+    minHeight: 136,
   },
   disabled: { opacity: ACTIVE_OPACITY },
   card: {
@@ -77,7 +79,7 @@ const styles = StyleSheet.create({
       { elevation: 2 },
     ),
   },
-  content: { flex: 1, marginHorizontal: '10%', marginVertical: '15%' },
+  content: { flex: 1, marginHorizontal: '10%', marginVertical: '10%' },
   icon: { flex: 3, alignItems: 'center', justifyContent: 'center' },
   title: { flex: 2, alignItems: 'center', justifyContent: 'center' },
   titleText: { textAlign: 'center' },
