@@ -62,6 +62,15 @@ test('each customer of a device keeps own choices, also through a login with oth
   });
 });
 
+test('a setting that is new to the app is stored, and nothing takes its place but a value', async () => {
+  const { save, getSettings } = start();
+  logIn('ada', 'Ada');
+  await save({ isNew: true } as object);
+  await save({ isNew: null } as object);
+  expect(getSettings()).toMatchObject({ isNew: true });
+  expect(await getSecurely(StorageKey.CUSTOMER_SETTINGS)).toMatchObject({ ada: { isNew: true } });
+});
+
 test('securities that an earlier version stored with nulls are read without them', async () => {
   const { run, getSettings } = start();
   const recentSecuritySearchResults = [{ securityName: 'Orbit', price: null }];

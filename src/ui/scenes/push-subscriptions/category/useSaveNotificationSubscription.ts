@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { needsApproval } from '~/api/guards/signableGuards';
 import { getVyxApi } from '~/api/provider/getVyxApi';
 import {
   useAddMessageSubscriptionsEvent,
@@ -13,7 +14,6 @@ import {
   MessageService,
   type MessageSubscriptionContactChannel,
 } from '~/api/types/messageSubscriptions';
-import { BundleAuthorizationPermission } from '~/api/types/signing';
 import { assertExists } from '~/base/assertExists';
 import { appStatusSelector } from '~/core/appStatus/appStatusReducer';
 import { NAVIGATE_BACK_ERROR_MESSAGE } from '~/core/errors/errorConfigs';
@@ -91,9 +91,7 @@ export const useSaveNotificationSubscription = () => {
         configs: added,
       }),
     );
-    return operations.filter(
-      ({ permissions }) => permissions?.includes(BundleAuthorizationPermission.APPROVE) ?? true,
-    );
+    return operations.filter(needsApproval);
   };
 
   const { save, isSaving } = useSaving({
