@@ -35,13 +35,21 @@ flow("the browser's way back acts as a phone's back key", {}, async (page) => {
     .getByRole('button', { name: /Kontonummer/ })
     .first()
     .click();
+  const header = page.getByTestId('futurePaymentButton');
+  await header.hover();
+  await page.mouse.move(150, 500);
+  await page.mouse.wheel(0, 300);
+  await page.waitForFunction(() =>
+    [...document.querySelectorAll('*')].some(({ scrollTop }) => scrollTop > 200),
+  );
   await page.getByRole('button', { name: 'Søg i posteringer' }).click();
   const field = page.getByRole('textbox');
   await field.click();
   await page.keyboard.type('sko');
   await page.goBack();
   await field.waitFor({ state: 'detached' });
-  await page.getByTestId('dotMenu').waitFor();
+  // The bookings begin anew, and the large header with them.
+  await header.hover();
   await page.goBack();
   await page.getByTestId('dotMenu').waitFor({ state: 'detached' });
 
