@@ -48,9 +48,9 @@ const company = (text, width, height, color, options = {}) =>
 const brf = svg(
   142,
   23,
-  `<rect x="1" y="1.500" width="20" height="20" rx="4" fill="#7a1f3d"/>
-  <path d="M5.500 11.500L11 6.500L16.500 11.500V17h-11z" fill="#fff"/>
-  ${word('BRFkredit', { x: 141, y: 18.5, size: 22, color: '#7a1f3d', anchor: 'end', length: 112 })}`,
+  `<rect width="142" height="23" rx="4" fill="#7a1f3d"/>
+  <path d="M41 11.500L48.500 5L56 11.500V18.500h-15z" fill="#fff"/>
+  ${word('BRF', { x: 62, y: 18, size: 18, color: '#fff', anchor: 'start' })}`,
 );
 
 /** A card without a picture of its own, in the phone's wallet. */
