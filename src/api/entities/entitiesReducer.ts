@@ -22,7 +22,10 @@ import { transactionDetailsReducer } from './transactionDetailsReducer';
 import { transactionReducer } from './transactionReducer';
 import { transactionSearchResultsReducer } from './transactionSearchResultsReducer';
 
-/** The server data that request routines keep in the store; screens read the rest from the query cache. */
+/**
+ * What request routines keep in the store. Of these, screens read only `currencies` and
+ * `tinkCreateCredentials`; everything else that they show is in the query cache (`src/api/queries/`).
+ */
 export const entitiesReducer = combineReducers({
   accounts: accountsReducer,
   accountDebitCredit: accountDebitCreditReducer,

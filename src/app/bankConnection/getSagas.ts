@@ -26,7 +26,13 @@ import transactionSaga from '~/api/requests/transactions/transactionSaga';
 import notifyLoginSaga from '~/api/requests/users/notifyLoginSaga';
 import type { Routine } from '~/app/routines/Routine';
 
-/** The request routines, in the order in which they start. Each answers request types of its own. */
+/**
+ * The request routines, in the order in which they start. Each answers request types of its own.
+ *
+ * This isn't the way that screens take: payments and nearly everything else go through the hooks in
+ * `src/api/queries/`. Only connections to other banks, currencies, attachments, scanned vouchers and the
+ * notice of a login are asked for here.
+ */
 export const getSagas = (
   vyxApi: VyxApi,
   queryClient: QueryClient,
