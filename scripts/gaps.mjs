@@ -3,14 +3,10 @@
 // usage: npm run gaps -- [COUNTRY] [SCENES, as a regular expression]
 import { mkdir, readFile, writeFile } from 'node:fs/promises';
 import path from 'node:path';
-import { countries } from './lib/demoEnvironment.mjs';
 import { root, runTool, tools } from './lib/project.mjs';
+import { readCountry } from './lib/readCountry.mjs';
 
-const [country = 'DK', scenes = ''] = process.argv.slice(2);
-if (!countries.includes(country)) {
-  console.error(`Unknown country "${country}". There are ${countries.join(', ')}.`);
-  process.exit(1);
-}
+const [country, scenes = ''] = readCountry(process.argv.slice(2));
 const file = path.join(root, 'dist/gaps', `${country}.txt`);
 await mkdir(path.dirname(file), { recursive: true });
 await writeFile(file, '');

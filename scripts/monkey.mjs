@@ -7,7 +7,8 @@ import { logIn } from './flows/logIn.mjs';
 import { launchBrowser } from './lib/browser.mjs';
 import { buildWeb } from './lib/buildWeb.mjs';
 import { createRandom } from './lib/createRandom.mjs';
-import { countries, demoEnvironment } from './lib/demoEnvironment.mjs';
+import { demoEnvironment } from './lib/demoEnvironment.mjs';
+import { readCountry } from './lib/readCountry.mjs';
 import { serve } from './lib/serve.mjs';
 import { phone, takePicture, watchForFaults } from './lib/watchPage.mjs';
 import { compareWithBank } from './monkey/compareWithBank.mjs';
@@ -19,15 +20,11 @@ import { watchWhatIsTold } from './monkey/watchWhatIsTold.mjs';
 const pressesOfOne = 250;
 
 const [
-  country = 'DK',
+  country,
   firstSeed = Date.now() % 100_000,
   allPresses = 1000,
   size = `${phone.viewport.width}x${phone.viewport.height}`,
-] = process.argv.slice(2);
-if (!countries.includes(country)) {
-  console.error(`Unknown country "${country}". There are ${countries.join(', ')}.`);
-  process.exit(1);
-}
+] = readCountry(process.argv.slice(2));
 const [width, height] = size.split('x').map(Number);
 if (!(width > 0 && height > 0)) {
   console.error(`"${size}" is no size of a phone: 320x568 is one.`);

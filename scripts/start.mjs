@@ -2,7 +2,8 @@
 // usage: npm start [-- COUNTRY], npm run catalog
 import { spawn } from 'node:child_process';
 import { buildWeb, catalog } from './lib/buildWeb.mjs';
-import { countries, demoEnvironment } from './lib/demoEnvironment.mjs';
+import { demoEnvironment } from './lib/demoEnvironment.mjs';
+import { readCountry } from './lib/readCountry.mjs';
 import { serve } from './lib/serve.mjs';
 
 const stop = (message) => {
@@ -27,11 +28,7 @@ const openBrowser = (url) => {
 
 const options = process.argv.slice(2);
 const isCatalog = options.includes('--catalog');
-const country = options.find((option) => !option.startsWith('--'))?.toUpperCase() ?? 'DK';
-
-if (!countries.includes(country)) {
-  stop(`Unknown country "${country}". There are ${countries.join(', ')}.`);
-}
+const [country] = readCountry(options.filter((option) => option !== '--catalog'));
 
 const build = await buildWeb({
   ...(isCatalog && catalog),
