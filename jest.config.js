@@ -56,6 +56,6 @@ const createPhone = (platform) => ({
 
 module.exports = {
   // Only ends a test that hangs: on a busy machine, one that opens several screens takes minutes.
-  testTimeout: 300_000,
+  testTimeout: process.env.CI ? 300_000 : 120_000,
   projects: [browser, createPhone('ios'), createPhone('android')],
 };
