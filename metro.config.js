@@ -41,7 +41,7 @@ config.resolver.resolveRequest = (context, moduleName, platform) =>
 const { customSerializer } = config.serializer;
 
 config.serializer.customSerializer = async (entryPoint, preModules, graph, options) => {
-  if (!options.serializerOptions?.splitChunks) {
+  if (!options.serializerOptions?.splitChunks || process.env.PLAIN_BUNDLE) {
     return customSerializer(entryPoint, preModules, graph, options);
   }
   const joined = joinSmallFiles(entryPoint, graph);

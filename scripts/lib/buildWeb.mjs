@@ -21,6 +21,9 @@ const sources = [
 ];
 const buildsToKeep = 4;
 
+/** Leaves the bundler's files as they are, to see whether an upgrade has changed their format. */
+const isPlain = Boolean(process.env.PLAIN_BUNDLE);
+
 /** For `buildWeb`: the component catalogue in place of the app. */
 export const catalog = { name: 'catalog', entry: 'src/ui-catalog/index.ts' };
 
@@ -47,7 +50,7 @@ const fingerprint = async (entry) => {
   );
   const files = [...new Set((await Promise.all(existing.map(listFiles))).flat())].sort();
   const contents = await Promise.all(files.map((file) => readFile(path.join(root, file))));
-  const hash = createHash('sha256');
+  const hash = createHash('sha256').update(isPlain ? 'plain' : '');
   files.forEach((file, index) => {
     hash.update(`\n${file}\n${contents[index].length}\n`).update(contents[index]);
   });
@@ -95,7 +98,9 @@ export const buildWeb = async ({ name = 'app', entry = 'src/app/index.ts', onSta
     throw new Error(`The browser build failed.\n${output}`);
   }
   await copyTextReader(unfinished);
-  await splitFirstFile(unfinished);
+  if (!isPlain) {
+    await splitFirstFile(unfinished);
+  }
   try {
     await rename(unfinished, build);
   } catch (error) {
