@@ -12,15 +12,25 @@ import { measureWaitingPayments } from './waitingPayments.mjs';
 
 const runs = 21;
 
-/** Time from the request to the first text on the screen, in milliseconds. */
+/**
+ * Milliseconds from the request to the first text on the screen. The browser notes them by itself: a
+ * script that waits in the page is compiled there too, in both apps, and makes them more alike.
+ */
 const measureStart = async (openPage, build) => {
-  const page = await openPage(build);
-  const time = await page.waitForFunction(
-    () => document.getElementById('root')?.textContent.trim() && performance.now(),
+  const page = await openPage(build, { waitUntil: 'networkidle' });
+  const time = await page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        new PerformanceObserver((list) => {
+          const [paint] = list.getEntriesByName('first-contentful-paint');
+          if (paint) {
+            resolve(paint.startTime);
+          }
+        }).observe({ type: 'paint', buffered: true });
+      }),
   );
-  const value = await time.jsonValue();
   await page.context().close();
-  return value;
+  return time;
 };
 
 /** Machines differ and are noisy, so both apps are opened in turns and compared. */
