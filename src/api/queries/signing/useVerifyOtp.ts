@@ -1,5 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 import type { VyxApi } from '~/api/client/VyxApi';
+import { isUnanswered } from '~/api/errors/isUnanswered';
 import { useApi } from '~/api/provider/useApi';
 import type { MutationAccessorOptions } from '~/api/queries/MutationAccessorOptions';
 import {
@@ -10,30 +11,41 @@ import {
 } from '~/api/types/signing';
 
 type OtpAttempt = { readonly code: string; readonly signableBundle: SignableBundle };
-/** The status says what the bundle needs next. */
+/** The status says what the bundle needs next. It is empty where the bank doesn't tell. */
 type OtpVerification = { readonly isOtpValid: boolean; readonly status: string };
+
+const isAccepted = async (api: VyxApi, attempt: { bundleId: string; code: string }) => {
+  try {
+    await api.verifyOtpV2(attempt);
+    return true;
+  } catch (error) {
+    if (isUnanswered(error)) {
+      throw error;
+    }
+    // The back end refuses a wrong code with an error like any other.
+    return false;
+  }
+};
 
 const verifyNewer = async (
   api: VyxApi,
   bundleId: string,
   code: string,
 ): Promise<OtpVerification> => {
-  try {
-    await api.verifyOtpV2({ bundleId, code });
-    const { authorizationStatus } = await api.getSigningBundleStatus({ bundleId });
-    return { isOtpValid: true, status: authorizationStatus };
-  } catch {
-    // The back end refuses a wrong code with an error like any other.
+  if (!(await isAccepted(api, { bundleId, code }))) {
     return { isOtpValid: false, status: BundleAuthorizationStatus.WAITING_FOR_OTP };
   }
+  const bundle = await api.getSigningBundleStatus({ bundleId }).catch(() => undefined);
+  return { isOtpValid: true, status: bundle?.authorizationStatus ?? '' };
 };
 
+/** An answer that doesn't call the code wrong is no reason to ask for another one. */
 const verifyOlder = async (
   api: VyxApi,
   bundleId: string,
   code: string,
 ): Promise<OtpVerification> => {
-  const { isOtpValid, paymentStatus = '' } = await api.verifyOtp({ bundleId, code });
+  const { isOtpValid = true, paymentStatus = '' } = await api.verifyOtp({ bundleId, code });
   return { isOtpValid, status: paymentStatus };
 };
 

@@ -4,9 +4,11 @@ import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import type { SignableBundle } from '~/api/types/signing';
 import { showAuthArea } from '~/app/testing/showAuthArea';
 import { SceneType } from '~/content/dataContext/SceneType';
+import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { navigationRef } from '~/core/navigation/navigationRef';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
+import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { useSignable } from './shared/useSignable';
 
 const bundle: SignableBundle = {
@@ -112,6 +114,41 @@ test('a refused code can be corrected', async () => {
   fireEvent.change(screen.getByRole('textbox'), { target: { value: '12345' } });
   await waitFor(() => expect(screen.queryByText(message)).toBeNull());
   expect([resolve, reject].flatMap(({ mock }) => mock.calls)).toEqual([]);
+});
+
+test('a right code is not called wrong when the bank does not tell what comes next', async () => {
+  const { resolve, adapter } = await open('paymentOtpVerificationScene', 'v2');
+  adapter.resetHandlers();
+  adapter.onPost(tarnTestEndpoints.VERIFY_OTP_V2).reply(200);
+  await enterCode('123456');
+  await waitFor(() => expect(resolve).toHaveBeenCalledWith(''));
+});
+
+test('the screen stays while its code is checked', async () => {
+  let answer = (_: [number, object]) => {};
+  const { resolve, reject, adapter } = await open('paymentOtpVerificationScene');
+  adapter.resetHandlers();
+  adapter.onPost(tarnTestEndpoints.VERIFY_OTP).reply(() => new Promise((give) => (answer = give)));
+  await enterCode('123456');
+  await act(async () => navigationRef.goBack());
+  expect(getShownScene()).toBe(SceneType.PAYMENT_OTP_VERIFICATION);
+  await act(async () => answer([200, { isOtpValid: true, paymentStatus: 'COMPLETED' }]));
+  await waitFor(() => expect(resolve).toHaveBeenCalledWith('COMPLETED'));
+  expect(reject).not.toHaveBeenCalled();
+});
+
+test('that no more codes are sent concerns only the screen that asks for them', async () => {
+  let refuse = () => {};
+  const { adapter, actions } = await open('paymentOtpVerificationScene');
+  adapter.resetHandlers();
+  adapter
+    .onPost(tarnTestEndpoints.GENERATE_NEXT_OTP_MESSAGE)
+    .reply(() => new Promise((give) => (refuse = () => give([400]))));
+  fireEvent.click(await screen.findByRole('button', { name: 'Send igen' }));
+  await act(async () => navigationRef.goBack());
+  await act(async () => refuse());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+  expect(actions.map(({ type }) => type)).not.toContain(ErrorHandlerActions.THROW_ERROR);
 });
 
 test('a code that could not be checked ends the signing, and closes the screen', async () => {

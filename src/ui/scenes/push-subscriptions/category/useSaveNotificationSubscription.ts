@@ -95,7 +95,6 @@ export const useSaveNotificationSubscription = () => {
   };
 
   const { save, isSaving } = useSaving({
-    kind: 'setting',
     send: async (change: SubscriptionChange) => {
       const { added, revoked } = change;
       // Messages from the bank are asked for without an account.

@@ -3,12 +3,10 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useGenerateNextOtpMessage, useVerifyOtp } from '~/api/queries/signing/useVerifyOtp';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import {
-  NAVIGATE_BACK_ERROR_CONFIG,
-  NAVIGATE_BACK_ERROR_MESSAGE,
-} from '~/core/errors/errorConfigs';
-import { useDispatchError } from '~/core/errors/useDispatchError';
+import { NAVIGATE_BACK_ERROR_MESSAGE } from '~/core/errors/errorConfigs';
+import { useErrorModal } from '~/core/errors/useErrorModal';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import { useSceneHold } from '~/core/navigation/useSceneHold';
 import type { OtpScenePayload } from '../shared/useSignable';
 
 export type OtpForm = { otpCode: string };
@@ -21,17 +19,14 @@ export const useOtpVerification = ({ signableBundle, resolve, reject }: OtpScene
   const { labels } = useLabelProvider<LabelKey>();
   const navigation = useNavigation();
   const { navigateGoBack } = useAppNavigation();
-  const dispatchError = useDispatchError();
+  const { hold, release } = useSceneHold();
+  const showErrorModal = useErrorModal();
   const { mutateAsync: verifyOtp } = useVerifyOtp();
   const { mutateAsync: generateNextOtpMessage } = useGenerateNextOtpMessage();
   const [isBusy, setIsBusy] = useState(false);
 
-  const reportLeaving = () => reject(new Error(NAVIGATE_BACK_ERROR_MESSAGE));
-
-  /** Nobody waits for a code any more. */
-  const closeAfter = (report: () => void) => {
-    report();
-    // After a right code the screen is already on its way out.
+  /** After a right code the screen is already on its way out, and another one may be shown. */
+  const close = () => {
     if (navigation.isFocused()) {
       navigateGoBack();
     }
@@ -39,11 +34,13 @@ export const useOtpVerification = ({ signableBundle, resolve, reject }: OtpScene
 
   const submitCode = async ({ otpCode }: OtpForm) => {
     setIsBusy(true);
-    const verification = await verifyOtp({ code: otpCode, signableBundle }).catch((error) =>
-      closeAfter(() => reject(error)),
-    );
+    // A code that is being checked may be the last thing that a payment needs: nobody leaves it unsigned.
+    hold();
+    const verification = await verifyOtp({ code: otpCode, signableBundle }).catch(reject);
+    release();
     setIsBusy(false);
     if (!verification) {
+      close();
       return undefined;
     }
     if (!verification.isOtpValid) {
@@ -59,11 +56,14 @@ export const useOtpVerification = ({ signableBundle, resolve, reject }: OtpScene
     try {
       await generateNextOtpMessage({ bundleId: signableBundle.requestId });
     } catch (error) {
-      dispatchError(error, {
-        ...NAVIGATE_BACK_ERROR_CONFIG,
-        modalTitle: labels.otpResendLimitExceededTitle,
-        modalMessage: labels.otpResendLimitExceededMessage,
-      });
+      if (navigation.isFocused()) {
+        showErrorModal({
+          error,
+          title: labels.otpResendLimitExceededTitle,
+          message: labels.otpResendLimitExceededMessage,
+          accept: [close],
+        });
+      }
     }
     setIsBusy(false);
   };
@@ -72,7 +72,7 @@ export const useOtpVerification = ({ signableBundle, resolve, reject }: OtpScene
     isBusy,
     submitCode,
     sendNewCode,
-    close: () => closeAfter(reportLeaving),
-    reportLeaving,
+    close,
+    reportLeaving: () => reject(new Error(NAVIGATE_BACK_ERROR_MESSAGE)),
   };
 };
