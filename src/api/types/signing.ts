@@ -216,6 +216,8 @@ export interface InternalTransferOutboxReceiptItem {
   readonly leftSubText: string;
   readonly rightText: string;
   readonly rightSubText: string;
+  /** Why it was refused. */
+  readonly errorMessage?: string;
 }
 
 export type ReceiptItem =

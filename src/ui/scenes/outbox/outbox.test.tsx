@@ -78,9 +78,8 @@ test('a payment that the bank fails to delete comes back', async () => {
   await waitFor(() => expect(screen.getAllByRole('checkbox')).toHaveLength(length));
 });
 
-test('e-invoices that were made out before another failed are not paid again', async () => {
+test('of e-invoices that are paid together, those that the bank has refused stay selected', async () => {
   const paid: string[] = [];
-  const dialogs = answerDialogs();
   await openOutbox(
     {
       dataContext: dataContextMockNO,
@@ -102,7 +101,7 @@ test('e-invoices that were made out before another failed are not paid again', a
             kid: `1${eInvoiceId}`,
             permissions: ['Pay'],
           }));
-          return [200, { eInvoicesNo: paid.length > 0 ? eInvoicesNo.slice(1) : eInvoicesNo }];
+          return [200, { eInvoicesNo }];
         });
       },
     },
@@ -113,10 +112,11 @@ test('e-invoices that were made out before another failed are not paid again', a
   await screen.findByText('Fakturaer til godkendelse');
   await act(async () => dragApproveHandle());
   await waitFor(() => expect(paid).toEqual(['a with KID 1a', 'b with KID 1b']));
-  // The list lies under the screen that has failed.
-  await waitFor(() => expect(screen.getAllByRole('checkbox', { hidden: true })).toHaveLength(1));
-  const said = expect.objectContaining({ title: 'Banken har ikke svaret endnu' });
-  expect(dialogs).toHaveBeenCalledWith(said);
+  // The receipt tells of both, and the list beneath it offers only one of them again.
+  await screen.findByText('1 Afvist');
+  const isChecked = (box: HTMLElement) => box.getAttribute('aria-checked');
+  const boxes = screen.getAllByRole('checkbox', { hidden: true });
+  expect(boxes.map(isChecked)).toEqual(['false', 'true']);
 });
 
 test('payments whose receipt stays away may have been approved', async () => {

@@ -58,8 +58,7 @@ const SigningOperationItem = ({ item, withBorder }: Props<SigningOperationReceip
 
 export const BulkReceiptItem = ({ item, withBorder }: Props<Item>) => {
   if (isInternalTransferOutboxReceiptItem(item)) {
-    const { leftText, leftSubText, rightText, rightSubText } = item;
-    const texts = { leftText, leftSubText, rightText, rightSubText };
+    const { type: _, ...texts } = item;
     return <ReceiptItem {...texts} withBorder={withBorder} />;
   }
   if (isPaymentsFileItem(item)) {

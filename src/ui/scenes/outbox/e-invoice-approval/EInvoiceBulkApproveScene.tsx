@@ -19,35 +19,31 @@ import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { BulkApprovalView } from '../shared/BulkApprovalView';
 import { OutboxPaymentListItem } from '../shared/OutboxPaymentListItem';
 import { type EInvoiceItem, getEInvoice, getPaymentItemKey } from '../shared/paymentItemKinds';
-import { toInstantReceipt } from '../shared/toInstantReceipt';
-import { useBulkApproval } from '../shared/useBulkApproval';
 import { usePaymentItemDisplayModelFactory } from '../shared/usePaymentItemDisplayModelFactory';
 import { getPaymentDay } from './getPaymentDay';
-import { type EInvoicePayment, useEInvoicePayments } from './useEInvoicePayments';
+import { useEInvoiceApproval } from './useEInvoiceApproval';
+import type { EInvoicePayment } from './useEInvoicePayments';
 
 type LabelKey = 'fromAccountLabel' | 'eInvoicesToApprovalLabel' | 'swipeApproveText';
 type Values = { debitor: TarnAccount };
 
-type ApprovalProps = { payments: readonly EInvoicePayment[]; proposedAccount: TarnAccount };
+type ApprovalProps = {
+  payments: readonly EInvoicePayment[];
+  proposedAccount: TarnAccount;
+  onTaken?: (refused: readonly EInvoiceItem[]) => void;
+};
 
-const EInvoiceApproval = ({ payments, proposedAccount }: ApprovalProps) => {
+const EInvoiceApproval = ({ payments, proposedAccount, onTaken }: ApprovalProps) => {
   const { labels } = useLabelProvider<LabelKey>();
   const { formatShortDate } = useIntl();
   const { createPaymentItemDisplayModel } = usePaymentItemDisplayModelFactory();
   // The accounts are read anew while the customer signs: their choice must stay.
   const [initialValues] = useState<Values>({ debitor: proposedAccount });
-  const payEInvoices = useEInvoicePayments();
-  const rows = payments.map(({ item, paymentDate }) => ({
-    key: getPaymentItemKey(item),
-    model: {
-      ...createPaymentItemDisplayModel(item),
-      date: formatShortDate(paymentDate),
-    },
-  }));
-  const { approvalState, receipt, approve } = useBulkApproval<Values>({
-    send: ({ debitor }) => payEInvoices(payments, debitor),
-    createReceipt: () => toInstantReceipt(rows.map(({ model }) => model)),
+  const describe = ({ item, paymentDate }: EInvoicePayment) => ({
+    ...createPaymentItemDisplayModel(item),
+    date: formatShortDate(paymentDate),
   });
+  const { approvalState, receipt, approve } = useEInvoiceApproval({ payments, describe, onTaken });
   return (
     <Form<Values> initialValues={initialValues} onSubmit={approve}>
       {({ handleSubmit }) => (
@@ -68,8 +64,12 @@ const EInvoiceApproval = ({ payments, proposedAccount }: ApprovalProps) => {
               fontSizeName="rabbit"
               style={styles.heading}
             />
-            {rows.map(({ key, model }) => (
-              <OutboxPaymentListItem key={key} isSummary model={model} />
+            {payments.map((payment) => (
+              <OutboxPaymentListItem
+                key={getPaymentItemKey(payment.item)}
+                isSummary
+                model={describe(payment)}
+              />
             ))}
           </ScrollView>
         </BulkApprovalView>
@@ -78,10 +78,14 @@ const EInvoiceApproval = ({ payments, proposedAccount }: ApprovalProps) => {
   );
 };
 
-export type EInvoiceBulkApprovePayload = { readonly eInvoices: readonly EInvoiceItem[] };
+export type EInvoiceBulkApprovePayload = {
+  readonly eInvoices: readonly EInvoiceItem[];
+  /** The bank has taken all but these. */
+  readonly onTaken?: (refused: readonly EInvoiceItem[]) => void;
+};
 
 const EInvoiceBulkApprove = ({ route }: SceneProps<EInvoiceBulkApprovePayload>) => {
-  const { eInvoices } = route.params.payload;
+  const { eInvoices, onTaken } = route.params.payload;
   const { country } = useIntl();
   const bankDays = useBankDays();
   const debitable = useDebitAllowedAccounts();
@@ -96,6 +100,7 @@ const EInvoiceBulkApprove = ({ route }: SceneProps<EInvoiceBulkApprovePayload>) 
         {firstBankDay && proposedAccount && (
           <EInvoiceApproval
             proposedAccount={proposedAccount}
+            onTaken={onTaken}
             payments={eInvoices.map((item) => ({
               item,
               paymentDate: getPaymentDay(getEInvoice(item).dueDate, country, {

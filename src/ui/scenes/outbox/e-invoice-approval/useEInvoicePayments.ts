@@ -1,21 +1,34 @@
-import { isUnanswered } from '~/api/errors/isUnanswered';
-import { queryClient } from '~/api/provider/queryClient';
 import { useApi } from '~/api/provider/useApi';
-import { eInvoicesQueryCategory } from '~/api/queries/eInvoices/useEInvoices';
-import { paymentItemsQueryCategory } from '~/api/queries/outbox/usePaymentItems';
 import type { TarnAccount } from '~/api/types/accounts';
 import type { DateString } from '~/api/types/dates';
 import type { GiroData } from '~/api/types/giro';
 import { MoneyTransferPaymentSpeedType, PaymentAction } from '~/api/types/payments';
 import type { SigningBundleOperation } from '~/api/types/signing';
 import { assertExists } from '~/base/assertExists';
-import { UnconfirmedSigningError } from '~/ui/scenes/signing/shared/signingErrors';
+import { getAttemptOutcome } from '~/ui/scenes/signing/shared/attemptOutcome';
+import { getOperations } from '~/ui/scenes/signing/shared/normalizeSignable';
 import { fetchSwedishEInvoice } from '../shared/fetchSwedishEInvoice';
 import { type EInvoiceItem, getEInvoice } from '../shared/paymentItemKinds';
 
 export type EInvoicePayment = { readonly item: EInvoiceItem; readonly paymentDate: DateString };
 
-/** Makes out a payment for each e-invoice, and answers what the customer has to sign. */
+type Taken = {
+  readonly payment: EInvoicePayment;
+  /** What the customer has to sign. */
+  readonly operations: readonly SigningBundleOperation[];
+};
+type Failure = { readonly payment: EInvoicePayment; readonly error: unknown };
+
+/** What the bank has taken, and what it has refused or not answered. */
+export type EInvoiceOrder = {
+  readonly taken: readonly Taken[];
+  readonly failures: readonly Failure[];
+};
+
+/** Whether the bank may have taken it all the same. */
+export const isInDoubt = ({ error }: Failure) => getAttemptOutcome('sending', error) === 'unknown';
+
+/** Makes out a payment for each e-invoice. */
 export const useEInvoicePayments = () => {
   const api = useApi();
 
@@ -36,37 +49,43 @@ export const useEInvoicePayments = () => {
   const pay = async (
     { item, paymentDate }: EInvoicePayment,
     { accountCombinedKey }: TarnAccount,
+    acceptDuplicate: boolean,
   ): Promise<readonly SigningBundleOperation[]> => {
     const { eInvoiceId, amount } = getEInvoice(item);
-    const { bundleOperationsToApprove } = await api.createGiroPayment({
+    const answer = await api.createGiroPayment({
       action: PaymentAction.POST,
       accountCombinedKey,
       amount: amount.amount.decimalValue,
       externalReferences: { eFaktura: eInvoiceId },
       giroData: await getGiroData(item),
       paymentDate,
-      acceptDuplicate: true,
+      acceptDuplicate,
       paymentSpeedOptions: MoneyTransferPaymentSpeedType.NORMAL,
     });
-    return bundleOperationsToApprove ?? [];
+    return getOperations(answer);
   };
 
-  return async (payments: readonly EInvoicePayment[], account: TarnAccount) => {
-    const outcomes = await Promise.allSettled(payments.map((payment) => pay(payment, account)));
-    const operations = outcomes.flatMap((outcome) =>
-      outcome.status === 'fulfilled' ? outcome.value : [],
+  /** Fails only if the bank has taken none of them. */
+  return async (
+    payments: readonly EInvoicePayment[],
+    account: TarnAccount,
+    acceptDuplicate = false,
+  ): Promise<EInvoiceOrder> => {
+    const orders = await Promise.all(
+      payments.map(async (payment): Promise<Taken | Failure> => {
+        try {
+          return { payment, operations: await pay(payment, account, acceptDuplicate) };
+        } catch (error) {
+          return { payment, error };
+        }
+      }),
     );
-    const failure = outcomes.find(({ status }) => status === 'rejected');
-    if (failure?.status === 'rejected') {
-      // The others are made out by now: offered again, they would be paid twice.
-      for (const category of [eInvoicesQueryCategory, paymentItemsQueryCategory]) {
-        await queryClient.invalidateQueries({ queryKey: [category] });
-      }
-      const isOneTaken = outcomes.some(
-        (outcome) => outcome.status === 'fulfilled' || isUnanswered(outcome.reason),
-      );
-      throw isOneTaken ? new UnconfirmedSigningError(undefined, failure.reason) : failure.reason;
+    const taken = orders.filter((order) => 'operations' in order);
+    const failures = orders.filter((order) => 'error' in order);
+    const failure = failures.find(isInDoubt) ?? failures[0];
+    if (failure && taken.length === 0) {
+      throw failure.error;
     }
-    return operations;
+    return { taken, failures };
   };
 };

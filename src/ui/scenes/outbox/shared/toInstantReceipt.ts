@@ -1,4 +1,4 @@
-import type { SigningBundleReceipt } from '~/api/types/signing';
+import type { InternalTransferOutboxReceiptItem, SigningBundleReceipt } from '~/api/types/signing';
 import type { PaymentItemDisplayModel } from './describePaymentItem';
 
 type Payment = Pick<
@@ -6,16 +6,23 @@ type Payment = Pick<
   'title' | 'receiver' | 'paymentTypeLabel' | 'amount' | 'date'
 >;
 
-/** Of payments that the bank has made at once, without a signature: it sends no receipt then. */
+/** Of a payment that needed no signature: the bank sends no receipt for it. */
+export const toReceiptItem = ({
+  title,
+  receiver = title,
+  paymentTypeLabel,
+  amount = '',
+  date = '',
+}: Payment): InternalTransferOutboxReceiptItem => ({
+  type: 'internalTransferOutbox',
+  leftText: receiver,
+  leftSubText: paymentTypeLabel,
+  rightText: amount,
+  rightSubText: date,
+});
+
+/** Of payments that the bank has made at once. */
 export const toInstantReceipt = (payments: readonly Payment[]): SigningBundleReceipt => ({
-  succeeded: payments.map(
-    ({ title, receiver = title, paymentTypeLabel, amount = '', date = '' }) => ({
-      type: 'internalTransferOutbox',
-      leftText: receiver,
-      leftSubText: paymentTypeLabel,
-      rightText: amount,
-      rightSubText: date,
-    }),
-  ),
+  succeeded: payments.map(toReceiptItem),
   rejected: [],
 });

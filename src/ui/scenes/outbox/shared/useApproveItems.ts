@@ -29,7 +29,7 @@ export const useApproveItems = () => {
     }
   };
 
-  /** The given selection follows what is paid. */
+  /** The given selection follows what is paid, and keeps what the bank has refused. */
   const payEInvoices = async (items: readonly PaymentItem[], selection: Selection) => {
     const allowed = await keepApprovable(
       items.filter(isEInvoice),
@@ -38,7 +38,9 @@ export const useApproveItems = () => {
     const eInvoices = await keepPayable(allowed);
     if (eInvoices.length > 0) {
       selection.select(eInvoices);
-      navigateRequest(MutedSceneProcedures.eInvoiceBulkApproveScene({ eInvoices }));
+      navigateRequest(
+        MutedSceneProcedures.eInvoiceBulkApproveScene({ eInvoices, onTaken: selection.select }),
+      );
     }
   };
 

@@ -3,24 +3,30 @@ import { isHalfSigned } from '~/api/guards/signingReceiptGuards';
 import type { Signable, SigningBundleReceipt } from '~/api/types/signing';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 import { useOnPaymentSuccess } from '~/ui/scenes/signing/shared/useOnPaymentSuccess';
-import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
+import { type SavingOptions, useSaving } from '~/ui/scenes/signing/shared/useSaving';
 
 type Options<Form> = {
   /** Asks the bank, which answers what is to be signed. */
   send: (form: Form) => Promise<Signable>;
   /** For what the bank did at once, without a signature: it sends no receipt then. */
   createReceipt: () => SigningBundleReceipt;
+  /** What the bank has refused of them before the signature: the receipt tells that as well. */
+  getRefused?: () => SigningBundleReceipt['rejected'];
   onApproved?: () => void;
   /** Also when the customer doesn't sign. */
   onFailed?: () => void;
+  /** Instead of giving the reason when nothing was approved. */
+  onRefused?: SavingOptions<Form>['onRefused'];
 };
 
 /** Approves several operations with one signature, and tells what came of each. */
 export const useBulkApproval = <Form = void>({
   send,
   createReceipt,
+  getRefused = () => [],
   onApproved,
   onFailed,
+  onRefused = ({ explain }) => explain(),
 }: Options<Form>) => {
   const [receipt, setReceipt] = useState<SigningBundleReceipt>();
   const refreshAccounts = useOnPaymentSuccess();
@@ -29,13 +35,14 @@ export const useBulkApproval = <Form = void>({
     send,
     showsRefusals: true,
     onSaved: ({ receipt: signed }) => {
-      setReceipt(signed ?? createReceipt());
+      const { succeeded, rejected } = signed ?? createReceipt();
+      setReceipt({ succeeded, rejected: [...getRefused(), ...rejected] });
       refreshAccounts();
       onApproved?.();
     },
-    onRefused: ({ explain }) => {
+    onRefused: (refused) => {
       onFailed?.();
-      explain();
+      onRefused(refused);
     },
     onUnsettled: (close) => {
       onFailed?.();

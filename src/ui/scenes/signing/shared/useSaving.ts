@@ -12,7 +12,7 @@ import { type SigningOptions, useSignable, useSignableWithReceipt } from './useS
 type Saved<Form> = { form: Form; receipt?: SigningBundleReceipt; close: () => void };
 type Refused<Form> = { form: Form; error: unknown; explain: () => void };
 
-type Options<Form> = {
+export type SavingOptions<Form> = {
   /**
    * What would happen if the same were sent twice. An order would be carried out twice, and so would a
    * payment, which waits in the outbox until it is signed. A setting only would be what it is already:
@@ -51,7 +51,7 @@ export const useSaving = <Form>({
   onRefused = ({ explain }) => explain(),
   onUnsettled = (close) => close(),
   getPlaceToLook,
-}: Options<Form>) => {
+}: SavingOptions<Form>) => {
   const isOpen = useIsSceneOpen();
   const { hold, release, close } = useSceneHold();
   const signAll = useSignable();

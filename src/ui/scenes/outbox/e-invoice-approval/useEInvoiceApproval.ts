@@ -1,0 +1,72 @@
+import { useRef } from 'react';
+import { useSelector } from 'react-redux';
+import { VyxApiError } from '~/api/errors/VyxApiError';
+import type { TarnAccount } from '~/api/types/accounts';
+import { localeSelector } from '~/content/locale/localeReducer';
+import { getFallbackErrorLabels } from '~/core/errors/fallbackErrorLabels';
+import { useLookupErrorLabel } from '~/core/errors/useLookupErrorLabel';
+import { usePaymentErrorHandler } from '~/ui/scenes/signing/shared/usePaymentErrorHandler';
+import type { EInvoiceItem } from '../shared/paymentItemKinds';
+import { toInstantReceipt, toReceiptItem } from '../shared/toInstantReceipt';
+import { useBulkApproval } from '../shared/useBulkApproval';
+import {
+  type EInvoiceOrder,
+  type EInvoicePayment,
+  isInDoubt,
+  useEInvoicePayments,
+} from './useEInvoicePayments';
+
+type Form = { debitor: TarnAccount; acceptDuplicate?: boolean };
+
+type Options = {
+  payments: readonly EInvoicePayment[];
+  describe: (payment: EInvoicePayment) => Parameters<typeof toReceiptItem>[0];
+  /** Hears which the bank has refused, when it has taken others. */
+  onTaken?: (refused: readonly EInvoiceItem[]) => void;
+};
+
+const noPanels = { navigateToPanel: () => undefined, setApproveState: () => undefined };
+
+const useDescribeFailure = () => {
+  const lookupErrorLabel = useLookupErrorLabel();
+  const labels = getFallbackErrorLabels(useSelector(localeSelector.locale));
+  return (failure: EInvoiceOrder['failures'][number]) => {
+    if (isInDoubt(failure)) {
+      return labels.unansweredOrderMessage;
+    }
+    const { error } = failure;
+    const label = error instanceof VyxApiError ? lookupErrorLabel(error.code) : undefined;
+    return label?.message ?? labels.genericErrorMessage;
+  };
+};
+
+/** Pays e-invoices with one signature. The receipt also tells of those that the bank hasn't taken. */
+export const useEInvoiceApproval = ({ payments, describe, onTaken }: Options) => {
+  const payEInvoices = useEInvoicePayments();
+  const describeFailure = useDescribeFailure();
+  const explainRefusal = usePaymentErrorHandler(noPanels);
+  const order = useRef<EInvoiceOrder>({ taken: [], failures: [] });
+
+  const approval = useBulkApproval<Form>({
+    send: async ({ debitor, acceptDuplicate }) => {
+      order.current = await payEInvoices(payments, debitor, acceptDuplicate);
+      const { taken, failures } = order.current;
+      const refused = failures.filter((failure) => !isInDoubt(failure));
+      onTaken?.(refused.map(({ payment }) => payment.item));
+      return taken.flatMap(({ operations }) => operations);
+    },
+    createReceipt: () =>
+      toInstantReceipt(order.current.taken.map(({ payment }) => describe(payment))),
+    getRefused: () =>
+      order.current.failures.map((failure) => ({
+        ...toReceiptItem(describe(failure.payment)),
+        errorMessage: describeFailure(failure),
+      })),
+    onRefused: ({ error, form, explain }) =>
+      explainRefusal(error, {
+        explain,
+        acceptDuplicate: () => approval.approve({ ...form, acceptDuplicate: true }),
+      }),
+  });
+  return approval;
+};
