@@ -1,4 +1,4 @@
-import { AxiosHeaders } from 'axios';
+import { AxiosError, AxiosHeaders } from 'axios';
 import {
   getTarnCardEndpoints,
   getTarnCommunicationEndpoints,
@@ -38,6 +38,9 @@ const buildEndpoints = (config: VyxApiConfig) => ({
   ...config.endpointOverwrites,
 });
 export type Endpoints = ReturnType<typeof buildEndpoints>;
+
+/** Some server on the way has answered, and nobody knows whether the bank has got the request. */
+const isPage = (body: unknown) => typeof body === 'string' && /^\s*</.test(body);
 
 /** Sends calls to the back end: headers, error model, and one renewal of an expired token. */
 export class VyxApiClient {
@@ -138,13 +141,17 @@ export class VyxApiClient {
       }
     }
     const { httpInstance, baseUrl } = this.config;
-    return httpInstance.request({
+    const response = await httpInstance.request({
       baseURL: baseUrl,
       // Refusals have a body too.
       transformResponse: [httpInstance.defaults.transformResponse ?? [], withoutNulls].flat(),
       ...configuration,
       headers,
     });
+    if (configuration.method !== 'GET' && isPage(response.data)) {
+      throw new AxiosError('A page came in place of an answer', undefined, response.config);
+    }
+    return response;
   }
 
   async #getAccessToken() {
