@@ -51,7 +51,7 @@ const press = async (name: string | RegExp) =>
   fireEvent.click(assertExists((await screen.findAllByRole('button', { name })).at(-1)));
 
 it('a customer asks to hear of an account, and again after the bank has failed', async () => {
-  const { sent } = await openList([[500], [200, []]]);
+  const { sent } = await openList([[400], [200, []]]);
   await press(/^Saldo/);
   await press('Vælg konto');
   await press(new RegExp(getAccount(DemoAccount.SAVINGS).accountNumber));

@@ -1,6 +1,4 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useReorderCard } from '~/api/queries/cards/paymentCardMutations';
 import type { PaymentCardKeyPayload } from '~/api/types/cards';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
@@ -12,30 +10,13 @@ import { SimpleActionReceipt } from '~/ui/components/receipt/SimpleActionReceipt
 import { SwipeApproveFrame } from '~/ui/components/swipe-approve/SwipeApproveFrame';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
+import { useReordering } from './useReordering';
 
 type LabelKey = 'reorderCardRichText' | 'orderCardButton' | 'receiptHeader' | 'receiptBody';
 
-const useReorder = (cardCombinedKey: string) => {
-  const { mutateAsync: reorderCard } = useReorderCard();
-  const [isReordered, setIsReordered] = useState(false);
-  const { isSaving, save } = useSaving<PaymentCardKeyPayload>({
-    send: reorderCard,
-    onSaved: () => setIsReordered(true),
-  });
-
-  const getState = (): SwipeApproveState => {
-    if (isReordered) {
-      return SwipeApproveState.SUCCESS;
-    }
-    return isSaving ? SwipeApproveState.PENDING : SwipeApproveState.BUTTON_IDLE;
-  };
-  return { swipeApproveState: getState(), reorder: () => save({ cardCombinedKey }) };
-};
-
 const ReorderCard = ({ navigation, route }: SceneProps<PaymentCardKeyPayload>) => {
   const { labels } = useLabelProvider<LabelKey>();
-  const { swipeApproveState, reorder } = useReorder(route.params.payload.cardCombinedKey);
+  const { swipeApproveState, reorder } = useReordering(route.params.payload.cardCombinedKey);
   const backgroundColor = colorScheme.mutedColors.mute2.bg.color;
   return (
     <HubSpokeContainer

@@ -1,22 +1,21 @@
-import { FORM_ERROR } from 'final-form';
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useFormState } from 'react-final-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { Signable, SigningBundleReceipt } from '~/api/types/signing';
+import type { Signable } from '~/api/types/signing';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { SceneFooterButton } from '~/ui/components/buttons/SceneFooterButton';
 import { Form } from '~/ui/components/form/adapter/Form';
 import { ReceiptAnimatedContainer } from '~/ui/components/receipt/ReceiptAnimatedContainer';
 import { ReceiptContainer } from '~/ui/components/receipt/ReceiptContainer';
-import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
+import type { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 import {
   SWIPE_BUTTON_HEIGHT,
   SWIPE_CONTAINER_HEIGHT,
 } from '~/ui/components/swipe-approve/swipeApproveMeasures';
 import { TradeSwipeApprove } from '~/ui/components/swipe-approve/TradeSwipeApprove';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 import { BulkReceipt } from '~/ui/views/payment-receipts/BulkReceipt';
+import { useAgreementApproval } from './useAgreementApproval';
 
 type ApprovalProps = {
   submitTitle: string;
@@ -73,35 +72,7 @@ export const AgreementForm = <Values extends object>({
   children,
   ...approvalProps
 }: Props<Values>) => {
-  const { navigateCloseOverlay } = useAppNavigation();
-  const [state, setState] = useState<SwipeApproveState>(SwipeApproveState.SWIPE_IDLE);
-  // The receipt tells what was sent, whatever is read anew after it.
-  const [sentValues, setSentValues] = useState<Values>();
-  const isRefused = useRef(false);
-  const [signingReceipt, setSigningReceipt] = useState<SigningBundleReceipt>();
-  const { save } = useSaving<Values>({
-    kind: 'payment',
-    send,
-    onSaved: ({ receipt }) => {
-      setSigningReceipt(receipt);
-      setState(SwipeApproveState.SUCCESS);
-    },
-    onRefused: ({ explain }) => {
-      isRefused.current = true;
-      setState(SwipeApproveState.SWIPE_IDLE);
-      explain();
-    },
-    // Beneath a new agreement lies the choice that leads to it.
-    onUnsettled: navigateCloseOverlay,
-  });
-  const submit = async (values: Values) => {
-    isRefused.current = false;
-    setSentValues(values);
-    setState(SwipeApproveState.PENDING);
-    await save(values);
-    // What wasn't ordered isn't thrown away without a question.
-    return isRefused.current ? { [FORM_ERROR]: 'Not ordered' } : undefined;
-  };
+  const { state, sentValues, receipt, submit } = useAgreementApproval(send);
   return (
     <Form<Values>
       initialValues={initialValues}
@@ -127,7 +98,7 @@ export const AgreementForm = <Values extends object>({
                 </ScrollView>
               )
             ) : (
-              <BulkReceipt receipt={signingReceipt} icon="documentsPen" />
+              <BulkReceipt receipt={receipt} icon="documentsPen" />
             )}
           </ReceiptAnimatedContainer>
           <Approval {...approvalProps} state={state} onApprove={handleSubmit} />
