@@ -13,7 +13,7 @@ import { measureWaitingPayments } from './waitingPayments.mjs';
 const runs = 21;
 
 /**
- * Milliseconds from the request to the first text on the screen. The browser notes them by itself: a
+ * Milliseconds from the request to the first text or picture. The browser notes them by itself: a
  * script that waits in the page is compiled there too, in both apps, and makes them more alike.
  */
 const measureStart = async (openPage, build) => {

@@ -10,11 +10,11 @@ type UploadedFile = { readonly name: string; readonly type?: string } & Partial<
 
 const getUploads = keep(() => new Map<string, UploadedFile>());
 
-const isOnPhone = (form: FormData): form is FormData & { getParts(): readonly UploadedFile[] } =>
-  'getParts' in form;
+type PhoneForm = { getParts(): readonly unknown[] };
+type BrowserForm = { get(name: string): unknown };
 
-export const keepUploadedFile = (form: FormData) => {
-  const file = (isOnPhone(form) ? form.getParts()[0] : form.get('attachments')) as UploadedFile;
+export const keepUploadedFile = (form: PhoneForm | BrowserForm) => {
+  const file = ('getParts' in form ? form.getParts()[0] : form.get('attachments')) as UploadedFile;
   const fileKey = `upload-${getUploads().size + 1}`;
   getUploads().set(fileKey, file);
   return { fileKey, fileName: file.name };
