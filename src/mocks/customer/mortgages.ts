@@ -22,7 +22,6 @@ type Property = { readonly address: RealPropertyAddress; readonly value: number 
 const home: Property = {
   address: {
     streetName: 'Birkevej',
-    streetCode: '1204',
     houseNumber: '14',
     postalCode: '8000',
     postalDistrict: 'Aarhus C',
@@ -34,7 +33,6 @@ const home: Property = {
 const holidayHome: Property = {
   address: {
     streetName: 'Klitvangen',
-    streetCode: '0377',
     houseNumber: '3',
     postalCode: '9492',
     postalDistrict: 'Blokhus',
