@@ -68,6 +68,27 @@ test('money moves between a bank account and a custody account', async () => {
 });
 
 const custodyAccountCombinedKey = 'custody-savings';
+test('a share from abroad costs what it is worth in the money of the account', async () => {
+  const key = { custodyAccountCombinedKey: 'custody-depot' };
+  const readTotal = async () => {
+    const { balance, marketValue } = await api.getCustodyAccountDetails(key);
+    return balance.amount.decimalValue + marketValue.amount.decimalValue;
+  };
+  const before = await readTotal();
+  const operation = await api.createTradeOrder({
+    ...key,
+    tradeType: TradeOrderType.BUY,
+    orderType: SecurityOrderType.INSTANT,
+    securityCombinedKey: 'SE-share-1',
+    value: 20_000,
+  });
+  const { requestId } = await api.createSigningBundle({ operations: [operation] });
+  await api.getSigningBundleReceipt({ bundleId: requestId });
+  const cost = before - (await readTotal());
+  expect(cost).toBeGreaterThan(0);
+  expect(cost).toBeLessThan(100);
+});
+
 const order = {
   custodyAccountCombinedKey,
   orderType: SecurityOrderType.INSTANT,

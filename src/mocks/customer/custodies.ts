@@ -22,6 +22,7 @@ import {
   describeChange,
   getHomeMarket,
   getLatestPrices,
+  getRateOf,
   getSecurity,
   toPercentage,
 } from './securities';
@@ -141,13 +142,15 @@ const describeHolding = (
 export const listHoldings = ({ custodyAccountCombinedKey, holdings }: DemoCustody) =>
   [...holdings].map(([key, quantity]) => describeHolding(custodyAccountCombinedKey, key, quantity));
 
-/** The value of all holdings at the last prices, and at those of the day before. */
+/** The value of all holdings in the customer's money, at the last prices and at those of the day before. */
 const getValues = ({ holdings }: DemoCustody) => {
   let [value, before] = [0, 0];
   for (const [key, quantity] of holdings) {
-    const prices = getLatestPrices(getSecurity(key));
-    value += round(quantity * prices.price);
-    before += round(quantity * prices.before);
+    const security = getSecurity(key);
+    const prices = getLatestPrices(security);
+    const rate = getRateOf(security);
+    value += round(quantity * prices.price * rate);
+    before += round(quantity * prices.before * rate);
   }
   return { value: round(value), before: round(before) };
 };

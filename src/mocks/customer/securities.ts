@@ -8,8 +8,10 @@ import {
 } from '~/api/types/securities';
 import { assertExists } from '~/base/assertExists';
 import { dateUtc } from '~/base/helpers/dates';
+import { getExchangeRate } from '~/mocks/stubs/currencies/convertCurrencyResponseStub';
 import { amount, money } from '~/mocks/stubs/kit/amounts';
 import { getDemoCountry } from './demoCountry';
+import { getDemoCustomer } from './getDemoCustomer';
 import {
   getClosing,
   getClosingBefore,
@@ -136,6 +138,10 @@ export const findSecurity = (securityCombinedKey: string) =>
 
 export const getSecurity = (securityCombinedKey: string) =>
   assertExists(findSecurity(securityCombinedKey), 'Expected a security of the demo');
+
+/** What the money of the security's market is worth in the customer's. */
+export const getRateOf = ({ currency }: DemoSecurity) =>
+  getExchangeRate(currency, getDemoCustomer().currency);
 
 /** Where the customer's own securities are traded. */
 export const getHomeMarket = () => {

@@ -7,14 +7,12 @@ import {
 import { SecurityOrderType } from '~/api/types/securities';
 import { assertExists } from '~/base/assertExists';
 import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
-import { convertCurrencyResponseStub } from '~/mocks/stubs/currencies/convertCurrencyResponseStub';
 import { changeHolding, depositMoney, getCustodies, getCustody, roundPieces } from './custodies';
-import { getDemoCustomer } from './getDemoCustomer';
 import { keep } from './keep';
 import { addAmounts } from './movements';
 import { getPriceAt } from './prices';
 import { requireCover } from './requireCover';
-import { getInstantPrices, getLatestPrices, getSecurity } from './securities';
+import { getInstantPrices, getLatestPrices, getRateOf, getSecurity } from './securities';
 
 /** An order as the customer gave it, in pieces. */
 export type DemoTradeOrder = Pick<
@@ -134,12 +132,6 @@ const getOrderPrice = ({ securityCombinedKey, orderType, tradeType, limit }: Tra
 /** A quotient of decimal numbers can be a hair below the whole number that it stands for. */
 export const countWholePieces = (value: number, price: number) => Math.floor(value / price + 1e-9);
 
-const convert = (originalAmount: number, currencyCodeFrom: string, currencyCodeTo: string) =>
-  currencyCodeFrom === currencyCodeTo
-    ? originalAmount
-    : convertCurrencyResponseStub({ originalAmount, currencyCodeFrom, currencyCodeTo })
-        .convertedAmount.amount.decimalValue;
-
 type Trade = Pick<
   DemoTradeOrder,
   'securityCombinedKey' | 'custodyAccountCombinedKey' | 'tradeType' | 'price' | 'quantity'
@@ -147,13 +139,7 @@ type Trade = Pick<
 
 /** What the trade is worth in the money of the custody account. */
 const getTradeValue = ({ securityCombinedKey, price, quantity }: Trade) =>
-  round(
-    convert(
-      quantity * price,
-      getSecurity(securityCombinedKey).currency,
-      getDemoCustomer().currency,
-    ),
-  );
+  round(quantity * price * getRateOf(getSecurity(securityCombinedKey)));
 
 /** Before an order is taken: who buys needs the money, who sells the securities. */
 export const requireCoverOfTrade = (trade: Trade) => {
@@ -169,8 +155,7 @@ export const requireCoverOfTrade = (trade: Trade) => {
 /** The order in pieces, at its price of now. */
 export const countPieces = (payload: TradeOrderPayload) => {
   const price = getOrderPrice(payload);
-  const { currency } = getSecurity(payload.securityCombinedKey);
-  const spent = convert(payload.value ?? 0, getDemoCustomer().currency, currency);
+  const spent = (payload.value ?? 0) / getRateOf(getSecurity(payload.securityCombinedKey));
   return { ...payload, price, quantity: payload.quantity ?? countWholePieces(spent, price) };
 };
 

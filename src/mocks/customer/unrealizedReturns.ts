@@ -3,7 +3,7 @@ import { assertExists } from '~/base/assertExists';
 import { amount } from '~/mocks/stubs/kit/amounts';
 import { type DemoCustody, listCustodies } from './custodies';
 import { getDemoCustomer } from './getDemoCustomer';
-import { getLatestPrices, getSecurity, toPercentage } from './securities';
+import { getLatestPrices, getRateOf, getSecurity, toPercentage } from './securities';
 import { listOrders } from './tradeOrders';
 
 // A report of the bank's investment system, which names its columns as that system does.
@@ -51,12 +51,13 @@ const listHoldings = ({ custodyAccountCombinedKey, holdings }: DemoCustody): rea
     const pieces = purchases.reduce((sum, purchase) => sum + purchase.quantity, 0);
     const paid = purchases.reduce((sum, { quantity: bought, price }) => sum + bought * price, 0);
     const security = getSecurity(key);
+    const rate = getRateOf(security);
     return {
       name: security.securityName,
       firstPurchase: assertExists(purchases.at(-1)).orderDate,
       quantity,
-      costPrice: round(paid / pieces),
-      price: getLatestPrices(security).price,
+      costPrice: round((paid / pieces) * rate),
+      price: getLatestPrices(security).price * rate,
     };
   });
 

@@ -38,13 +38,17 @@ const worths: Readonly<Record<CurrencyCode, number>> = {
 };
 
 /** The rates of both directions fit together. */
+export const getExchangeRate = (from: CurrencyCode, to: CurrencyCode) => worths[from] / worths[to];
+
 export const convertCurrencyResponseStub = ({
   currencyCodeFrom,
   currencyCodeTo,
   originalAmount,
 }: ConvertCurrencyRequest): ConvertCurrencyResponse => {
-  const exchangeRate =
-    worths[currencyCodeFrom as CurrencyCode] / worths[currencyCodeTo as CurrencyCode];
+  const exchangeRate = getExchangeRate(
+    currencyCodeFrom as CurrencyCode,
+    currencyCodeTo as CurrencyCode,
+  );
   const convertedAmount = Math.round(originalAmount * exchangeRate * 100) / 100;
   return {
     convertedAmount: { amount: amount(convertedAmount), currencyCode: currencyCodeTo },
