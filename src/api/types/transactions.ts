@@ -183,7 +183,7 @@ export interface TransactionReservation {
   readonly reservationCombinedKey: string;
   readonly accountCombinedKey: string;
   readonly accountAmount: AmountWithCurrency;
-  readonly accountBalance: AmountWithCurrency;
+  readonly accountBalance?: AmountWithCurrency;
   readonly nativeAmount: AmountWithCurrency;
   readonly originalAmount: AmountWithCurrency;
   readonly sortingKey: number;

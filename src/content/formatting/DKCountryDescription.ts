@@ -6,7 +6,7 @@ import type { CountryDescription } from './CountryDescription';
 import getGiroFieldConfig from './getGiroFieldConfig';
 
 const formatAccountNumber = (accountNumber = ''): string =>
-  accountNumber.padStart(accountNumber.length && 10, '0');
+  accountNumber ? accountNumber.padStart(10, '0') : '';
 
 /** A blank stands for an identification not typed yet: it must not become a row of zeros. */
 const padIdentification = (identification: string, giroType: string | undefined): string =>

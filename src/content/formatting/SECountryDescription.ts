@@ -7,9 +7,11 @@ const SHORT_LENGTH = 7;
 const FULL_LENGTH = 10;
 
 const formatAccountNumber = (accountNumber = '', shortForm = false): string => {
-  const { length } = accountNumber;
-  const fullLength = shortForm && length <= SHORT_LENGTH ? SHORT_LENGTH : FULL_LENGTH;
-  return accountNumber.padStart(length && fullLength, '0').replace(/.{3}/g, '$& ');
+  if (!accountNumber) {
+    return '';
+  }
+  const isShort = shortForm && accountNumber.length <= SHORT_LENGTH;
+  return accountNumber.padStart(isShort ? SHORT_LENGTH : FULL_LENGTH, '0').replace(/.{3}/g, '$& ');
 };
 
 export const SECountryDescription: CountryDescription = {

@@ -31,8 +31,8 @@ export const createActivityFormats = (
   i18n,
   labels,
   logoTemplate,
-  money: ({ amount, currencyCode }: AmountWithCurrency) =>
-    i18n.formatCurrency(amount?.decimalValue, currencyCode),
+  money: (value: AmountWithCurrency | undefined) =>
+    i18n.formatCurrency(value?.amount?.decimalValue, value?.currencyCode),
   /** The texts that all rows have. */
   texts: (
     text: string,
