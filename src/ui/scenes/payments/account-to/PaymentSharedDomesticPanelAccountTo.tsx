@@ -74,7 +74,11 @@ export const PaymentSharedDomesticPanelAccountTo = ({
   const [tab, setTab] = useState<AccountToTab>(AccountToTab.INTERNAL);
   const form = useForm<DomesticTransferFormValues>('PaymentSharedDomesticPanelAccountTo');
   const { accounts } = useCreditAllowedAccounts();
-  const accountNumber = useFormField<string>('accountNumber').value ?? '';
+  const isEdit = payloadType === PaymentPayloadType.EDIT_FUTURE;
+  const { value: accountNumber = '' } = useFormField<string>('accountNumber', {
+    // Of a payment to come the bank knows it.
+    validate: (number) => (number || isEdit ? undefined : labels.accountTo),
+  });
   const clearingNumber = useFormField<string>('clearingNumber').value ?? '';
   const receiverId = useFormField<number>('receiverId').value;
   const { account } = useTarnAccount({ accountNumber, clearingNumber });
@@ -119,7 +123,7 @@ export const PaymentSharedDomesticPanelAccountTo = ({
 
   return (
     <PaymentPanel panel={panel} isEnabled={isEnabled} headerRows={headerRows}>
-      {payloadType !== PaymentPayloadType.EDIT_FUTURE && (
+      {!isEdit && (
         <>
           <PaymentPanelTitle title={labels.accountTo} />
           <PanelButtonSharedDomesticExternal

@@ -180,5 +180,10 @@ test.each<[string, DataContext, Operation, PaymentPayload]>([
   const [[saved], [sent]] = create.mock.calls as unknown as [[object], [object]];
   expect([saved, sent]).toMatchObject([{ action: 'SAVE' }, { action: 'POST' }]);
   expect(JSON.stringify(sent)).toContain(outboxCombinedKey);
+  // The bank knows itself what it is called.
+  const { recipient_bank_bicSwift, ...entered } = payload.values ?? {};
+  for (const value of Object.values(entered)) {
+    expect(JSON.stringify(saved)).toContain(JSON.stringify(value));
+  }
   expect(getEntries(sent)).toEqual(getEntries(saved));
 });

@@ -44,7 +44,7 @@ test.each<[string, DataContext, PaymentTransferType, string]>([
   ['Swedish giro', dataContextMockSE, PAYMENT_SLIP, 'Eklysa Energi'],
   ['Norwegian account', dataContextMockNO, EXTERNAL_NO, 'Vestklippe Forsikring'],
 ])('a %s leaves the payment when its receiver is deleted', async (_, dataContext, type, name) => {
-  await openPayment({ dataContext, payload: { type, values }, answer: 'Slet' });
+  const requests = await openPayment({ dataContext, payload: { type, values }, answer: 'Slet' });
   if (type === DOMESTIC) {
     await press('Gemte konti');
   }
@@ -53,4 +53,7 @@ test.each<[string, DataContext, PaymentTransferType, string]>([
   await waitFor(() => expect(screen.getAllByText(name).length).toBeGreaterThan(1));
   await chooseInMenu(name, 'Slet');
   await waitFor(() => expect(screen.queryByText(name)).toBeNull());
+  await approve();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(requests).toEqual([]);
 });
