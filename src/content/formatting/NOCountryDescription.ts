@@ -1,6 +1,7 @@
 import { Country } from '~/api/types/Country';
 import { disposableBalanceFirst } from './balanceOrders';
 import type { CountryDescription } from './CountryDescription';
+import { getWholeAccountNumberNO } from './getWholeAccountNumberNO';
 
 const formatAccountNumber = (accountNumber = ''): string =>
   accountNumber.length > 6
@@ -12,13 +13,8 @@ export const NOCountryDescription: CountryDescription = {
   ...disposableBalanceFirst,
   formatAccountNumber,
   formatClearingNumber: (clearingNumber) => clearingNumber,
-  formatAccountAndClearingNumber: (accountNumber = '', clearingNumber) => {
-    // A full account number of eleven digits begins with the clearing number.
-    const lacksClearingNumber = accountNumber.length <= 7;
-    return formatAccountNumber(
-      lacksClearingNumber && clearingNumber ? `${clearingNumber}${accountNumber}` : accountNumber,
-    );
-  },
+  formatAccountAndClearingNumber: (accountNumber = '', clearingNumber) =>
+    formatAccountNumber(getWholeAccountNumberNO(accountNumber, clearingNumber)),
   getDefaultReceiverText: () => '',
   formatGiroNumber: ({ giroNumber }) => formatAccountNumber(giroNumber),
 };

@@ -2,6 +2,7 @@ import { useApi } from '~/api/provider/useApi';
 import { usePaymentAgreementsDetails } from '~/api/queries/paymentAgreements/usePaymentAgreementsDetails';
 import type { PaymentAgreementKeyPayload } from '~/api/types/paymentAgreements';
 import { SceneType } from '~/content/dataContext/SceneType';
+import { getWholeAccountNumberNO } from '~/content/formatting/getWholeAccountNumberNO';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useDebitAllowedAccounts } from '~/core/accountHolders/usePayableAccounts';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
@@ -44,7 +45,9 @@ const useInitialValues = (paymentAgreementCombinedKey: string) => {
   return {
     // An account that can't pay any more has to be replaced.
     ...(debitor && { debitor }),
-    accountNumber: creditor ? `${creditor.clearingNumber}${creditor.accountNumber}` : '',
+    accountNumber: creditor
+      ? getWholeAccountNumberNO(creditor.accountNumber, creditor.clearingNumber)
+      : '',
     kid: kid ?? '',
     amountLimit: amountLimit ? String(amountLimit) : '',
     ownText: ownText ?? '',

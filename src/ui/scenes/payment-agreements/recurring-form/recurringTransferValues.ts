@@ -3,6 +3,7 @@ import { Country } from '~/api/types/Country';
 import { RecurringTransferFrequency } from '~/api/types/enums';
 import type { CreateRecurringTransferRequest } from '~/api/types/paymentAgreements';
 import { type DateValue, toDateTimeString } from '~/base/helpers/dates';
+import { getWholeAccountNumberNO } from '~/content/formatting/getWholeAccountNumberNO';
 import type { useIntl } from '~/content/formatting/useIntl';
 import { getLabelMapping, type LabelMapping } from '~/content/labels/getLabelMapping';
 import type { RecurringTransferRecipient } from '../shared/RecurringTransferRecipient';
@@ -39,14 +40,7 @@ export const getFrequencyOptions = (frequencyHelpTexts: readonly LabelMapping[] 
 export const findFrequency = (frequency = '') =>
   frequencies.find((known) => known.toLowerCase() === frequency.toLowerCase());
 
-const NORWEGIAN_NUMBER_LENGTH = 11;
 const NORWEGIAN_CLEARING_NUMBER_LENGTH = 4;
-
-/** A whole account number begins with it; some banks tell both apart. */
-const getNorwegianClearingNumber = (accountNumber: string, clearingNumber: string) =>
-  clearingNumber && accountNumber.length < NORWEGIAN_NUMBER_LENGTH
-    ? clearingNumber
-    : accountNumber.slice(0, NORWEGIAN_CLEARING_NUMBER_LENGTH);
 
 const getCreditor = (
   { accountNumber, accountClearingNumber = '' }: RecurringTransferRecipient,
@@ -56,7 +50,10 @@ const getCreditor = (
     case Country.NO:
       return {
         accountNumber,
-        clearingNumber: getNorwegianClearingNumber(accountNumber, accountClearingNumber),
+        clearingNumber: getWholeAccountNumberNO(accountNumber, accountClearingNumber).slice(
+          0,
+          NORWEGIAN_CLEARING_NUMBER_LENGTH,
+        ),
       };
     case Country.SE:
       return { accountNumber, clearingNumber: accountClearingNumber };

@@ -62,7 +62,7 @@ test.each([
   [Country.DK, true, 'Domestic', 'InternalAccount', toAccount],
   [Country.SE, false, 'Domestic', 'ExternalAccount', toAccount],
   [Country.NO, true, 'InternalNO', 'Undetermined', toAccount],
-  [Country.NO, false, 'ExternalNO', 'ExternalAccount', { giroNumberNO: '123', advisText: 'Tak' }],
+  [Country.NO, false, 'ExternalNO', 'ExternalAccount', { giroNumberNO: '45123', advisText: 'Tak' }],
 ])('a transfer in %s, to an own account: %s', (country, isOwn, type, domesticTransferType, to) => {
   expect(edit(transferOf(-100, 'DKK'), country, { isOwn })).toMatchObject({
     payloadType: 'editFuture',

@@ -14,6 +14,7 @@ import type {
 } from '~/api/types/futurePayments';
 import type { AmountWithCurrency } from '~/api/types/money';
 import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
+import { getWholeAccountNumberNO } from '~/content/formatting/getWholeAccountNumberNO';
 import { PaymentDomesticTransferType } from '~/ui/scenes/payments/shared/PaymentDomesticTransferType';
 import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
@@ -57,7 +58,11 @@ const createNorwegianTransferForm = (transfer: FutureMoneyTransfer, customer: Cu
     : {
         type: PaymentTransferType.EXTERNAL_NO,
         domesticTransferType: PaymentDomesticTransferType.EXTERNAL_ACCOUNT,
-        values: { ...values, advisText: transactionNoteReceiver, giroNumberNO: accountNumber },
+        values: {
+          ...values,
+          advisText: transactionNoteReceiver,
+          giroNumberNO: getWholeAccountNumberNO(accountNumber, clearingNumber),
+        },
       };
 };
 
