@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { isHalfSigned } from '~/api/guards/signingReceiptGuards';
 import { PaymentAction } from '~/api/types/payments';
 import type { Signable, SigningBundleReceipt } from '~/api/types/signing';
 import { assertExists } from '~/base/assertExists';
@@ -70,10 +71,13 @@ export const usePaymentSubmission = <Values extends { amount: number }>({
   const explainRefusal = usePaymentErrorHandler({ navigateToPanel, setApproveState });
   const getAmountRefusal = useAmountRefusal();
 
-  const chooseReceipt = (values: Values, signed: SigningBundleReceipt | undefined) =>
-    signed && (prefersSignedReceipt(isEdit) || signed.rejected.length > 0)
+  const chooseReceipt = (values: Values, signed: SigningBundleReceipt | undefined) => {
+    // The form's own receipt can only say that all is done.
+    const isAllDone = signed?.rejected.length === 0 && !signed.succeeded.some(isHalfSigned);
+    return signed && (prefersSignedReceipt(isEdit) || !isAllDone)
       ? signed
       : describeReceipt(values);
+  };
 
   const { save } = useSaving<Attempt<Values>>({
     kind: 'payment',
