@@ -76,7 +76,7 @@ const compareOutbox = async (page) => {
   await tile.click();
   await page.waitForTimeout(4000);
   const outbox = page.getByTestId('OutboxPaymentScene');
-  const listed = await outbox.getByRole('button', { name: /^Vælg$/ }).count();
+  const listed = await outbox.getByRole('button', { name: /^Vælg,/ }).count();
   const expected = listed > 10 ? '10+' : String(listed);
   await page.goBack();
   let number;
