@@ -12,6 +12,7 @@ import {
   TradeOrderPermission,
   TradeOrderStatus,
 } from '~/api/types/custody';
+import { SecurityOrderType } from '~/api/types/securities';
 import { BundleAuthorizationPermission } from '~/api/types/signing';
 import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
 import { getCustody } from '~/mocks/customer/custodies';
@@ -216,6 +217,14 @@ export const listCustodyTransactions: MakeReply = () =>
     return takePage(transactions.map(toTransaction), request);
   });
 
+/** Of what was traded, the bank tells the kind of order in words. */
+const orderTypeNames = {
+  [SecurityOrderType.INSTANT]: 'Straksordre',
+  [SecurityOrderType.LIMIT_ORDER]: 'Limitordre',
+  [SecurityOrderType.MARKET]: 'Marked med limit',
+  [SecurityOrderType.ORDER]: 'Ordre',
+} as const;
+
 export const getSecurityTransactionDetails: MakeReply = () =>
   replyFromRequest((_, request): SecurityTransactionDetails => {
     const order = getOrder(
@@ -232,7 +241,7 @@ export const getSecurityTransactionDetails: MakeReply = () =>
       transactionCombinedKey: order.orderCombinedKey,
       orderNumber: getOrderNumber(order),
       fees: money(0, currency),
-      orderType: order.orderType,
+      orderType: orderTypeNames[order.orderType],
       totalPrice: total,
       custodyAccount: getCustody(order.custodyAccountCombinedKey).accountNumber,
       tradeDate: order.orderDate,

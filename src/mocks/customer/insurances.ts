@@ -89,7 +89,7 @@ const policies: readonly Policy[] = [
     yearlyPrice: 3_866,
     insuredObject: {
       title: 'Dit indbo',
-      subtitle: 'Birkevej 14, 8000 Aarhus C',
+      subtitle: 'Lærkevej 42, 8600 Silkeborg',
       limits: [kroner('Indboets værdi', 950_000)],
       deductibles: [kroner('Selvrisiko', 1_500)],
     },
@@ -109,7 +109,7 @@ const policies: readonly Policy[] = [
     yearlyPrice: 8_284,
     insuredObject: {
       title: 'Helårshus, 148 m²',
-      subtitle: 'Birkevej 14, 8000 Aarhus C',
+      subtitle: 'Lærkevej 42, 8600 Silkeborg',
       deductibles: [kroner('Selvrisiko', 2_000)],
     },
     coverages: [

@@ -8,6 +8,7 @@ import {
   type RealPropertyAddress,
 } from '~/api/types/mortgageLoans';
 import { amount, money } from '~/mocks/stubs/kit/amounts';
+import { getDemoCustomer } from './getDemoCustomer';
 import { createPayments, getNextFirst, getSettlement, type Payment } from './repayment';
 
 /** The lender takes payments four times a year. */
@@ -17,17 +18,17 @@ const TAX_SHARE = 0.26;
 
 export const inKroner = (value: number): AmountWithCurrency => money(value / 100, CurrencyCode.DKK);
 
-type Property = { readonly address: RealPropertyAddress; readonly value: number };
+type Property = {
+  /** Of another house than the customer's home. */
+  readonly address?: RealPropertyAddress;
+  readonly value: number;
+};
 
-const home: Property = {
-  address: {
-    streetName: 'Birkevej',
-    houseNumber: '14',
-    postalCode: '8000',
-    postalDistrict: 'Aarhus C',
-    countryCode: 'DK',
-  },
-  value: 485_000_000,
+const home: Property = { value: 485_000_000 };
+
+const getHomeAddress = (): RealPropertyAddress => {
+  const [streetName, postalDistrict] = getDemoCustomer().addressLines;
+  return { streetName, postalDistrict };
 };
 
 const holidayHome: Property = {
@@ -114,7 +115,7 @@ const toMortgageLoan = (loan: DemoMortgage): MortgageLoan => ({
   interestRate: amount(loan.rate),
   outstandingAmount: inKroner(loan.debt),
   principalAmount: inKroner(loan.principal),
-  realPropertyAddress: loan.property.address,
+  realPropertyAddress: loan.property.address ?? getHomeAddress(),
   realPropertyValue: inKroner(loan.property.value),
   loanSurveillance: {
     categoryEvaluation: loan.evaluation,

@@ -7,7 +7,7 @@ test('loans on one property stand together, and each knows the others', () => {
   const groups = prepareZodarivorevLoans([third, first, second], '', '');
   expect(groups.map(({ address }) => address)).toEqual([
     'Klitvangen 3\n9492 Blokhus',
-    'Birkevej 14\n8000 Aarhus C',
+    'Lærkevej 42\n8600 Silkeborg',
   ]);
   expect(groups[1]?.loans.map(({ loanData }) => loanData)).toMatchObject([
     { id: first.loanId, allMortgageLoanIdList: [first.loanId, second.loanId] },
