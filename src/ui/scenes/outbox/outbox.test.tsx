@@ -9,7 +9,7 @@ import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { resetDemo } from '~/mocks/customer/keep';
 import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
 import { dragApproveHandle } from '~/ui/components/swipe-approve/testing/dragApproveHandle';
-import { answerDialogs } from '~/ui/scenes/payments/testing/openPayment';
+import { answerDialogs, refuse } from '~/ui/scenes/payments/testing/openPayment';
 
 type Options = Parameters<typeof openMainArea>[0];
 
@@ -87,7 +87,7 @@ test('of e-invoices that are paid together, those that the bank has refused stay
         bank.onPost(tarnTestEndpoints.CREATE_GIRO_PAYMENT).reply(({ data }) => {
           const { externalReferences, giroData } = JSON.parse(data);
           paid.push(`${externalReferences.eFaktura} with KID ${giroData.kid}`);
-          return paid.length === 2 ? [400] : [200, { bundleOperationsToApprove: [] }];
+          return paid.length === 2 ? refuse('KSOB113E') : [200, { bundleOperationsToApprove: [] }];
         });
         bank.onPost(tarnTestEndpoints.GET_E_INVOICES).reply(() => {
           const eInvoicesNo = ['a', 'b'].map((eInvoiceId) => ({
@@ -113,7 +113,7 @@ test('of e-invoices that are paid together, those that the bank has refused stay
   await act(async () => dragApproveHandle());
   await waitFor(() => expect(paid).toEqual(['a with KID 1a', 'b with KID 1b']));
   // The receipt tells of both, and the list beneath it offers only one of them again.
-  await screen.findByText('1 Afvist');
+  await screen.findByText('Beløbet overskrider din beløbsgrænse');
   const isChecked = (box: HTMLElement) => box.getAttribute('aria-checked');
   const boxes = screen.getAllByRole('checkbox', { hidden: true });
   expect(boxes.map(isChecked)).toEqual(['false', 'true']);

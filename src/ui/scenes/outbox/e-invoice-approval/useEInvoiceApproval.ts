@@ -2,9 +2,12 @@ import { useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { VyxApiError } from '~/api/errors/VyxApiError';
 import type { TarnAccount } from '~/api/types/accounts';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { localeSelector } from '~/content/locale/localeReducer';
 import { getFallbackErrorLabels } from '~/core/errors/fallbackErrorLabels';
 import { useLookupErrorLabel } from '~/core/errors/useLookupErrorLabel';
+import { getRefusalLabelPrefix } from '~/ui/scenes/signing/shared/getRefusalLabelPrefix';
 import { usePaymentErrorHandler } from '~/ui/scenes/signing/shared/usePaymentErrorHandler';
 import type { EInvoiceItem } from '../shared/paymentItemKinds';
 import { toInstantReceipt, toReceiptItem } from '../shared/toInstantReceipt';
@@ -29,14 +32,19 @@ const noPanels = { navigateToPanel: () => undefined, setApproveState: () => unde
 
 const useDescribeFailure = () => {
   const lookupErrorLabel = useLookupErrorLabel();
-  const labels = getFallbackErrorLabels(useSelector(localeSelector.locale));
+  const { labels } = useLabelProvider(SceneType.PAYMENT_APPROVE);
+  const texts = getFallbackErrorLabels(useSelector(localeSelector.locale));
   return (failure: EInvoiceOrder['failures'][number]) => {
-    if (isInDoubt(failure)) {
-      return labels.unansweredOrderMessage;
-    }
     const { error } = failure;
+    if (isInDoubt(failure)) {
+      return texts.unansweredOrderTitle;
+    }
     const label = error instanceof VyxApiError ? lookupErrorLabel(error.code) : undefined;
-    return label?.message ?? labels.genericErrorMessage;
+    return (
+      labels[`${getRefusalLabelPrefix(error)}DialogTitle`] ??
+      label?.message ??
+      texts.genericErrorMessage
+    );
   };
 };
 

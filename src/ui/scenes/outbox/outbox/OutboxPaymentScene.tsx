@@ -32,6 +32,8 @@ const scenesOfSelection: readonly (string | undefined)[] = [
   SceneType.OUTBOX_PAYMENT,
   SceneType.OUTBOX_PAYMENT_APPROVE_SCENE,
   SceneType.E_INVOICE_BULK_APPROVE,
+  SceneType.PAYMENT_OTP_VERIFICATION,
+  SceneType.SIGNING,
 ];
 
 const OutboxPayment = ({ route, navigation }: SceneProps<OutboxPaymentPayload>) => {

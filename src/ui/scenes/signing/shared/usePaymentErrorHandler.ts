@@ -1,5 +1,4 @@
 import { VyxApiError } from '~/api/errors/VyxApiError';
-import { VyxApiErrorCode } from '~/api/errors/VyxApiErrorCode';
 import { containsValidateForeignTransferResponse } from '~/api/guards/apiErrorGuards';
 import { createLogger } from '~/base/createLogger';
 import { SceneType } from '~/content/dataContext/SceneType';
@@ -9,6 +8,7 @@ import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneP
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 import { PaymentSharedPanels } from '~/ui/scenes/payments/shared/PaymentSharedPanels';
+import { getRefusalLabelPrefix } from './getRefusalLabelPrefix';
 import { RejectedSigningOperationError } from './signingErrors';
 
 const logger = createLogger('usePaymentErrorHandler');
@@ -52,7 +52,8 @@ export const usePaymentErrorHandler = ({ navigateToPanel, setApproveState }: Pay
   };
 
   const handleApiError = (error: VyxApiError, acceptDuplicate: () => void) => {
-    const explain = (prefix: string, accept: () => void, dismiss?: () => void) =>
+    const prefix = getRefusalLabelPrefix(error);
+    const explain = (accept: () => void, dismiss?: () => void) =>
       showErrorModal({
         error,
         title: labels[`${prefix}DialogTitle`],
@@ -67,43 +68,32 @@ export const usePaymentErrorHandler = ({ navigateToPanel, setApproveState }: Pay
         ],
       });
 
-    switch (error.code) {
-      case VyxApiErrorCode.DUPLICATE_TRANSFER_KSOP651E:
-      case VyxApiErrorCode.DUPLICATE_GIRO_PAYMENT_KSOP665E:
-      case VyxApiErrorCode.DUPLICATE_ABROAD_PAYMENT_KSOB155E:
-        return explain('duplicateTransfer', acceptDuplicate, navigateToApprove);
-      case VyxApiErrorCode.AMOUNT_EXCEEDS_INDIVIDUAL_LIMIT_KSOB113E:
-        return explain(
-          'exceedsIndividualLimit',
-          () => {
-            navigateRequest(MutedSceneProcedures.transferLimitScene());
-            navigateToApprove();
-          },
-          navigateToApprove,
-        );
-      case VyxApiErrorCode.AMOUNT_EXCEEDS_BANK_LIMIT_NATIVE_CURRENCY_KSOB112E:
-      case VyxApiErrorCode.AMOUNT_EXCEEDS_BANK_LIMIT_OTHER_CURRENCY_KSOB114E:
-        return explain('exceedsBankLimit', navigateToMain);
-      case VyxApiErrorCode.KID_MODULUS_VALIDATION_FAILED_KSPS470E:
-        return explain('kidValidationFailedKSPS470E', navigateToApprove, navigateToApprove);
-      case VyxApiErrorCode.KID_MODULUS_VALIDATION_FAILED_KSPS480E:
-        return showErrorModal({
-          error,
-          title: labels.kidValidationFailedKSPS480EAcceptLabel,
-          accept: [labels.kidValidationFailedKSPS480EAcceptLabel ?? '', navigateToApprove],
-        });
-      case VyxApiErrorCode.GIRO_PAYMENT_SE_MISSING_OCR_OR_MESSAGE:
-        return explain('giroPaymentSEFailedMissingOcrOrMessageEB0', navigateToApprove);
-      case VyxApiErrorCode.GIRO_PAYMENT_SE_MISSING_OCR:
-        return explain('giroPaymentSEFailedMissingOcrKSPR820E', navigateToApprove);
-      case VyxApiErrorCode.GIRO_PAYMENT_SE_INCORRECT_OCR:
-        return explain('giroPaymentSEFailedIncorrectOcrKSPR822E', navigateToApprove);
-      default:
+    switch (prefix) {
+      case undefined:
         return showErrorModal({
           error,
           message: describeForeignErrors(error),
           accept: [navigateToApprove],
         });
+      case 'duplicateTransfer':
+        return explain(acceptDuplicate, navigateToApprove);
+      case 'exceedsIndividualLimit':
+        return explain(() => {
+          navigateRequest(MutedSceneProcedures.transferLimitScene());
+          navigateToApprove();
+        }, navigateToApprove);
+      case 'exceedsBankLimit':
+        return explain(navigateToMain);
+      case 'kidValidationFailedKSPS470E':
+        return explain(navigateToApprove, navigateToApprove);
+      case 'kidValidationFailedKSPS480E':
+        return showErrorModal({
+          error,
+          title: labels.kidValidationFailedKSPS480EAcceptLabel,
+          accept: [labels.kidValidationFailedKSPS480EAcceptLabel ?? '', navigateToApprove],
+        });
+      default:
+        return explain(navigateToApprove);
     }
   };
 
