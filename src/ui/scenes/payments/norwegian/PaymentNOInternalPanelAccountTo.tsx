@@ -37,6 +37,9 @@ export const PaymentNOInternalPanelAccountTo = ({ panel, isEnabled, onComplete }
           form.batch(() => {
             form.change('accountNumber', chosen.accountNumber);
             form.change('clearingNumber', chosen.accountClearingNumber);
+            // A payment that was saved can have been meant for somebody else.
+            form.change('receiverId', undefined);
+            form.change('name', undefined);
           });
           onComplete();
         }}

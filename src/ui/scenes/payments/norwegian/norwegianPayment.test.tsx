@@ -50,6 +50,28 @@ test('money between own accounts is kroner of the country, also if the bank list
   });
 });
 
+test('a saved payment that goes to an own account instead is no payment to its former receiver', async () => {
+  const requests = await openPayment({
+    dataContext,
+    payload: {
+      type: PaymentTransferType.INTERNAL_NO,
+      outboxCombinedKey: 'saved',
+      values: {
+        amount: 42,
+        accountFrom: 'salary',
+        receiverId: 2,
+        accountNumber: '97130618203',
+        clearingNumber: '9713',
+      },
+    },
+  });
+  await chooseAccount('AccountTo-accountListTarnOption-1');
+  await approve();
+  await waitFor(() => expect(requests).toHaveLength(1));
+  expect(requests[0]).toMatchObject({ creditAccount: { clearingNumber: '6690' } });
+  expect(requests[0]).not.toHaveProperty('receiverId');
+});
+
 const letCollect = async () => {
   const [collect] = await screen.findAllByRole('switch', { name: 'Opret avtalegiro avtale' });
   await act(async () => fireEvent.click(collect as HTMLElement));
