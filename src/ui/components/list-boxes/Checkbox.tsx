@@ -99,7 +99,8 @@ const styles = StyleSheet.create({
     flex: 1,
     overflow: 'hidden',
     borderWidth: 1,
-    borderColor: colorScheme.foregroundColors.dark.shade2,
+    // An empty box has nothing else by which it can be seen.
+    borderColor: colorScheme.foregroundColors.dark.shade5,
     backgroundColor: colorScheme.staticColors.lightgrey.color,
   },
   // Over the ring's border, which must not shine through.
