@@ -1,4 +1,3 @@
-import type { DecimalDescription } from '~/api/types/money';
 import {
   compileTemplateAccountItemAccessibilityLabel,
   compileTemplateTransactionAccessibilityLabel,
@@ -9,7 +8,8 @@ type TransactionItem = {
   label: string;
   text: string;
   shortDate: string;
-  amount: DecimalDescription | undefined;
+  /** With its currency. */
+  amount: string;
 };
 
 export const formatTransactionItemAccessibilityLabel = ({
@@ -18,11 +18,7 @@ export const formatTransactionItemAccessibilityLabel = ({
   shortDate,
   amount,
 }: TransactionItem) =>
-  compileTemplateTransactionAccessibilityLabel(label, {
-    text,
-    date: shortDate,
-    amount: String(amount?.decimalValue ?? ''),
-  });
+  compileTemplateTransactionAccessibilityLabel(label, { text, date: shortDate, amount });
 
 type AccountItem = {
   label: string;

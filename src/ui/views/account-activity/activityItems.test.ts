@@ -55,7 +55,7 @@ test('a booked transaction is written in its own currency, with the text closest
     amountFormatted: '-100,00',
     balanceFormatted: '2.500,00',
     incoming: false,
-    accessibilityLabelFormatted: 'Outgoing Rent 31.03.2024 -100',
+    accessibilityLabelFormatted: 'Outgoing Rent 31.03.2024 -100,00 EUR',
   });
 });
 

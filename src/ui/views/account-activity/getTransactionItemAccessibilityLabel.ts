@@ -1,4 +1,5 @@
-import type { DecimalDescription } from '~/api/types/money';
+import type { AmountWithCurrency } from '~/api/types/money';
+import type { I18n } from '~/content/formatting/i18n';
 import { formatTransactionItemAccessibilityLabel } from '~/ui/components/accessibility/spokenLabels';
 import { AccountTransactionType } from './AccountTransactionType';
 
@@ -14,22 +15,28 @@ export type SpokenItemLabels = Readonly<
 
 type Row = {
   text: string;
-  amount: DecimalDescription | undefined;
+  money: AmountWithCurrency | undefined;
   shortDate: string;
   transactionType?: AccountTransactionType;
   /** Those of the account screen. */
   labels: SpokenItemLabels;
+  i18n: I18n;
 };
 
 export const getTransactionItemAccessibilityLabel = ({
   transactionType,
   labels,
+  i18n,
+  money,
   ...row
 }: Row): string => {
   const bank = transactionType === AccountTransactionType.TINK ? 'Tink' : '';
-  const direction = (row.amount?.decimalValue ?? 0) > 0 ? 'Incoming' : 'Outgoing';
+  const direction = (money?.amount?.decimalValue ?? 0) > 0 ? 'Incoming' : 'Outgoing';
   return formatTransactionItemAccessibilityLabel({
     ...row,
+    amount: i18n.formatCurrency(money?.amount?.decimalValue, money?.currencyCode, {
+      showCurrencyDisplay: true,
+    }),
     label: labels[`accessibilityLabelTransactionItem${bank}${direction}`],
   });
 };

@@ -76,9 +76,10 @@ export const createLoanRepaymentItem = (
     accessibilityLabelFormatted: amount
       ? getTransactionItemAccessibilityLabel({
           text: labels.futurePaymentsSectionHeader,
-          amount: amount.amount,
+          money: amount,
           shortDate,
           labels,
+          i18n,
         })
       : '',
     ...loan,

@@ -47,10 +47,11 @@ export const createActivityFormats = (
       amountFormatted: i18n.formatCurrency(value?.amount?.decimalValue, value?.currencyCode),
       accessibilityLabelFormatted: getTransactionItemAccessibilityLabel({
         text,
-        amount: value?.amount,
+        money: value,
         shortDate: dateFormatted,
         transactionType,
         labels,
+        i18n,
       }),
     };
   },

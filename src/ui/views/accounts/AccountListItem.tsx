@@ -4,7 +4,12 @@ import { AccountFormatter } from './AccountFormatter';
 import { AccountListItemView, type AccountListItemViewProps } from './AccountListItemView';
 
 type FormattedProps =
-  'accountName' | 'accountNumber' | 'primaryBalance' | 'secondaryBalance' | 'showSecondaryBalance';
+  | 'accountName'
+  | 'accountNumber'
+  | 'primaryBalance'
+  | 'spokenBalance'
+  | 'secondaryBalance'
+  | 'showSecondaryBalance';
 
 type Props = Omit<AccountListItemViewProps, FormattedProps> & {
   account: TarnAccount | TinkAccount;
@@ -26,6 +31,7 @@ export const AccountListItem = ({
         accountName={account.accountName}
         accountNumber={formatted.accountAndClearingNumberFormatted}
         primaryBalance={formatted.primaryBalanceFormatted}
+        spokenBalance={formatted.primaryBalanceSpoken}
         secondaryBalance={formatted.secondaryBalanceFormatted}
         showSecondaryBalance={formatted.showSecondaryBalance}
         {...viewProps}

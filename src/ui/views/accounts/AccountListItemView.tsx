@@ -19,6 +19,7 @@ export type AccountListItemViewProps = {
   accountName: string;
   accountNumber: string;
   primaryBalance: string;
+  spokenBalance: string;
   secondaryBalance?: string;
   showSecondaryBalance: boolean;
   fgColor: ColorSwatchForeground;
@@ -43,6 +44,7 @@ export const AccountListItemView = ({
   accountName,
   accountNumber,
   primaryBalance,
+  spokenBalance,
   secondaryBalance,
   showSecondaryBalance,
   fgColor: { color, shade2 },
@@ -64,7 +66,12 @@ export const AccountListItemView = ({
       focusable={isButton}
       accessibilityLabel={
         label &&
-        formatAccountItemAccessibilityLabel({ label, accountName, primaryBalance, accountNumber })
+        formatAccountItemAccessibilityLabel({
+          label,
+          accountName,
+          primaryBalance: spokenBalance,
+          accountNumber,
+        })
       }
       {...(isButton && toAriaState({ disabled, selected }))}
       activeOpacity={disabled ? 1 : ACTIVE_OPACITY}

@@ -11,6 +11,8 @@ export type FormattedAccount = {
   formatCurrency: (amount?: Amount | null) => string;
   primaryBalanceDecimal?: number;
   primaryBalanceFormatted: string;
+  /** With its currency, which those who listen can't see in a list's heading. */
+  primaryBalanceSpoken: string;
   /** With its label. */
   secondaryBalanceFormatted?: string;
   showSecondaryBalance: boolean;
@@ -44,6 +46,7 @@ export const useAccountFormatterTarn = (
   return {
     formatCurrency,
     primaryBalanceDecimal: primaryBalance?.decimalValue,
+    primaryBalanceSpoken: withCode(formatCurrency(primaryBalance), currencyCode, true),
     primaryBalanceFormatted: withCode(
       formatCurrency(primaryBalance),
       currencyCode,
@@ -72,6 +75,7 @@ export const useAccountFormatterTink = (
   return {
     formatCurrency,
     primaryBalanceDecimal: balance?.decimalValue,
+    primaryBalanceSpoken: withCode(formatCurrency(account.balance), currencyCode, true),
     primaryBalanceFormatted: withCode(
       formatCurrency(account.balance),
       currencyCode,
