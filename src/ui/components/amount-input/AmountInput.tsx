@@ -5,6 +5,7 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { formatAmountInput } from '~/ui/components/accessibility/spokenLabels';
+import { useAnnouncement } from '~/ui/components/accessibility/useAnnouncement';
 import { useLocaleSeparators } from '~/ui/components/num-keyboard/useLocaleSeparators';
 import { TextComp } from '~/ui/components/text/TextComp';
 import { TextPlain } from '~/ui/components/text/TextPlain';
@@ -41,10 +42,10 @@ type Props = {
 
 const testIds = obtainFunctionalTestElements(SceneType.PAYMENT_ROOT);
 
-/** Only phones read the value of an element that has no role. */
+/** Only phones read the value of an element that has no role. There, who listens types into a plain field. */
 const getSpokenProps = (text: string) =>
   Platform.OS === 'web'
-    ? ({ role: 'img', 'aria-label': text } as const)
+    ? ({ role: 'img', 'aria-label': text, 'aria-live': 'polite' } as const)
     : { accessible: true, accessibilityValue: { text } };
 
 /** A large amount, typed on the app's own keyboard. */
@@ -67,6 +68,7 @@ export const AmountInput = ({
 }: Props) => {
   const { formatCurrency } = useIntl();
   const { decimalSeparator } = useLocaleSeparators();
+  useAnnouncement(enabledWarning && showWarning && warningText);
   const { typed, keyInput } = useTypedAmount({ amount, maximumFractionDigits, onValueChange });
   useImperativeHandle(ref, () => ({ keyInput }));
 

@@ -1,21 +1,28 @@
 import { StyleSheet, View } from 'react-native';
+import { useAnnouncement } from '~/ui/components/accessibility/useAnnouncement';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 
 type Props = { minimumAmountFormatted: string; enableWarning: boolean; color: string };
 
 /** Tells the smallest amount, and stands out when the customer's own is smaller. */
-export const MinimumAmountWarning = ({ minimumAmountFormatted, enableWarning, color }: Props) => (
-  <View
-    style={[styles.box, enableWarning && { backgroundColor: colorScheme.staticColors.white.color }]}
-  >
-    <TextPlain
-      text={minimumAmountFormatted}
-      fontSize={14}
-      color={enableWarning ? colorScheme.spotColors.red.color : color}
-    />
-  </View>
-);
+export const MinimumAmountWarning = ({ minimumAmountFormatted, enableWarning, color }: Props) => {
+  useAnnouncement(enableWarning && minimumAmountFormatted);
+  return (
+    <View
+      style={[
+        styles.box,
+        enableWarning && { backgroundColor: colorScheme.staticColors.white.color },
+      ]}
+    >
+      <TextPlain
+        text={minimumAmountFormatted}
+        fontSize={14}
+        color={enableWarning ? colorScheme.spotColors.red.color : color}
+      />
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   box: {

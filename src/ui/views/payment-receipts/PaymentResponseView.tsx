@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,8 +6,8 @@ import { isBundleReceiptResponse } from '~/api/guards/signableGuards';
 import type { SigningBundleReceipt } from '~/api/types/signing';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useArrival } from '~/platform/inert/useInert';
-import { screenReader } from '~/platform/screenReader/screenReader';
 import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
+import { useAnnouncement } from '~/ui/components/accessibility/useAnnouncement';
 import { Receipt, type ReceiptCardContent } from '~/ui/components/receipt/Receipt';
 import {
   RECEIPT_BASE_HEIGHT,
@@ -57,10 +57,7 @@ const PaymentReceiptCard = ({ receipt, onHeightChange }: CardProps) => {
   const { title, titleNumber, subtitle, details } = receipt;
   const { accessibilityPaymentIsApproved } = generalLabels;
   // The receipt comes long after the press, and a browser doesn't tell that its title has to say it.
-  useEffect(
-    () => screenReader.announce(accessibilityPaymentIsApproved),
-    [accessibilityPaymentIsApproved],
-  );
+  useAnnouncement(accessibilityPaymentIsApproved);
   return (
     <ScrollView contentContainerStyle={[styles.card, { paddingBottom }]}>
       <View onLayout={({ nativeEvent }) => onHeightChange(nativeEvent.layout.height)}>
