@@ -110,7 +110,6 @@ export const LargeScrollHeader = ({
         },
       ]}
     >
-      {children}
       <View style={styles.header}>
         <Animated.View style={[styles.plates, plateStyle]}>
           <Animated.View
@@ -140,6 +139,7 @@ export const LargeScrollHeader = ({
           </Animated.View>
         </Animated.View>
       </View>
+      {children}
     </View>
   );
 };
@@ -151,6 +151,8 @@ const styles = StyleSheet.create({
     top: 0,
     left: 0,
     right: 0,
+    // Over the list, which is read after it.
+    zIndex: 1,
     height: LARGE_HEADER_HEIGHT,
     alignItems: 'center',
     justifyContent: 'flex-end',

@@ -50,6 +50,18 @@ export const AccountView = ({ list, testID, ...viewProps }: Props) => {
     : layout.sectionListPaddingTop - 20;
   return (
     <View style={styles.screen}>
+      {/* Who listens hears the account before its list. */}
+      <View style={styles.top}>
+        <AccountTarnHeader {...viewProps} animatedTranslateY={animatedTranslateY} />
+        <AccountTopBar {...viewProps} testID={testID} />
+        {!isSearching && (
+          <PullRefreshSceneOverlay
+            refreshing={isRefreshing}
+            scrollValue={animatedScrollPositionY}
+            spinnerThemeType={colorPairBrandVariation.fg.theme}
+          />
+        )}
+      </View>
       <AccountViewContainer
         headerHeight={layout.headerHeight}
         scenePaddingBottom={layout.scenePaddingBottom}
@@ -96,15 +108,6 @@ export const AccountView = ({ list, testID, ...viewProps }: Props) => {
           </View>
         </LoadView>
       </AccountViewContainer>
-      <AccountTarnHeader {...viewProps} animatedTranslateY={animatedTranslateY} />
-      <AccountTopBar {...viewProps} testID={testID} />
-      {!isSearching && (
-        <PullRefreshSceneOverlay
-          refreshing={isRefreshing}
-          scrollValue={animatedScrollPositionY}
-          spinnerThemeType={colorPairBrandVariation.fg.theme}
-        />
-      )}
       <TransactionBulkSelectionFooter {...bulkSelector} active={transactionBulkSelectorActive} />
     </View>
   );
@@ -112,6 +115,7 @@ export const AccountView = ({ list, testID, ...viewProps }: Props) => {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
+  top: { ...StyleSheet.absoluteFill, zIndex: 1, pointerEvents: 'box-none' },
   spinner: { justifyContent: 'flex-start' },
   belowSearch: { transform: [{ translateY: SEARCH_HEADER_HEIGHT }] },
 });
