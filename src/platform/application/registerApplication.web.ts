@@ -3,6 +3,7 @@ import { AppRegistry, type RootTag } from 'react-native';
 import { ignoreStrayPresses } from './ignoreStrayPresses';
 import { measureTogether } from './measureTogether';
 import { pressDrawnKeys } from './pressDrawnKeys';
+import { showFocus } from './showFocus';
 import { swipeByMouse } from './swipeByMouse';
 
 /** Nobody else starts the application in a browser, where an element is the root's tag. */
@@ -11,6 +12,7 @@ export const registerApplication = (name: string, Root: ComponentType) => {
   swipeByMouse();
   ignoreStrayPresses();
   pressDrawnKeys();
+  showFocus();
   AppRegistry.registerComponent(name, () => Root);
   AppRegistry.runApplication(name, {
     initialProps: {},

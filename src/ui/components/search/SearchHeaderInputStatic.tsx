@@ -38,7 +38,12 @@ export const SearchHeaderInputStatic = ({
       <Animated.View style={[styles.field, fieldStyle]}>
         <Animated.View style={[StyleSheet.absoluteFill, styles.shadow, shadowStyle]} />
         <View style={styles.surface}>
-          <SearchTextInput {...inputProps} editable={editable} isHidden={isHidden} />
+          <SearchTextInput
+            {...inputProps}
+            editable={editable}
+            isHidden={isHidden}
+            isAlwaysShown={!toggleSearchEnabled}
+          />
         </View>
       </Animated.View>
     </View>

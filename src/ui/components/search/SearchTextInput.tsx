@@ -1,4 +1,4 @@
-import { StyleSheet, TextInput, View } from 'react-native';
+import { Platform, StyleSheet, TextInput, View } from 'react-native';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { IconN80Button } from '~/ui/components/buttons/IconN80Button';
 import { withoutOutline } from '~/ui/components/form/text-input/browserInputStyle';
@@ -22,6 +22,8 @@ type Props = Omit<SearchInputProps, 'activeSearchAnimatedValue'> & {
   editable?: boolean;
   /** The keyboard of a browser can't reach it. */
   isHidden?: boolean;
+  /** Is there also while the search is closed. */
+  isAlwaysShown?: boolean;
 };
 
 /** The text of a search, with the button that empties it. The text belongs to the input itself. */
@@ -36,9 +38,19 @@ export const SearchTextInput = ({
   onClearText,
   editable = true,
   isHidden = false,
+  isAlwaysShown = false,
 }: Props) => {
   const { generalLabels } = useLabelProvider();
   const { dark } = colorScheme.foregroundColors;
+  // Who comes by with Tab wants to pass: the search opens when they type. A press opens it at once.
+  const isPassable = Platform.OS === 'web' && isAlwaysShown && !active;
+  const openByPress = { onClick: isPassable ? onInputFocus : undefined };
+  const changeText = (text: string) => {
+    if (isPassable) {
+      onInputFocus();
+    }
+    onSearchInputChange(text);
+  };
   return (
     <View style={styles.row}>
       <TextInput
@@ -51,8 +63,9 @@ export const SearchTextInput = ({
         returnKeyType="search"
         editable={editable}
         tabIndex={isHidden ? -1 : undefined}
-        onChangeText={onSearchInputChange}
-        onFocus={onInputFocus}
+        {...openByPress}
+        onChangeText={changeText}
+        onFocus={isPassable ? undefined : onInputFocus}
         onBlur={onInputBlur}
         style={[styles.input, { color: dark.color }]}
       />

@@ -72,7 +72,7 @@ test('the results follow the text once typing pauses', async () => {
 test('without a wait the results follow every key', () => {
   const { type } = setUp(0);
   type('a');
-  expect(screen.getByText('content for "a"')).toBeTruthy();
+  expect(screen.getByText('results for "a"')).toBeTruthy();
 });
 
 test.each([
@@ -89,10 +89,19 @@ test.each([
   expect(document.activeElement === input).toBe(name === 'Clear');
 });
 
-test('one opening is told once, although opening focuses the field and its focus opens', () => {
+test('one opening is told once, although opening focuses the field, whose press opens', () => {
   const { changes, input, press } = setUp();
   press('Open');
   press('Close');
   act(() => input.focus());
+  fireEvent.click(input);
   expect(changes).toEqual(['opened', 'closed', 'opened']);
+});
+
+test('who passes the field with Tab leaves the search closed, until they type', () => {
+  const { changes, input, type } = setUp();
+  act(() => input.focus());
+  expect(changes).toEqual([]);
+  type('fund');
+  expect(changes).toEqual(['opened']);
 });

@@ -75,6 +75,7 @@ export const Dashboard = ({ modules, refreshing, onRefresh, moduleTestID }: Prop
 
   return (
     <>
+      <DashboardHeader scrollValue={scrollValue} />
       <View style={isScreenReaderEnabled ? styles.readList : styles.list}>
         <Animated.View style={[styles.fill, recession]}>
           <Animated.ScrollView
@@ -114,7 +115,6 @@ export const Dashboard = ({ modules, refreshing, onRefresh, moduleTestID }: Prop
       </View>
       <Animated.View style={[styles.shade, { backgroundColor: dashboardShadowColor }, shade]} />
       <View style={styles.top}>
-        <DashboardHeader scrollValue={scrollValue} />
         <PullRefreshSceneOverlay
           refreshing={refreshing}
           scrollValue={scrollValue}
@@ -136,5 +136,5 @@ const styles = StyleSheet.create({
   readList: { flex: 1, marginVertical: 60 },
   fill: { flex: 1 },
   shade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  top: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  top: { ...StyleSheet.absoluteFill, zIndex: 2, pointerEvents: 'box-none' },
 });

@@ -1,11 +1,14 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   Extrapolation,
   interpolate,
   type SharedValue,
+  useAnimatedReaction,
   useAnimatedStyle,
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
@@ -13,8 +16,12 @@ import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
 import { IconN80Button } from '~/ui/components/buttons/IconN80Button';
 import { NAVIGATION_HEIGHT } from '~/ui/components/headers/navigationSizes';
+import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { CompanySelectorNavigationHeader } from '~/ui/scenes/account-holders/shared/CompanySelectorNavigationHeader';
+
+/** The list has then taken the header out of sight. */
+const LEAVING_DISTANCE = 200;
 
 /** For whom the customer acts, and the way to choose the accounts shown. It leaves with the list. */
 export const DashboardHeader = ({ scrollValue }: { scrollValue: SharedValue<number> }) => {
@@ -22,12 +29,20 @@ export const DashboardHeader = ({ scrollValue }: { scrollValue: SharedValue<numb
   const { isScreenReaderEnabled } = useScreenReaderStatus();
   const { navigateOverlayRequest } = useAppNavigation();
   const { labels } = useLabelProvider<'sceneTitle'>(SceneType.DASHBOARD_SETTINGS_MODULE_ACCOUNT);
+  const [hasLeft, setHasLeft] = useState(false);
+  useAnimatedReaction(
+    () => scrollValue.get() >= LEAVING_DISTANCE,
+    (isOutOfSight) => scheduleOnRN(setHasLeft, isOutOfSight),
+  );
   const movement = useAnimatedStyle(() => ({
-    opacity: interpolate(scrollValue.get(), [0, 200], [1, 0], Extrapolation.CLAMP),
+    opacity: interpolate(scrollValue.get(), [0, LEAVING_DISTANCE], [1, 0], Extrapolation.CLAMP),
     transform: [{ translateY: -scrollValue.get() / 10 }],
   }));
   return (
-    <Animated.View style={[styles.header, { top }, movement]}>
+    <Animated.View
+      {...useHiddenLayer(hasLeft, 'box-none')}
+      style={[styles.header, { top }, movement]}
+    >
       <View style={styles.selector}>
         <CompanySelectorNavigationHeader />
       </View>
@@ -45,7 +60,8 @@ export const DashboardHeader = ({ scrollValue }: { scrollValue: SharedValue<numb
 };
 
 const styles = StyleSheet.create({
-  header: { position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none' },
+  // Over the list, which comes after it.
+  header: { position: 'absolute', left: 0, right: 0, zIndex: 1 },
   selector: { alignItems: 'flex-start', pointerEvents: 'box-none' },
   edit: { position: 'absolute', top: 0, right: 15, height: NAVIGATION_HEIGHT },
 });
