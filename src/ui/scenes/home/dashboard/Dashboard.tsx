@@ -1,4 +1,4 @@
-import { createRef, useRef, useState } from 'react';
+import { createRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   useAnimatedStyle,
@@ -7,14 +7,13 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
 import { useScrollEvent } from '~/ui/components/animation/useScrollEvent';
+import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { PullRefreshSceneOverlay } from '~/ui/components/scroll/PullRefreshSceneOverlay';
 import { usePullToRefreshProps } from '~/ui/components/scroll/usePullToRefreshProps';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import {
-  DashboardSharedElementFull,
-  type ExpansionHandle,
-} from '~/ui/scenes/home/expansion/DashboardSharedElementFull';
+import { DashboardSharedElementFull } from '~/ui/scenes/home/expansion/DashboardSharedElementFull';
 import { getDragFactor } from '~/ui/scenes/home/expansion/expansionMotion';
+import { useExpansion } from '~/ui/scenes/home/expansion/useExpansion';
 import type { DashboardModuleConfig, ModuleHandle } from '~/ui/scenes/home/modules/DashboardModule';
 import {
   SCROLL_VISIBLE_BOUNDS_OFFSET,
@@ -54,10 +53,15 @@ export const Dashboard = ({ modules, refreshing, onRefresh, moduleTestID }: Prop
   const [moduleRefs] = useState(() => modules.map(() => createRef<ModuleHandle>()));
   const moduleItems = getModuleItems(modules, layout, moduleRefs);
   const listLength = moduleItems.reduce((length, { height }) => length + height, 0);
-  const expansion = useRef<ExpansionHandle>(null);
+  const expansion = useExpansion({
+    sharedElementIndex,
+    sharedElementOpenValuePrestine,
+    gestureValueY,
+  });
+  const isCovered = expansion.phase === 'open';
   const openModule = (item: ModuleItem | undefined) => {
     if (item?.module.sharedElement) {
-      expansion.current?.activate(item);
+      expansion.activate(item);
     }
   };
   const glideTap = useGlideTap((positionOnScreen) =>
@@ -75,8 +79,11 @@ export const Dashboard = ({ modules, refreshing, onRefresh, moduleTestID }: Prop
 
   return (
     <>
-      <DashboardHeader scrollValue={scrollValue} />
-      <View style={isScreenReaderEnabled ? styles.readList : styles.list}>
+      <DashboardHeader scrollValue={scrollValue} isCovered={isCovered} />
+      <View
+        {...useHiddenLayer(isCovered)}
+        style={isScreenReaderEnabled ? styles.readList : styles.list}
+      >
         <Animated.View style={[styles.fill, recession]}>
           <Animated.ScrollView
             {...glideTap}
@@ -121,9 +128,9 @@ export const Dashboard = ({ modules, refreshing, onRefresh, moduleTestID }: Prop
           spinnerThemeType={colorScheme.commonColors.dashboard.fg.theme}
         />
         <DashboardSharedElementFull
-          ref={expansion}
+          expansion={expansion}
           {...{ gestureValueY, containerHeight, cardSizeUni, moduleItems }}
-          {...{ sharedElementIndex, sharedElementOpenValue, sharedElementOpenValuePrestine }}
+          {...{ sharedElementIndex, sharedElementOpenValue }}
           scrollY={scrollValue}
         />
       </View>

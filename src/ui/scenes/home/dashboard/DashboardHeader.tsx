@@ -23,8 +23,14 @@ import { CompanySelectorNavigationHeader } from '~/ui/scenes/account-holders/sha
 /** The list has then taken the header out of sight. */
 const LEAVING_DISTANCE = 200;
 
+type Props = {
+  scrollValue: SharedValue<number>;
+  /** By a card that has grown over the dashboard. */
+  isCovered: boolean;
+};
+
 /** For whom the customer acts, and the way to choose the accounts shown. It leaves with the list. */
-export const DashboardHeader = ({ scrollValue }: { scrollValue: SharedValue<number> }) => {
+export const DashboardHeader = ({ scrollValue, isCovered }: Props) => {
   const { top } = useSafeAreaInsets();
   const { isScreenReaderEnabled } = useScreenReaderStatus();
   const { navigateOverlayRequest } = useAppNavigation();
@@ -40,7 +46,7 @@ export const DashboardHeader = ({ scrollValue }: { scrollValue: SharedValue<numb
   }));
   return (
     <Animated.View
-      {...useHiddenLayer(hasLeft, 'box-none')}
+      {...useHiddenLayer(hasLeft || isCovered, 'box-none')}
       style={[styles.header, { top }, movement]}
     >
       <View style={styles.selector}>

@@ -1,6 +1,8 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { displayWidth } from '~/ui/components/layout/displaySize';
+import { useArrivingLayer } from '~/ui/components/layout/useArrivingLayer';
 import type { ModuleItem } from '~/ui/scenes/home/dashboard/moduleItems';
 import type { ModuleSharedContentProps } from '~/ui/scenes/home/modules/DashboardModule';
 import { MODULE_BORDER_RADIUS } from '~/ui/scenes/home/modules/frame/dashboardLayout';
@@ -11,9 +13,25 @@ type Props = Omit<ModuleSharedContentProps, 'openValue' | 'ref' | 'moduleRef'> &
   openValue: SharedValue<number>;
   moduleItems: readonly ModuleItem[];
   sharedElementIndex: SharedValue<number>;
+  /** Of the card that is open. */
+  openIndex?: number;
   scale: SharedValue<number>;
   onClose: () => void;
 };
+
+const Page = ({
+  index,
+  isOpen,
+  children,
+}: {
+  index: number;
+  isOpen: boolean;
+  children: ReactNode;
+}) => (
+  <View {...useArrivingLayer(!isOpen)} style={[styles.page, { left: displayWidth * index }]}>
+    {children}
+  </View>
+);
 
 /**
  * The contents of all cards that can grow, side by side: a card that opens has nothing to build, and
@@ -22,6 +40,7 @@ type Props = Omit<ModuleSharedContentProps, 'openValue' | 'ref' | 'moduleRef'> &
 export const DashboardSharedContentController = ({
   moduleItems,
   sharedElementIndex,
+  openIndex,
   scale,
   onClose,
   ...contentProps
@@ -35,10 +54,7 @@ export const DashboardSharedContentController = ({
       <Animated.View style={[styles.strip, { width: displayWidth * moduleItems.length }, page]}>
         {moduleItems.map(({ module, index, moduleRef }) =>
           module.sharedElement ? (
-            <View
-              key={`${module.type}-${index}`}
-              style={[styles.page, { left: displayWidth * index }]}
-            >
+            <Page key={`${module.type}-${index}`} index={index} isOpen={index === openIndex}>
               <SharedModuleScale
                 openValue={openValue}
                 scale={scale}
@@ -51,7 +67,7 @@ export const DashboardSharedContentController = ({
                   {...contentProps}
                 />
               </SharedModuleScale>
-            </View>
+            </Page>
           ) : null,
         )}
       </Animated.View>

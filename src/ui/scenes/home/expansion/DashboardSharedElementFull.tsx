@@ -1,4 +1,3 @@
-import { type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { type SharedValue, useAnimatedStyle, withSpring } from 'react-native-reanimated';
@@ -7,14 +6,12 @@ import type { ModuleItem } from '~/ui/scenes/home/dashboard/moduleItems';
 import { MODULE_MARGIN_VERTICAL } from '~/ui/scenes/home/modules/frame/dashboardLayout';
 import { getLayerOffset } from './expansionMotion';
 import { ModuleSharedCard } from './ModuleSharedCard';
-import { useExpansion } from './useExpansion';
+import type { Expansion } from './useExpansion';
 
 const releaseSpring = { damping: 60, stiffness: 600, mass: 2.6 };
 
-export type ExpansionHandle = { activate: (item: ModuleItem) => void };
-
 type Props = {
-  ref?: Ref<ExpansionHandle>;
+  expansion: Expansion;
   /** The list's vertical offset. */
   scrollY: SharedValue<number>;
   /** How far the open card is dragged down. */
@@ -23,32 +20,22 @@ type Props = {
   cardSizeUni: number;
   /** The position of the open module, or -1. */
   sharedElementIndex: SharedValue<number>;
-  /** From 0 to 1, without the drag. */
-  sharedElementOpenValuePrestine: SharedValue<number>;
-  /** The same, less what the drag takes of it. */
+  /** From 0 to 1, less what the drag takes of it. */
   sharedElementOpenValue: SharedValue<number>;
   moduleItems: readonly ModuleItem[];
 };
 
 /** Lets the card of a module grow from its slot in the list over the whole dashboard. */
 export const DashboardSharedElementFull = ({
-  ref,
+  expansion: { phase, openIndex, startOffset, close },
   scrollY,
   gestureValueY,
   containerHeight,
   cardSizeUni,
   sharedElementIndex,
-  sharedElementOpenValuePrestine,
   sharedElementOpenValue,
   moduleItems,
 }: Props) => {
-  const { phase, startOffset, activate, close } = useExpansion({
-    sharedElementIndex,
-    sharedElementOpenValuePrestine,
-    gestureValueY,
-  });
-  useImperativeHandle(ref, () => ({ activate }));
-
   const pan = usePanGesture({
     // Cards with pages are swiped sideways, by browsers too. Said here, it survives a change of the
     // gesture's settings.
@@ -88,7 +75,7 @@ export const DashboardSharedElementFull = ({
         ]}
       >
         <ModuleSharedCard
-          {...{ cardSizeUni, containerHeight, moduleItems, sharedElementIndex }}
+          {...{ cardSizeUni, containerHeight, moduleItems, sharedElementIndex, openIndex }}
           openValue={sharedElementOpenValue}
           onCloseElement={close}
         />

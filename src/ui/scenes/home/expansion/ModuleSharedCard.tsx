@@ -20,6 +20,7 @@ type Props = {
   onCloseElement: () => void;
   moduleItems: readonly ModuleItem[];
   sharedElementIndex: SharedValue<number>;
+  openIndex?: number;
 };
 
 /** The growing card, with its content. */
@@ -30,6 +31,7 @@ export const ModuleSharedCard = ({
   onCloseElement,
   moduleItems,
   sharedElementIndex,
+  openIndex,
 }: Props) => {
   const card = getCardMeasures({ cardSizeUni, containerHeight, screenWidth: displayWidth });
   const { centerCardHeight } = card;
@@ -58,6 +60,7 @@ export const ModuleSharedCard = ({
       <DashboardSharedContentController
         moduleItems={moduleItems}
         sharedElementIndex={sharedElementIndex}
+        openIndex={openIndex}
         scale={scaleX}
         onClose={onCloseElement}
         semiHeight={semiHeight}

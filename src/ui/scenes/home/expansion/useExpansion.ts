@@ -22,6 +22,8 @@ type Values = {
   gestureValueY: SharedValue<number>;
 };
 
+export type Expansion = ReturnType<typeof useExpansion>;
+
 /** Opens one card at a time, and closes it. */
 export const useExpansion = ({
   sharedElementIndex,
@@ -30,6 +32,7 @@ export const useExpansion = ({
 }: Values) => {
   const startOffset = useSharedValue(0);
   const [phase, setPhase] = useState<Phase>('closed');
+  const [openIndex, setOpenIndex] = useState<number>();
   // Two touches can be answered before the next drawing.
   const currentPhase = useRef<Phase>('closed');
   const enter = (next: Phase) => {
@@ -42,6 +45,7 @@ export const useExpansion = ({
       return;
     }
     enter('open');
+    setOpenIndex(index);
     startOffset.set(range[0]);
     sharedElementOpenValuePrestine.set(0);
     sharedElementIndex.set(index);
@@ -59,6 +63,7 @@ export const useExpansion = ({
       return;
     }
     enter('closing');
+    setOpenIndex(undefined);
     setThemedStatusBarStyle('light');
     sharedElementOpenValuePrestine.set(
       withSpring(0, closeSpring, (isFinished) => {
@@ -80,5 +85,5 @@ export const useExpansion = ({
     },
   );
 
-  return { phase, startOffset, activate, close };
+  return { phase, openIndex, startOffset, activate, close };
 };
