@@ -89,8 +89,13 @@ const splitReceipt = <Item extends SplittableItem>(
   return { succeeded, rejected };
 };
 
-export const generateOperationsReceipt = (items: readonly SigningOperationReceiptItem[]) =>
-  splitReceipt(items, ({ isSuccess }) => isSuccess);
+export const generateOperationsReceipt = (items: readonly SigningOperationReceiptItem[]) => {
+  if (items.some(({ isSuccess }) => typeof isSuccess !== 'boolean')) {
+    // Taken for a refusal, it would be sent again.
+    throw new UnconfirmedSigningError();
+  }
+  return splitReceipt(items, ({ isSuccess }) => isSuccess);
+};
 
 const isSuccessfulPayment = (item: OutboxBundleReceiptItem) => {
   if (!isSuccessfulBundleReceiptItem(item) || isRejectedStatus(item.status)) {

@@ -118,6 +118,17 @@ test.each([
   await expect(start(useSignable).sign(answer)).rejects.toMatchObject(refused);
 });
 
+test.each([
+  { bundleId: '7' },
+  { paymentStatus: 'UNKNOWN' },
+  [{ uri: '', status: '' }],
+  { code: 'EB0' },
+])('an answer that tells nothing counts neither as done nor as refused: %j', async (answer) => {
+  await expect(start(useSignable).sign(answer as Signable)).rejects.toBeInstanceOf(
+    UnconfirmedSigningError,
+  );
+});
+
 /** A page has led back to the app, and the bank answers what became of the bundle. */
 const returnFromSigning = async <Receipt,>(
   useSigning: () => (signable: Signable) => Promise<Receipt>,
@@ -161,6 +172,7 @@ test.each([
   ['nothing of two', operations('Too late', 'Too late'), refused, { rejected: [tooLate, tooLate] }],
   ['nothing', operations('Too late'), refused, { message: failed, errorMessage: 'Too late' }],
   ['what it does not name', operations(), unconfirmed, unconfirmed],
+  ['something, or nothing', { items: [{ type: 'giro' }] }, unconfirmed, unconfirmed],
 ])('the bank has carried out %s', async (_, answer, outcome, receipt) => {
   const change = await returnFromSigning(useSignable, operation, [answer]);
   expect(change).toEqual(expect.objectContaining(outcome));
