@@ -238,6 +238,15 @@ it('only the newest dialog that leads on stays and counts; the others leave it a
   expect(await press(ok, 1)).toEqual([{ type: 'second' }]);
 });
 
+it('no later error takes away what must be read', async () => {
+  const { throwError, getDialogs, getTypes, press } = setUp();
+  await throwError(new Error('paid?'), { retryAction: retry, mustBeRead: true });
+  await throwError(new Error('no list'), { retryAction: { type: 'second' } });
+  expect(getDialogs()).toHaveLength(2);
+  expect(getTypes()).not.toContain(DialogActions.REMOVE);
+  expect(await press(ok, 0)).toEqual([retry]);
+});
+
 it('an error that several report has one dialog, which leads on if one of them does', async () => {
   const { throwError, getDialogs, getTypes, press } = setUp();
   const error = new Error('x');

@@ -130,7 +130,8 @@ function* handleNewest<ErrorAction extends Action>(
       continue;
     }
     for (const earlier of open) {
-      if (alike.includes(earlier) || (isLeadingOn && leadsOn(earlier.config))) {
+      const isOutdated = isLeadingOn && leadsOn(earlier.config) && !earlier.config?.mustBeRead;
+      if (alike.includes(earlier) || isOutdated) {
         yield* cancel(earlier.task);
       }
     }

@@ -24,6 +24,8 @@ export type ErrorConfig = {
   modalMessage?: string;
   icon?: IconN480Name;
   omitDetails?: boolean;
+  /** No later error takes its dialog away. */
+  mustBeRead?: boolean;
   actionButtons?: readonly (readonly [ErrorDialogButton, OneOrMore<Action>])[];
   callbackButtons?: readonly (readonly [ErrorDialogButton, OneOrMore<Callback>])[];
   /** Called by the screen that reports the error, before the error handler hears of it. */

@@ -14,7 +14,7 @@ type ErrorModalRequest = {
   /** Without a title, or with an empty one, the button says "Ok". */
   accept: readonly [title: string, callback: Callback] | readonly [callback: Callback];
   dismiss?: readonly [title: string, callback: Callback];
-};
+} & Pick<ErrorConfig, 'mustBeRead'>;
 
 const noop = () => undefined;
 
@@ -25,7 +25,7 @@ export const useErrorModal = () => {
 
   // Screens name this function as a dependency of effects, also where the compiler doesn't run.
   return useCallback(
-    ({ error, title, message, accept, dismiss }: ErrorModalRequest) => {
+    ({ error, title, message, accept, dismiss, mustBeRead }: ErrorModalRequest) => {
       const { genericOkLabel } = getFallbackErrorLabels(locale);
       const [acceptTitle, onAccept] =
         typeof accept[0] === 'string'
@@ -42,6 +42,7 @@ export const useErrorModal = () => {
         modalMessage: message,
         callbackButtons,
         omitDetails: true,
+        mustBeRead,
       });
     },
     [dispatchError, locale],

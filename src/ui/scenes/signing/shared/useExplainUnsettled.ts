@@ -35,6 +35,8 @@ export const useExplainUnsettled = () => {
     const message = isWaiting ? labels.unsignedOrderMessage : labels.unansweredOrderMessage;
     showErrorModal({
       error,
+      // The lists that are read anew may fail as well.
+      mustBeRead: true,
       title: isWaiting ? labels.unsignedOrderTitle : labels.unansweredOrderTitle,
       message: [message, detail].filter(Boolean).join('\n\n'),
       accept: [placeToLook?.title ?? '', () => placeToLook?.open()],

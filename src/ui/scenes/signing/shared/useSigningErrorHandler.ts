@@ -25,6 +25,7 @@ export const useSigningErrorHandler = () => {
     ).contextModel;
     showErrorModal({
       error,
+      mustBeRead: true,
       title: labels.incompletePaymentTitle,
       message: [labels.incompletePaymentBody, detail].filter(Boolean).join('\n\n'),
       dismiss: [labels.incompletePaymentDialogDismissButton, () => undefined],
