@@ -1,7 +1,7 @@
 // What the app finds on a phone, and the test environment lacks.
 const { createCipheriv, createDecipheriv, randomFillSync, randomUUID } = require('node:crypto');
 const core = require('expo-modules-core');
-const { NativeModules } = require('react-native');
+const { AppState, NativeModules } = require('react-native');
 const { createRoot } = require('test-renderer');
 
 const readBytes = (data) => Buffer.from(data, typeof data === 'string' ? 'base64' : undefined);
@@ -65,6 +65,7 @@ for (const name of ['requireNativeModule', 'requireOptionalNativeModule']) {
   };
 }
 
+AppState.currentState = 'active';
 NativeModules.RNCWebViewModule = { shouldStartLoadWithLockIdentifier() {} };
 
 jest.mock('@react-native-async-storage/async-storage', () =>

@@ -1,7 +1,7 @@
 import { phoneCustomer } from './testing/phoneCustomer';
 import { phoneScreen } from './testing/phoneScreen';
 
-const { findText, press, pressDigits } = phoneScreen;
+const { findText, press } = phoneScreen;
 
 test('a customer starts the app for the first time, looks at an account and pays', async () => {
   await phoneCustomer.startApp();
@@ -10,10 +10,6 @@ test('a customer starts the app for the first time, looks at an account and pays
   await press('N5FinancialOverviewTab');
   await press('Budgetkonto');
   await findText('Vis kommende betalinger');
-  await press('quickAccessButton');
-  await pressDigits('125');
-  await press('Næste');
-  await press('AccountTo-accountListTarnOption-0');
-  await phoneCustomer.approve();
+  await phoneCustomer.transfer('125');
   await findText('1.115,40');
 });

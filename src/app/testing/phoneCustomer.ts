@@ -1,9 +1,22 @@
 import { createElement } from 'react';
-import { AppRegistry } from 'react-native';
+import { AppRegistry, AppState, Linking } from 'react-native';
 import { readBuildEnvironment } from '~/platform/buildEnvironment/readBuildEnvironment';
 import { phoneScreen } from './phoneScreen';
 
-const { find, press, pressDigits, report, show, swipeRight, tap } = phoneScreen;
+const { find, press, pressDigits, report, show, swipeRight, tap, tell } = phoneScreen;
+
+/** Tells the app of something that happens to the phone. */
+const emit = ({ addEventListener }: { addEventListener: unknown }, event: unknown) => {
+  for (const [, listener] of (addEventListener as jest.Mock).mock.calls) {
+    listener(event);
+  }
+};
+
+const changeAppState = (currentState: 'active' | 'background') =>
+  tell(() => {
+    Object.assign(AppState, { currentState });
+    emit(AppState, currentState);
+  });
 
 const languages = { DK: 'da-DK', FO: 'fo-FO', NO: 'nb-NO', SE: 'sv-SE' };
 
@@ -19,7 +32,7 @@ export const phoneCustomer = {
     const register = jest.spyOn(AppRegistry, 'registerComponent');
     require('../index');
     const [, getApp] = register.mock.lastCall!;
-    await show(createElement(getApp()));
+    show(createElement(getApp()));
   },
   /** For the first time on this phone. */
   async logIn() {
@@ -38,7 +51,19 @@ export const phoneCustomer = {
     await press('companySelectorItem0');
     await press('closeOverlayButton');
   },
-  async approve() {
+  /** Phones hand over the link before they say that the app is back. */
+  async comeBackByLink(url: string, minutesAway: number) {
+    await changeAppState('background');
+    jest.setSystemTime(Date.now() + minutesAway * 60_000);
+    await tell(() => emit(Linking, { url }));
+    await changeAppState('active');
+  },
+  /** From the account that is shown to the first of the customer's others. */
+  async transfer(amount: string) {
+    await press('quickAccessButton');
+    await pressDigits(amount);
+    await press('Næste');
+    await press('AccountTo-accountListTarnOption-0');
     await swipeRight('swipeToApproveHandle');
     // The signing page leaves for this address when the customer has signed.
     const nativeEvent = { url: 'https://pkce/', loading: true };

@@ -9,8 +9,8 @@ const drawAtLeisure = (isAllowed: boolean) =>
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: !isAllowed });
 drawAtLeisure(true);
 
-/** A phone hands over a touch when the answer to the one before is drawn. */
-const touch = async (callback: () => void) => {
+/** A phone hands over a touch, or its news, when the answer to the one before is drawn. */
+const tell = async (callback: () => void) => {
   drawAtLeisure(false);
   await act(async () => callback());
   drawAtLeisure(true);
@@ -25,8 +25,14 @@ const screen = createRoot({
   },
 });
 
+/** With ordinary blanks: those within amounts don't break. */
 const readText = ({ children }: TestInstance): string =>
-  children.map((child) => (typeof child === 'string' ? child : readText(child))).join('');
+  children
+    .map((child) => (typeof child === 'string' ? child.replace(/\s/g, ' ') : readText(child)))
+    .join('');
+
+// What is still being drawn can't go on without the phone.
+afterAll(() => tell(screen.unmount));
 
 const isSeen = (view: TestInstance | null): boolean =>
   !view ||
@@ -71,6 +77,7 @@ const getGestureAnswers = ({ unstable_fiber }: TestInstance) => {
 
 /** What a customer sees and does on a phone. */
 export const phoneScreen = {
+  tell,
   show: screen.render,
   find,
   findText: (text: string) => find((view) => isText(view) && readText(view) === text),
@@ -79,7 +86,7 @@ export const phoneScreen = {
       (view) =>
         view.props.onClick && !view.props.accessibilityState?.disabled && isWanted(view, control),
     );
-    await touch(() => props.onClick({}));
+    await tell(() => props.onClick({}));
   },
   async pressDigits(digits: string) {
     for (const digit of digits) {
@@ -88,15 +95,15 @@ export const phoneScreen = {
   },
   async tap(view: Wanted) {
     const { onActivate } = getGestureAnswers(await find(view));
-    await touch(() => onActivate?.({}));
+    await tell(() => onActivate?.({}));
   },
   async swipeRight(view: Wanted) {
     const { onDeactivate } = getGestureAnswers(await find(view));
-    await touch(() => onDeactivate?.({ translationX: 400 }));
+    await tell(() => onDeactivate?.({ translationX: 400 }));
   },
   /** What the phone's own code reports of a view. */
   async report(view: Wanted, event: string, nativeEvent: object) {
     const { props } = await find(view);
-    props[event]({ nativeEvent });
+    await tell(() => props[event]({ nativeEvent }));
   },
 };
