@@ -1,4 +1,6 @@
 import { screen, waitFor } from '@testing-library/react';
+import { templatePathToRegex } from '~/api/client/urls';
+import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
@@ -47,3 +49,23 @@ test.each([
     expect(requests).toHaveLength(1);
   },
 );
+
+test('a payment that somebody else still has to sign is told so', async () => {
+  const { signingScene } = MutedSceneProcedures;
+  jest.spyOn(MutedSceneProcedures, 'signingScene').mockImplementation((scene) => {
+    scene.resolve();
+    return signingScene(scene);
+  });
+  const executionResult = { status: 'WAITING_FOR_2ND_SIGNING' };
+  await openPayment({
+    payload,
+    replies: [[200, taken]],
+    prepareOtherReplies: (bank) =>
+      bank
+        .onGet(templatePathToRegex(tarnTestEndpoints.GET_SIGNING_BUNDLE_RECEIPT))
+        .reply(200, { items: [{ isSuccess: true, type: 'moneytransfer', executionResult }] }),
+  });
+  await screen.findByText('Rent');
+  await approve();
+  await screen.findAllByText('Afventer anden signering');
+});
