@@ -18,7 +18,7 @@ const chooseInMenu = async (receiver: string, action: string) => {
   await act(async () => fireEvent.click(menu));
 };
 
-const { DOMESTIC, PAYMENT_SLIP, EXTERNAL_NO } = PaymentTransferType;
+const { DOMESTIC, PAYMENT_SLIP, EXTERNAL_NO, FOREIGN } = PaymentTransferType;
 const values = { amount: 75, accountFrom: 'salary' };
 
 test('a receiver whose account is corrected while they are being paid gets the money there', async () => {
@@ -43,6 +43,7 @@ test.each<[string, DataContext, PaymentTransferType, string]>([
   ['Danish slip', dataContextMockDK, PAYMENT_SLIP, 'Vesterklint Forsikring'],
   ['Swedish giro', dataContextMockSE, PAYMENT_SLIP, 'Eklysa Energi'],
   ['Norwegian account', dataContextMockNO, EXTERNAL_NO, 'Vestklippe Forsikring'],
+  ['Swedish account', dataContextMockDK, FOREIGN, 'Maja Sandgren'],
 ])('a %s leaves the payment when its receiver is deleted', async (_, dataContext, type, name) => {
   const requests = await openPayment({ dataContext, payload: { type, values }, answer: 'Slet' });
   if (type === DOMESTIC) {
