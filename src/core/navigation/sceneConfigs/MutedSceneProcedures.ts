@@ -1,5 +1,6 @@
 import type { PaymentCardKeyPayload } from '~/api/types/cards';
 import type { CustodyAccountKeyPayload } from '~/api/types/custody';
+import type { Receiver } from '~/api/types/receivers';
 import { SceneType } from '~/content/dataContext/SceneType';
 import type { DatePickerScenePayload } from '~/ui/components/form/date-picker/DatePickerScenePayload';
 import type { TextInputScenePayload } from '~/ui/components/form/fields/TextInputScenePayload';
@@ -49,7 +50,6 @@ import type {
   ForeignSubFormPayload,
   PaymentSharedForeignFormScenePayload,
 } from '~/ui/scenes/payments/foreign/ForeignSubFormPayload';
-import type { ReceiverEditPayload } from '~/ui/scenes/payments/receivers/ReceiverEditScene';
 import type { ReceiversListPayload } from '~/ui/scenes/payments/receivers/ReceiversListScene';
 import type { PaymentDatePickerPayload } from '~/ui/scenes/payments/shared/PaymentDatePickerPayload';
 import type { ExternalInputPayload } from '~/ui/scenes/payments/shared/receiver-input/ExternalInputPayload';
@@ -111,7 +111,7 @@ export const MutedSceneProcedures = {
   recurringTransferAccountNumberScene: (title: string, payload: RecipientPayload): SceneConfig =>
     mutedTitledScene<RecipientPayload>(SceneType.RECURRING_TRANSFER_ACCOUNT_NUMBER)(payload, title),
   receiversList: mutedScene<ReceiversListPayload>(SceneType.RECEIVERS_LIST, titled),
-  receiverEdit: mutedScene<ReceiverEditPayload>(SceneType.RECEIVER_EDIT, titled),
+  receiverEdit: mutedScene<Receiver>(SceneType.RECEIVER_EDIT, titled),
   accountDetailsNameEditScene: mutedScene<AccountDetailsEditNameScenePayload>(
     SceneType.ACCOUNT_DETAILS_EDIT_NAME,
     titled,

@@ -3,7 +3,7 @@ import { useForm } from 'react-final-form';
 import { StyleSheet, View } from 'react-native';
 import { isTransferReceiver } from '~/api/guards/receiverGuards';
 import type { TarnAccount } from '~/api/types/accounts';
-import { type Receiver, ReceiverType, type TransferReceiver } from '~/api/types/receivers';
+import { type Receiver, ReceiverType } from '~/api/types/receivers';
 import { useTarnAccount } from '~/core/accountHolders/useLookupTarnAccount';
 import { useCreditAllowedAccounts } from '~/core/accountHolders/usePayableAccounts';
 import { useFormField } from '~/ui/components/form/adapter/useFormField';
@@ -99,20 +99,22 @@ export const PaymentSharedDomesticPanelAccountTo = ({
     onComplete();
   };
 
-  const fillIn = ({ id, name, moneyTransfer: { creditAccount } }: TransferReceiver) =>
-    form.batch(() => {
-      form.change('accountNumber', creditAccount.number);
-      form.change('clearingNumber', creditAccount.clearingNumber);
-      form.change('name', name);
-      form.change('receiverId', id);
-    });
-
-  const chooseReceiver = (receiver: Receiver) => {
+  const takeReceiver = (receiver: Receiver) => {
     if (!isTransferReceiver(receiver)) {
       return;
     }
+    const { creditAccount } = receiver.moneyTransfer;
+    form.batch(() => {
+      form.change('accountNumber', creditAccount.number);
+      form.change('clearingNumber', creditAccount.clearingNumber);
+      form.change('name', receiver.name);
+      form.change('receiverId', receiver.id);
+    });
+  };
+
+  const chooseReceiver = (receiver: Receiver) => {
     setDomesticTransferType(SAVED_RECEIVERS);
-    fillIn(receiver);
+    takeReceiver(receiver);
     onComplete();
   };
 
@@ -156,7 +158,7 @@ export const PaymentSharedDomesticPanelAccountTo = ({
               receiverId={receiverId}
               isSavedReceiver={domesticTransferType === SAVED_RECEIVERS}
               onReceiverSelected={chooseReceiver}
-              onHeldReceiverChanged={fillIn}
+              onHeldReceiverChanged={takeReceiver}
               onHeldReceiverDeleted={clearReceiver}
             />
           )}

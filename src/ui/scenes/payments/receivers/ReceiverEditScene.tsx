@@ -1,6 +1,6 @@
 import { assertIsTransferReceiver } from '~/api/guards/receiverGuards';
 import { useUpdateReceiver } from '~/api/queries/receivers/useUpdateReceiver';
-import type { Receiver, TransferReceiver } from '~/api/types/receivers';
+import type { Receiver } from '~/api/types/receivers';
 import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
@@ -15,12 +15,7 @@ import {
 } from '../shared/receiver-form/ReceiverFormContainer';
 import { ReceiverFormType } from '../shared/receiver-form/ReceiverFormType';
 
-export type ReceiverEditPayload = Receiver & {
-  /** Gets the receiver as the bank has it now: a payment can be waiting for it. */
-  readonly onChanged?: (receiver: TransferReceiver) => void;
-};
-
-const useReceiverSaving = ({ onChanged, ...receiver }: TransferReceiver & ReceiverEditPayload) => {
+const useReceiverSaving = (id: number) => {
   const { mutateAsync: updateReceiver } = useUpdateReceiver();
   const { formatAccountNumber } = useIntl();
   return useSaving<ReceiverFormValues>({
@@ -30,23 +25,18 @@ const useReceiverSaving = ({ onChanged, ...receiver }: TransferReceiver & Receiv
         clearingNumber: clearingNumber.trim(),
         number: formatAccountNumber(accountNumber),
       };
-      await updateReceiver({ id: receiver.id, name, moneyTransfer: { creditAccount } });
-      onChanged?.({
-        ...receiver,
-        name,
-        moneyTransfer: { ...receiver.moneyTransfer, creditAccount },
-      });
+      await updateReceiver({ id, name, moneyTransfer: { creditAccount } });
       return undefined;
     },
   });
 };
 
-const ReceiverEdit = ({ route }: SceneProps<ReceiverEditPayload>) => {
+const ReceiverEdit = ({ route }: SceneProps<Receiver>) => {
   const receiver = assertExists(route.params.payload);
   assertIsTransferReceiver(receiver);
   const { creditAccount } = receiver.moneyTransfer;
   const { labels } = useLabelProvider<'editReceiverButtonTitle'>();
-  const { isSaving, save } = useReceiverSaving(receiver);
+  const { isSaving, save } = useReceiverSaving(receiver.id);
 
   return (
     <HubSpokeContainer disableNavigation={isSaving}>

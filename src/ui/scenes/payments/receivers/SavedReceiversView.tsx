@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import type { Receiver, ReceiverType, TransferReceiver } from '~/api/types/receivers';
+import type { Receiver, ReceiverType } from '~/api/types/receivers';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { ButtonShy } from '~/ui/components/buttons/ButtonShy';
 import { LoadViewSlide } from '~/ui/components/loading/LoadViewSlide';
@@ -9,6 +9,7 @@ import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { usePaymentLabels } from '../shared/usePaymentLabels';
 import { listReceivers } from './listedReceivers';
 import { ReceiverUserItem } from './ReceiverUserItem';
+import { useChangedReceiver } from './useChangedReceiver';
 import { useInfiniteReceiversFromSelectedAccountHolders } from './useInfiniteReceiversFromSelectedAccountHolders';
 import { useReceiverMenu } from './useReceiverMenu';
 
@@ -18,8 +19,8 @@ type Props = {
   /** The receiver that the form holds; marked only if it was chosen from this list. */
   receiverId?: number;
   isSavedReceiver: boolean;
-  /** The customer has corrected the receiver that the form holds. */
-  onHeldReceiverChanged?: (receiver: TransferReceiver) => void;
+  /** The receiver that the form holds has got another name or account. */
+  onHeldReceiverChanged?: (receiver: Receiver) => void;
   /** The customer has deleted the receiver that the form holds, who must not be paid any more. */
   onHeldReceiverDeleted?: () => void;
   selectedGiroOcrValue?: string;
@@ -43,22 +44,19 @@ export const SavedReceiversView = ({
   const { accountToSavedReceiversShowMore } = usePaymentLabels();
   const { data, error, isLoading, isFetching, hasNextPage, fetchNextPage } =
     useInfiniteReceiversFromSelectedAccountHolders(receiverType);
-  const { openMenu, isDeleting } = useReceiverMenu({
-    onChanged: (receiver) => {
-      if (receiver.id === receiverId) {
-        onHeldReceiverChanged?.(receiver);
-      }
-    },
-    onDeleted: ({ id }) => {
-      if (id === receiverId) {
-        onHeldReceiverDeleted?.();
-      }
-    },
+  const { openMenu, isDeleting } = useReceiverMenu(({ id }) => {
+    if (id === receiverId) {
+      onHeldReceiverDeleted?.();
+    }
   });
   const { bg, fg } = colorScheme.commonColors.payment;
   const receivers = listReceivers(
     data?.pages.flatMap(({ content }) => content) ?? [],
     receiverType,
+  );
+  useChangedReceiver(
+    receivers.find(({ id }) => id === receiverId),
+    onHeldReceiverChanged,
   );
 
   return (

@@ -1,5 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import type MockAdapter from 'axios-mock-adapter';
 import type { DataContext } from '~/content/dataContext/DataContext';
+import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
+import { resetDemo } from '~/mocks/customer/keep';
+import { saveReceiver } from '~/mocks/customer/receivers';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
 import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
 import { dataContextMockSE } from '~/mocks/dataContext/dataContextMockSE';
@@ -7,7 +11,10 @@ import { Dialog } from '~/ui/components/dialog/Dialog';
 import { PaymentTransferType } from '../shared/PaymentTransferType';
 import { approve, openPayment, press } from '../testing/openPayment';
 
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.restoreAllMocks();
+  resetDemo();
+});
 
 const chooseInMenu = async (receiver: string, action: string) => {
   jest.spyOn(Dialog, 'showActionSheet').mockImplementation(async ({ actions }) => ({
@@ -21,14 +28,24 @@ const chooseInMenu = async (receiver: string, action: string) => {
 const { DOMESTIC, PAYMENT_SLIP, EXTERNAL_NO, FOREIGN } = PaymentTransferType;
 const values = { amount: 75, accountFrom: 'salary' };
 
-test('a receiver whose account is corrected while they are being paid gets the money there', async () => {
-  const requests = await openPayment({ payload: { type: DOMESTIC, values } });
+const loseAnswer = (bank: MockAdapter) =>
+  bank.onPut(tarnTestEndpoints.UPDATE_RECEIVER).reply(({ data }) => {
+    saveReceiver(JSON.parse(data));
+    return [504];
+  });
+
+test.each([
+  ['is corrected', undefined],
+  ['is corrected, but the answer gets lost,', loseAnswer],
+])('a receiver whose account %s gets the money there', async (_, prepareOtherReplies) => {
+  const requests = await openPayment({ payload: { type: DOMESTIC, values }, prepareOtherReplies });
   await press('Gemte konti');
   await press('Mette Kjær');
   await chooseInMenu('Mette Kjær', 'Redigér');
   fireEvent.change(await screen.findByLabelText('Kontonr.'), { target: { value: '1234567890' } });
   fireEvent.click(screen.getByRole('button', { name: 'Gem' }));
-  await screen.findAllByText(/1234567890/);
+  // In the list and in the payment.
+  await waitFor(() => expect(screen.getAllByText(/1234567890/).length).toBeGreaterThan(1));
   await approve();
 
   await waitFor(() => expect(requests).toHaveLength(1));

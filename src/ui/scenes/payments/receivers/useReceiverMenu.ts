@@ -1,6 +1,6 @@
 import { isTransferReceiver } from '~/api/guards/receiverGuards';
 import { useDeleteReceiver } from '~/api/queries/receivers/useDeleteReceiver';
-import type { Receiver, TransferReceiver } from '~/api/types/receivers';
+import type { Receiver } from '~/api/types/receivers';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
@@ -18,15 +18,8 @@ type Label =
   | `actionSheetItem${'Edit' | 'Delete'}Title`
   | `modalDeleteReceiverAlert${'Title' | 'Message' | 'DismissButtonTitle' | 'AcceptButtonTitle'}`;
 
-type Options = {
-  /** The bank has another name or account for the receiver now. */
-  onChanged: (receiver: TransferReceiver) => void;
-  /** The customer wants to be rid of the receiver. */
-  onDeleted: (receiver: Receiver) => void;
-};
-
 /** Asks what to do with a saved receiver, and does it. */
-export const useReceiverMenu = ({ onChanged, onDeleted }: Options) => {
+export const useReceiverMenu = (onDelete: (receiver: Receiver) => void) => {
   const { labels } = useLabelProvider<Label>(SceneType.RECEIVERS_LIST);
   const { navigateRequest } = useAppNavigation();
   const { mutate: deleteReceiver, isPending: isDeleting, error } = useDeleteReceiver();
@@ -59,9 +52,9 @@ export const useReceiverMenu = ({ onChanged, onDeleted }: Options) => {
       controlledRemoval: true,
     });
     if (payload?.actionId === ReceiverAction.EDIT) {
-      navigateRequest(MutedSceneProcedures.receiverEdit({ ...receiver, onChanged }));
+      navigateRequest(MutedSceneProcedures.receiverEdit(receiver));
     } else if (payload?.actionId === ReceiverAction.DELETE && (await confirmDeletion())) {
-      onDeleted(receiver);
+      onDelete(receiver);
       deleteReceiver({ id: receiver.id });
     }
     Dialog.remove(SHEET_ID);
