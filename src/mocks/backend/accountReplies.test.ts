@@ -1,6 +1,7 @@
 import { PaymentAgreementType } from '~/api/types/enums';
 import { DemoAccount } from '~/mocks/customer/DemoCustomer';
-import { getFutureMovements } from '~/mocks/customer/futurePayments';
+import { getFutureMovements, removeFutureMovement } from '~/mocks/customer/futurePayments';
+import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
 import { resetDemo } from '~/mocks/customer/keep';
 import { MOCK_AGREEMENTS } from '~/mocks/stubs/agreements/mockAgreements';
 import { createMockedVyxApi } from '~/mocks/testing/createMockedVyxApi';
@@ -24,6 +25,19 @@ test.each([
   expect(JSON.stringify(await list())).not.toContain('Rainy days');
   await api.updateAccountName({ accountCombinedKey, newAccountName: 'Rainy days' });
   expect(JSON.stringify(await list())).toContain('Rainy days');
+});
+
+test('an account expects what the others are to send it, until the customer stops that', async () => {
+  const { texts } = getDemoCustomer();
+  const find = () =>
+    getFutureMovements(DemoAccount.SAVINGS).filter(({ text }) => text === texts.toSavings);
+  const [expected] = find();
+  expect(expected).toMatchObject({ value: 2500 });
+  const [sent] = getFutureMovements(DemoAccount.SALARY).filter(
+    ({ text }) => text === texts.toSavings,
+  );
+  removeFutureMovement(sent?.key ?? '');
+  expect(find()).not.toContainEqual(expected);
 });
 
 test('the payments to come are the same before and after the agreements are read', async () => {

@@ -1,5 +1,6 @@
+import type { TarnAccount } from '~/api/types/accounts';
 import { dateUtc } from '~/base/helpers/dates';
-import { getAccounts } from './accounts';
+import { findAccountOfNumber, getAccounts } from './accounts';
 import { DemoAccount } from './DemoCustomer';
 import { payForeignSupplier } from './foreignSupplier';
 import { getDemoCustomer } from './getDemoCustomer';
@@ -45,6 +46,16 @@ const getOrders = (): readonly (readonly [number, Movement])[] => {
 const byDate = (first: DatedMovement, second: DatedMovement) =>
   first.date.localeCompare(second.date);
 
+/** Whom an order of the customer pays, if that is one of their own accounts. */
+const findOwnReceiver = ({ value, way }: Movement) => {
+  const receiver = way.kind === 'standingOrder' ? way.other : way.kind === 'transfer' && way.to;
+  return value < 0 && receiver ? findAccountOfNumber(receiver) : undefined;
+};
+
+/** It comes because the other account sends it, and doesn't if the customer stops that. */
+const isFromOwnAccount = ({ value, way }: Movement) =>
+  value > 0 && way.kind === 'standingOrder' && findAccountOfNumber(way.other) !== undefined;
+
 const planAccount = (accountCombinedKey: string): DatedMovement[] => {
   const today = dateUtc();
   const thisMonth = today.startOf('month');
@@ -52,7 +63,12 @@ const planAccount = (accountCombinedKey: string): DatedMovement[] => {
     getMovementsIn(thisMonth.add(monthsAhead, 'month'), accountCombinedKey),
   )
     .flat()
-    .filter((movement) => isPlanned(movement) && movement.date > today.format('YYYY-MM-DD'));
+    .filter(
+      (movement) =>
+        isPlanned(movement) &&
+        !isFromOwnAccount(movement) &&
+        movement.date > today.format('YYYY-MM-DD'),
+    );
   const orders = accountCombinedKey === DemoAccount.SALARY ? getOrders() : [];
   return [
     ...getReservations(accountCombinedKey),
@@ -68,17 +84,42 @@ const planAccount = (accountCombinedKey: string): DatedMovement[] => {
 
 const getPlans = keep(() => new Map<string, DatedMovement[]>());
 
-/** What lies ahead of an account, the earliest first. */
-export const getFutureMovements = (accountCombinedKey: string): DatedMovement[] => {
+const getPlan = (accountCombinedKey: string): DatedMovement[] => {
   const plans = getPlans();
   const plan = plans.get(accountCombinedKey) ?? planAccount(accountCombinedKey);
   plans.set(accountCombinedKey, plan);
   return plan;
 };
 
+const getTransfersFrom = (
+  { accountCombinedKey, accountName: name, accountNumber, accountClearingNumber }: TarnAccount,
+  receiver: string,
+): DatedMovement[] => {
+  const clearingNumber = accountClearingNumber ?? '';
+  const { addressLines } = getDemoCustomer();
+  const sender = { name, accountNumber, clearingNumber, addressLines };
+  return getPlan(accountCombinedKey)
+    .filter((movement) => findOwnReceiver(movement)?.accountCombinedKey === receiver)
+    .map(({ key, date, text, value, way }) => ({
+      key: `${key}-received`,
+      date,
+      value: -value,
+      ...(way.kind === 'transfer'
+        ? { text: way.message || name, way: { kind: 'income', from: sender } }
+        : { text, way: { kind: 'standingOrder', other: sender } }),
+    }));
+};
+
+/** What lies ahead of an account, the earliest first. */
+export const getFutureMovements = (accountCombinedKey: string): DatedMovement[] =>
+  [
+    ...getAccounts().flatMap((account) => getTransfersFrom(account, accountCombinedKey)),
+    ...getPlan(accountCombinedKey),
+  ].sort(byDate);
+
 /** The customer orders a payment for a later day. */
 export const planPayment = (accountCombinedKey: string, date: string, movement: Movement) => {
-  const plan = getFutureMovements(accountCombinedKey);
+  const plan = getPlan(accountCombinedKey);
   const key = `${accountCombinedKey}-planned-${Date.now()}-${plan.length}`;
   plan.push({ ...movement, key, date });
   plan.sort(byDate);
@@ -121,7 +162,7 @@ export const changeFutureMovement = (
   const planned = findFutureMovement(key);
   if (planned) {
     removeFutureMovement(key);
-    const plan = getFutureMovements(accountCombinedKey);
+    const plan = getPlan(accountCombinedKey);
     plan.push(change(planned.movement));
     plan.sort(byDate);
   }
