@@ -35,7 +35,7 @@ export const toNamedAccount = ({
 const receive = (text: string, from: DemoContact, reference: string): Facts => ({
   optionalData: {
     advisText: text,
-    senderNameAndAddress1: from.name,
+    senderNameAndAddress1: toNamedAccount(from).accountName,
     senderNameAndAddress2: from.addressLines[0],
     senderNameAndAddress3: from.addressLines[1],
     sendingAccount: toNamedAccount(from),
