@@ -47,7 +47,7 @@ export const SecurityTradeView = ({
     ...tradedSecurity,
     custodyCurrency: account?.availableBalance?.currencyCode,
   };
-  useFollowMarket(security);
+  useFollowMarket(security, approval.displaySwipeApprove);
   const hideApproval = useEffectEvent(() => approval.onChangeSwipeApproveDisplay(false));
   // Another kind of order begins with other amounts: they want to be seen before they are approved.
   // biome-ignore lint/correctness/useExhaustiveDependencies: these two say what kind it is.

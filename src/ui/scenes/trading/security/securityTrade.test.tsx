@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { notifyManager } from '@tanstack/react-query';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { AxiosError } from 'axios';
 import { queryClient } from '~/api/provider/queryClient';
 import { securityDetailsQueryCategory } from '~/api/queries/investment/useSecurityDetails';
@@ -6,6 +7,7 @@ import type { TradeOrderPayload } from '~/api/types/custody';
 import { type SecurityDetails, SecurityOrderType } from '~/api/types/securities';
 import errorHandlerSaga from '~/app/errors/errorHandlerSaga';
 import { openMainArea } from '~/app/testing/openMainArea';
+import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
@@ -53,7 +55,14 @@ const openOrder = async (securityTradeMode: SecurityTradeMode, answer = receive)
   return { ...app, sent };
 };
 
-const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
+/** The topmost control of that name. Looking for roles takes long in so many screens. */
+const press = async (name: string) => {
+  const find = () => [screen.queryAllByLabelText(name), screen.queryAllByText(name)].flat().at(-1);
+  fireEvent.click(await waitFor(() => assertExists(find())));
+};
+
+const isToBeApproved = () =>
+  screen.queryByTestId('swipeToApproveHandle')?.closest('[aria-hidden="true"]') === null;
 
 test('a customer sells what is held, once, and sees the receipt', async () => {
   const { sent } = await openOrder(SecurityTradeMode.SELL);
@@ -101,10 +110,9 @@ test('an order that the bank never answers is sent once, and looked for among th
 test('an order that becomes one of another kind is to be looked at before it is approved', async () => {
   await openOrder(SecurityTradeMode.BUY);
   await press('Køb');
-  await screen.findByRole('button', { name: 'Godkend' });
+  await waitFor(() => expect(isToBeApproved()).toBe(true));
   await press('Marked med limit');
-  await waitFor(() => expect(screen.queryByRole('button', { name: 'Godkend' })).toBeNull());
-  expect(await screen.findByRole('button', { name: 'Køb' })).toBeTruthy();
+  await waitFor(() => expect(isToBeApproved()).toBe(false));
 });
 
 const setPrice = (decimalValue: number) =>
@@ -120,15 +128,21 @@ const setPrice = (decimalValue: number) =>
       },
   );
 
-test('a limit follows the price until the customer enters one', async () => {
+test('a limit follows the price until the customer enters one, or approves the order', async () => {
   await openOrder(SecurityTradeMode.BUY);
   await press('Marked med limit');
   setPrice(130);
-  fireEvent.click(await screen.findByRole('button', { name: /Limit.*130/ }));
+  await screen.findByText('130');
+  await press('+1');
+  await press('Køb');
+  await waitFor(() => expect(isToBeApproved()).toBe(true));
+  setPrice(135);
+  await act(() => new Promise<void>((resolve) => notifyManager.schedule(resolve)));
+  await press('130');
   fireEvent.click(await screen.findByTestId('numKeyboard1'));
   const [submit] = screen.getAllByTestId('rightButtonId');
   fireEvent.click(submit as HTMLElement);
   setPrice(1301);
   setPrice(140);
-  await waitFor(() => expect(screen.getByRole('button', { name: /Limit.*1\.301/ })).toBeTruthy());
+  expect(await screen.findByText('1.301')).toBeTruthy();
 });

@@ -3,10 +3,16 @@ import type { TradedSecurity } from './TradedSecurity';
 import { getMarketValues } from './tradeRules';
 import { useTradeForm } from './useTradeForm';
 
-/** Keeps what the customer hasn't entered at the newest price; what was entered stays. */
-export const useFollowMarket = (security: TradedSecurity) => {
+/**
+ * Keeps what the customer hasn't entered at the newest price. What was entered stays, and so does all
+ * of an order that waits for its approval: the customer has read it.
+ */
+export const useFollowMarket = (security: TradedSecurity, isToBeApproved: boolean) => {
   const { values, changeValues } = useTradeForm();
   const follow = useEffectEvent(() => {
+    if (isToBeApproved) {
+      return;
+    }
     const entered: readonly string[] = values.enteredFields;
     const marketValues = getMarketValues(values.orderType, security);
     changeValues(
@@ -17,5 +23,5 @@ export const useFollowMarket = (security: TradedSecurity) => {
   });
   const { securityDetails, custodyCurrency } = security;
   // biome-ignore lint/correctness/useExhaustiveDependencies: these are what it follows.
-  useEffect(() => follow(), [securityDetails, custodyCurrency]);
+  useEffect(() => follow(), [securityDetails, custodyCurrency, isToBeApproved]);
 };
