@@ -65,9 +65,9 @@ export const phoneCustomer = {
     await press('Næste');
     await press('AccountTo-accountListTarnOption-0');
     await swipeRight('swipeToApproveHandle');
-    // The signing page leaves for this address when the customer has signed.
-    const nativeEvent = { url: 'https://pkce/', loading: true };
-    await report(({ type }) => type === 'RNCWebView', 'onLoadingStart', nativeEvent);
+    // The signing page wants to go there when the customer has signed.
+    const nativeEvent = { url: 'https://pkce/', isTopFrame: true, lockIdentifier: 1 };
+    await report(({ type }) => type === 'RNCWebView', 'onShouldStartLoadWithRequest', nativeEvent);
     await press('swipeToApproveSuccessButtonId');
   },
 };

@@ -10,13 +10,18 @@ export const PlatformWebView = ({
   onMessage,
   hearsAllPages = false,
   onNavigationStateChange,
+  endAddress,
   onShouldStartLoadWithRequest,
   onLoadEnd,
   onError,
   onHttpError,
   ...props
 }: WebViewProps) => {
-  const mayLoad = ({ url }: { url: string }) => {
+  const mayLoad = ({ url, isTopFrame }: { url: string; isTopFrame?: boolean }) => {
+    if (endAddress && isTopFrame !== false && url.startsWith(endAddress)) {
+      onNavigationStateChange?.({ url, loading: false });
+      return false;
+    }
     if (isFromOrigins(url, originWhitelist)) {
       return onShouldStartLoadWithRequest?.({ url }) ?? true;
     }

@@ -18,6 +18,11 @@ export type WebViewProps = {
   hearsAllPages?: boolean;
   /** In a browser: the first address, and the moves that simulator pages report. */
   onNavigationStateChange?: (state: { url: string; loading: boolean }) => void;
+  /**
+   * Where the page goes when the customer is done. Nobody serves this address: the move is reported to
+   * `onNavigationStateChange`, and not made.
+   */
+  endAddress?: string;
   /** False keeps the view on its page. */
   onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
   /** Whole origins that may load, "*" for any text; http and https when absent. */

@@ -82,6 +82,7 @@ export const AccessProviderView = ({ onAuthCodeReceived, onError, ...login }: Pr
       <WebView
         {...(isAndroid() && androidSettings)}
         source={page.source}
+        endAddress={DEFAULT_LOGIN_REDIRECT_URL}
         onNavigationStateChange={readAddress}
         onLoadEnd={() => setIsLoaded(true)}
         testID={accessProviderWebView}

@@ -72,6 +72,7 @@ export const DocumentSigningWebView = ({ documentPackagesSelected, onSigned }: P
           ? { html: createSimulatorPage({ title, text: title, moveTo: SUCCESS_URL }) }
           : { uri: link }
       }
+      endAddress={SUCCESS_URL}
       onNavigationStateChange={followPage}
       style={styles.view}
     />

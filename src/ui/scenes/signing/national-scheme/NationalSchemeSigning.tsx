@@ -35,6 +35,7 @@ export const NationalSchemeSigning = ({ bundle, onSuccess, onError }: SigningWay
       {source && (
         <WebView
           source={source}
+          endAddress={DEFAULT_LOGIN_REDIRECT_URL}
           onNavigationStateChange={readAddress}
           onError={({ description }) => logger.warn(description)}
           style={styles.page}
