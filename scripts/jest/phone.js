@@ -65,7 +65,20 @@ for (const name of ['requireNativeModule', 'requireOptionalNativeModule']) {
   };
 }
 
+// A phone's forms take files by their address.
+// biome-ignore lint/suspicious/noReactNativeDeepImports: the package has it as a global only
+globalThis.FormData = require('react-native/Libraries/Network/FormData').default;
+
 AppState.currentState = 'active';
+NativeModules.ReactNativeBlobUtil = {
+  getConstants: () => ({ CacheDir: '/cache' }),
+  fetchBlob() {},
+  fetchBlobForm() {},
+  writeFile: async () => undefined,
+  unlink: (_path, done) => done(),
+  addListener() {},
+  removeListeners() {},
+};
 NativeModules.RNCWebViewModule = { shouldStartLoadWithLockIdentifier() {} };
 
 jest.mock('@react-native-async-storage/async-storage', () =>

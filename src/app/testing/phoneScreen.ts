@@ -1,7 +1,7 @@
 import { act } from 'react';
 import { createRoot, type TestInstance } from 'test-renderer';
 
-/** A name for tests or for screen readers, the text that the view begins with, or any rule. */
+/** A name for tests or for screen readers, the beginning of a text in the view, or any rule. */
 type Wanted = string | ((view: TestInstance) => unknown);
 
 /** Tests wait for what is shown, so React may draw whenever it likes. */
@@ -40,20 +40,28 @@ const isSeen = (view: TestInstance | null): boolean =>
     view.props.importantForAccessibility !== 'no-hide-descendants' &&
     isSeen(view.parent));
 
-const isWanted = (view: TestInstance, wanted: Wanted) =>
-  typeof wanted === 'function'
-    ? wanted(view)
-    : view.props.testID === wanted ||
-      view.props.accessibilityLabel === wanted ||
-      readText(view).startsWith(wanted);
-
-const findAll = (wanted: Wanted) =>
-  screen.container.queryAll((view) => Boolean(isWanted(view, wanted))).filter(isSeen);
-
 const isText = ({ type }: TestInstance) => type === 'Text';
 
+const isWanted = (view: TestInstance, wanted: Wanted) => {
+  if (typeof wanted === 'function') {
+    return Boolean(wanted(view));
+  }
+  const { testID, accessibilityLabel } = view.props;
+  const beginsWithIt = (text: TestInstance) => isText(text) && readText(text).startsWith(wanted);
+  return (
+    [testID, accessibilityLabel].includes(wanted) ||
+    view.queryAll(beginsWithIt, { includeSelf: true }).length > 0
+  );
+};
+
+/** The innermost ones: a card that can be pressed may hold buttons. */
+const findAll = (wanted: Wanted) =>
+  screen.container
+    .queryAll((view) => isWanted(view, wanted), { matchDeepestOnly: true })
+    .filter(isSeen);
+
 /** Waits for the first that the customer can see. A crash of the app ends the waiting. */
-const find = async (wanted: Wanted): Promise<TestInstance> => {
+const find = async (wanted: Wanted, name = String(wanted)): Promise<TestInstance> => {
   const end = Date.now() + 60_000;
   while (!crash && Date.now() < end) {
     await new Promise((resolve) => setTimeout(resolve, 20));
@@ -63,7 +71,7 @@ const find = async (wanted: Wanted): Promise<TestInstance> => {
     }
   }
   const shown = findAll(isText).map(readText).join(' | ');
-  throw crash ?? new Error(`Not found: ${wanted}\nThe phone shows: ${shown}`);
+  throw crash ?? new Error(`Not found: ${name}\nThe phone shows: ${shown}`);
 };
 
 /** Phones recognise gestures in their own code: these are the app's answers to one. */
@@ -75,23 +83,29 @@ const getGestureAnswers = ({ unstable_fiber }: TestInstance) => {
   return fiber?.memoizedProps.gesture.config as Record<string, (event: object) => void>;
 };
 
+const isInput = ({ type }: TestInstance) => type === 'TextInput';
+
 /** What a customer sees and does on a phone. */
 export const phoneScreen = {
   tell,
   show: screen.render,
-  find,
-  findText: (text: string) => find((view) => isText(view) && readText(view) === text),
+  find: (wanted: Wanted) => find(wanted),
+  findText: (text: string) => find((view) => isText(view) && readText(view) === text, text),
   async press(control: Wanted) {
-    const { props } = await find(
-      (view) =>
-        view.props.onClick && !view.props.accessibilityState?.disabled && isWanted(view, control),
-    );
+    const isPressable: Wanted = (view) =>
+      view.props.onClick && !view.props.accessibilityState?.disabled && isWanted(view, control);
+    const { props } = await find(isPressable, String(control));
     await tell(() => props.onClick({}));
   },
   async pressDigits(digits: string) {
     for (const digit of digits) {
       await phoneScreen.press(`numKeyboard${digit}`);
     }
+  },
+  /** On the phone's own keyboard, into the first field. */
+  async type(text: string) {
+    const { props } = await find(isInput);
+    await tell(() => props.onChangeText(text));
   },
   async tap(view: Wanted) {
     const { onActivate } = getGestureAnswers(await find(view));
