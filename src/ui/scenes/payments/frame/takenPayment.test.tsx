@@ -1,10 +1,12 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
+import type MockAdapter from 'axios-mock-adapter';
 import { templatePathToRegex } from '~/api/client/urls';
+import { navigationRef } from '~/core/navigation/navigationRef';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
-import { approve, openPayment } from '~/ui/scenes/payments/testing/openPayment';
+import { approve, done, openPayment } from '~/ui/scenes/payments/testing/openPayment';
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -50,22 +52,41 @@ test.each([
   },
 );
 
-test('a payment that somebody else still has to sign is told so', async () => {
+/** The customer signs, and this is what the bank says of the payment. */
+const signWith = (executionResult: object, isSuccess: boolean) => {
   const { signingScene } = MutedSceneProcedures;
   jest.spyOn(MutedSceneProcedures, 'signingScene').mockImplementation((scene) => {
     scene.resolve();
     return signingScene(scene);
   });
-  const executionResult = { status: 'WAITING_FOR_2ND_SIGNING' };
+  const items = [{ isSuccess, type: 'moneytransfer', executionResult }];
+  const receipt = templatePathToRegex(tarnTestEndpoints.GET_SIGNING_BUNDLE_RECEIPT);
+  return (bank: MockAdapter) => bank.onGet(receipt).reply(200, { items });
+};
+
+test('a payment that somebody else still has to sign is told so', async () => {
   await openPayment({
     payload,
     replies: [[200, taken]],
-    prepareOtherReplies: (bank) =>
-      bank
-        .onGet(templatePathToRegex(tarnTestEndpoints.GET_SIGNING_BUNDLE_RECEIPT))
-        .reply(200, { items: [{ isSuccess: true, type: 'moneytransfer', executionResult }] }),
+    prepareOtherReplies: signWith({ status: 'WAITING_FOR_2ND_SIGNING' }, true),
   });
   await screen.findByText('Rent');
   await approve();
   await screen.findAllByText('Afventer anden signering');
+});
+
+test('a payment that the receipt refuses can be changed and sent again', async () => {
+  const requests = await openPayment({
+    payload,
+    replies: [[200, taken], done],
+    answer: 'Ok',
+    prepareOtherReplies: signWith({ reason: 'Closed' }, false),
+  });
+  await screen.findByText('Rent');
+  await approve();
+  const said = expect.objectContaining({ message: 'Closed' });
+  await waitFor(() => expect(Dialog.showModal).toHaveBeenCalledWith(said));
+  await act(async () => navigationRef.goBack());
+  await approve();
+  await waitFor(() => expect(requests).toHaveLength(2));
 });
