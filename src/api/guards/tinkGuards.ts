@@ -19,7 +19,7 @@ export const isTinkThirdPartyAppAuthenticationPayload = (value: unknown): value 
   isTinkThirdPartyAppAuthenticationPayloadDesktop(value);
 
 /** Where the customer goes on at the other bank: in its app, or on its page. */
-export const parseSupplementalInformation = (text: string | null | undefined): Payload => {
+export const parseSupplementalInformation = (text: string | undefined): Payload => {
   assertIsDefined(text, 'Supplemental information not defined');
   const payload: unknown = JSON.parse(text);
   if (!isTinkThirdPartyAppAuthenticationPayload(payload)) {

@@ -33,10 +33,10 @@ export interface AccountOwner {
   readonly ownershipPercentage?: number;
 }
 
-/** The bank leaves out, or writes as null, what it can't tell at the moment. */
+/** The bank leaves out what it can't tell at the moment. */
 export interface AccountBalance {
-  readonly balance?: DecimalDescription | null;
-  readonly balanceDisposable?: DecimalDescription | null;
+  readonly balance?: DecimalDescription;
+  readonly balanceDisposable?: DecimalDescription;
   readonly currencyCode: string;
 }
 
@@ -67,8 +67,8 @@ export interface TarnAccount {
   readonly productName?: string;
   readonly accountRestriction?: AccountRestriction;
   readonly ownerList: readonly AccountOwner[];
-  readonly accountBalance?: AccountBalance | null;
-  readonly nativeBalance?: NativeAccountBalance | null;
+  readonly accountBalance?: AccountBalance;
+  readonly nativeBalance?: NativeAccountBalance;
   readonly creditLimitAmount?: number | DecimalDescription;
   readonly lastPosting?: DateString;
   readonly favoriteMark: boolean;
@@ -102,7 +102,7 @@ export interface ListCustomerAccountsPayload {
 }
 
 export interface ListCustomerAccountsResponse {
-  readonly accountList?: readonly TarnAccount[] | null;
+  readonly accountList?: readonly TarnAccount[];
   readonly otherAccountList?: readonly SwiftAccount[];
 }
 
@@ -155,7 +155,7 @@ export interface InterestStep {
 
 export interface AccountInterest {
   readonly interestRateType: InterestRateType;
-  readonly interestStepList?: readonly InterestStep[] | null;
+  readonly interestStepList?: readonly InterestStep[];
 }
 
 export interface OutstandingInterest {
@@ -180,9 +180,9 @@ export interface GetAccountDetailsPayload {
 }
 
 export interface GetAccountDetailsResponse {
-  /** The bank may have null for no owners. */
+  /** The bank may leave out an empty list. */
   readonly accountDetails: Omit<AccountDetails, 'ownerList'> & {
-    readonly ownerList?: AccountDetails['ownerList'] | null;
+    readonly ownerList?: AccountDetails['ownerList'];
   };
 }
 
@@ -268,13 +268,13 @@ export interface SweepAgreement {
   readonly sweepAgreement: string;
   readonly protectedAccount: SweepAgreementAccount;
   /** The bank draws on the first one first. */
-  readonly coverageAccounts?: readonly SweepAgreementAccount[] | null;
+  readonly coverageAccounts?: readonly SweepAgreementAccount[];
 }
 
 /** The avoid-overdraft agreements of one self-service agreement. */
 export interface ReverseSweep {
   readonly agreement: string;
-  readonly sweepAgreements?: readonly SweepAgreement[] | null;
+  readonly sweepAgreements?: readonly SweepAgreement[];
 }
 
 export interface ListAvoidOverdraftAgreementsPayload {

@@ -1,10 +1,10 @@
 /** What waits for the customer. */
 export interface NotificationsCountResponse {
   readonly data: {
-    readonly payments?: number | null;
-    readonly paymentsFiles?: number | null;
-    readonly eInvoices?: number | null;
-    readonly unreadMessages?: number | null;
-    readonly unsignedDocuments?: number | null;
+    readonly payments?: number;
+    readonly paymentsFiles?: number;
+    readonly eInvoices?: number;
+    readonly unreadMessages?: number;
+    readonly unsignedDocuments?: number;
   };
 }

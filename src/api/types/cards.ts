@@ -61,11 +61,11 @@ export interface PaymentCard {
   readonly brandDisplayName: string;
   readonly status: PaymentCardStatus;
   readonly cardOwner: string;
-  readonly expirationDate?: DateTimeString | null;
+  readonly expirationDate?: DateTimeString;
   readonly userIsCardOwner: boolean;
   readonly canReOrderCard: boolean;
-  readonly clearing?: string | null;
-  readonly accountNumber?: string | null;
+  readonly clearing?: string;
+  readonly accountNumber?: string;
   readonly accountName: string;
   /** Wallets that already hold the card. */
   readonly enrollments: readonly AppWalletType[];
@@ -82,7 +82,7 @@ type OftenMissing =
 
 /** Banks leave out what a card doesn't have, such as the number of one that is still ordered. */
 export type ListedPaymentCard = Omit<PaymentCard, OftenMissing> & {
-  readonly [Key in OftenMissing]?: PaymentCard[Key] | null;
+  readonly [Key in OftenMissing]?: PaymentCard[Key];
 };
 
 export interface ListPaymentCardsPayload {
@@ -91,7 +91,7 @@ export interface ListPaymentCardsPayload {
 }
 
 export interface ListPaymentCardsResponse {
-  readonly cards?: readonly ListedPaymentCard[] | null;
+  readonly cards?: readonly ListedPaymentCard[];
 }
 
 export interface PaymentCardKeyPayload {
@@ -161,7 +161,7 @@ export interface CardTypeForAccount {
 
 export interface CardTypesForAccountResponse {
   /** Missing for an account that can have none. */
-  readonly cardsTypes?: readonly CardTypeForAccount[] | null;
+  readonly cardsTypes?: readonly CardTypeForAccount[];
 }
 
 export interface OrderCardPayload {

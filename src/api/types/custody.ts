@@ -49,11 +49,11 @@ export interface CustodySecurity {
 }
 
 export interface InvestmentTotals {
-  readonly summary: { readonly marketValues?: readonly AmountWithCurrency[] | null };
+  readonly summary: { readonly marketValues?: readonly AmountWithCurrency[] };
   readonly summaryByPrimaryOwner?: readonly {
     readonly primaryOwnerIdentifier: string;
     readonly primaryOwnerName: string;
-    readonly marketValues?: readonly AmountWithCurrency[] | null;
+    readonly marketValues?: readonly AmountWithCurrency[];
   }[];
 }
 

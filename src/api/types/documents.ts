@@ -93,13 +93,13 @@ export interface SigningCase {
   readonly caseId: string;
   readonly title?: string;
   readonly receivedDate?: DateTimeString;
-  readonly documentPackageList?: readonly DocumentPackage[] | null;
+  readonly documentPackageList?: readonly DocumentPackage[];
 }
 
 export interface ListSigningCasesResponse {
   readonly listSigningCasesResponse: {
     readonly responseHeader?: ResponseHeader;
-    readonly caseList?: readonly SigningCase[] | null;
+    readonly caseList?: readonly SigningCase[];
   };
 }
 

@@ -75,8 +75,8 @@ export interface GetEInvoicesPayload {
 }
 
 export interface GetEInvoicesResponse {
-  readonly eInvoicesNo?: readonly EInvoice[] | null;
-  readonly eInvoicesSe?: readonly EInvoiceSe[] | null;
+  readonly eInvoicesNo?: readonly EInvoice[];
+  readonly eInvoicesSe?: readonly EInvoiceSe[];
 }
 
 export interface GetEInvoicePayload {
@@ -131,11 +131,11 @@ export interface EInvoiceSeCreditor {
 export interface EInvoiceSeCreditorConnection extends EInvoiceSeCreditor {
   readonly payerNumber: string;
   readonly status: CreditorConnectionStatus;
-  readonly availableActions?: readonly CreditorConnectionActions[] | null;
+  readonly availableActions?: readonly CreditorConnectionActions[];
 }
 
 /** The back end sends records with missing fields, which their readers drop. */
-type Incomplete<T> = { readonly [K in keyof T]?: T[K] | null };
+type Incomplete<T> = { readonly [K in keyof T]?: T[K] };
 
 export interface ListEInvoiceSeAgreementsResponse {
   readonly agreements?: readonly Incomplete<EInvoiceSeAgreement>[];

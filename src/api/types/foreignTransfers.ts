@@ -36,6 +36,7 @@ export interface ForeignBank {
   readonly address?: readonly string[];
   readonly countryCode?: string;
   readonly bankCode?: string;
+  /** Sent as null, it says that there is none. */
   readonly bicSwift?: string | null;
 }
 
@@ -137,7 +138,7 @@ export interface ValidateForeignTransferResponse {
 export interface ForeignTransferDay {
   readonly date: DateString | DateTimeString;
   /** Empty when no foreign transfer is carried out that day. */
-  readonly transferPriorities?: readonly TransferPriority[] | null;
+  readonly transferPriorities?: readonly TransferPriority[];
   readonly isBankDay: boolean;
 }
 

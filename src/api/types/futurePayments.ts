@@ -58,7 +58,7 @@ export interface FuturePayment {
   readonly paymentText: string;
   readonly paymentType: FuturePaymentType;
   readonly scheduledPaymentType?: FutureScheduledPaymentDetailsType;
-  readonly permissions?: readonly FuturePaymentPermissions[] | null;
+  readonly permissions?: readonly FuturePaymentPermissions[];
   readonly accountAmount: AmountWithCurrency;
   readonly originalAmount: AmountWithCurrency;
   readonly nativeAmount?: AmountWithCurrency;

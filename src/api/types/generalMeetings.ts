@@ -14,7 +14,7 @@ export interface SRD2Security {
   readonly isin: string;
   readonly securityCombinedKey: string;
   readonly isForeign: boolean;
-  readonly meetings?: readonly SRD2Meeting[] | null;
+  readonly meetings?: readonly SRD2Meeting[];
 }
 
 export interface SRD2Custody {

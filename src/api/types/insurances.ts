@@ -107,13 +107,13 @@ export interface InsurableObject {
 export interface InsuranceSubCoverage {
   readonly title: string;
   readonly subtitle: string;
-  readonly limits?: readonly InsurableObjectProperty[] | null;
-  readonly deductibles?: readonly InsurableObjectProperty[] | null;
+  readonly limits?: readonly InsurableObjectProperty[];
+  readonly deductibles?: readonly InsurableObjectProperty[];
   readonly titles?: readonly InsuranceFact[];
 }
 
 export interface InsuranceCoverage extends InsuranceSubCoverage {
-  readonly subCoverages?: readonly InsuranceSubCoverage[] | null;
+  readonly subCoverages?: readonly InsuranceSubCoverage[];
 }
 
 export interface InsuranceDetailsPayload {

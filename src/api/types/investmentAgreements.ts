@@ -78,12 +78,12 @@ export interface MarketValuePoint {
 
 export interface InvestmentAgreementValueOverTime extends HistoryPeriod {
   readonly investmentAgreementId: string;
-  readonly data?: readonly MarketValuePoint[] | null;
+  readonly data?: readonly MarketValuePoint[];
 }
 
 export interface InvestmentAgreementSecurityValueOverTime extends HistoryPeriod {
   readonly securityId: string;
-  readonly data?: readonly MarketValuePoint[] | null;
+  readonly data?: readonly MarketValuePoint[];
 }
 
 export interface SaxoInvestmentAgreement {
@@ -91,12 +91,10 @@ export interface SaxoInvestmentAgreement {
   readonly riskProfileId?: string;
   readonly riskProfileName: string;
   readonly agreementCombinedKey: string;
-  readonly owners?:
-    | readonly {
-        readonly name: string;
-        readonly equalToUserLoggedOn: boolean;
-      }[]
-    | null;
+  readonly owners?: readonly {
+    readonly name: string;
+    readonly equalToUserLoggedOn: boolean;
+  }[];
   readonly saxoUserId?: string;
   readonly ssoUrl?: string;
   readonly redirectUrl?: string;

@@ -41,9 +41,9 @@ export interface CoreLoanPaymentPlan {
   readonly _TotalInterestAmount: AmountWithCurrency;
 }
 
-/** As the bank writes it: it may have null for no rows. */
+/** As the bank writes it: it may leave out an empty list. */
 export type CoreLoanPaymentPlanAnswer = Omit<CoreLoanPaymentPlan, 'repaymentPlan'> & {
-  readonly repaymentPlan?: CoreLoanPaymentPlan['repaymentPlan'] | null;
+  readonly repaymentPlan?: CoreLoanPaymentPlan['repaymentPlan'];
 };
 
 /** Asks with exactly one of the two new values. */
@@ -62,5 +62,5 @@ export interface CalculatedPaymentPlan {
   readonly settlementAmount: AmountWithCurrency;
   readonly totalInterestAmount?: AmountWithCurrency;
   readonly expireDate: DateTimeString;
-  readonly installment?: readonly CalculatedPaymentPlanRow[] | null;
+  readonly installment?: readonly CalculatedPaymentPlanRow[];
 }

@@ -4,7 +4,7 @@ export interface MessageThread {
   readonly threadKey: string;
   readonly subject: string;
   readonly categoryId: number;
-  readonly createdByName?: string | null;
+  readonly createdByName?: string;
   readonly createdTimestamp: DateTimeString;
   readonly hasAttachments: boolean;
   readonly hasUnreadMessages: boolean;
@@ -12,8 +12,8 @@ export interface MessageThread {
   readonly readOnly: boolean;
   readonly advisorKey?: string;
   readonly advisorBranchKey?: string;
-  readonly lastMessageAuthor?: string | null;
-  readonly lastMessageBody?: string | null;
+  readonly lastMessageAuthor?: string;
+  readonly lastMessageBody?: string;
   readonly lastMessageDateTime: DateTimeString;
 }
 
@@ -21,9 +21,9 @@ export interface ListThreadsResponse {
   readonly threads: readonly MessageThread[];
 }
 
-/** As the bank writes it: it may have null for no threads. */
+/** As the bank writes it: it may leave out an empty list. */
 export interface ListThreadsAnswer {
-  readonly threads?: readonly MessageThread[] | null;
+  readonly threads?: readonly MessageThread[];
 }
 
 export interface MessageAttachment {
@@ -37,7 +37,7 @@ export interface ThreadMessage {
   readonly threadKey: string;
   readonly body: string;
   readonly createdByMe: boolean;
-  readonly createdByName?: string | null;
+  readonly createdByName?: string;
   readonly createdTimestamp: DateTimeString;
   readonly attachments: readonly MessageAttachment[];
 }
@@ -46,14 +46,12 @@ export interface ListMessagesResponse {
   readonly messages: readonly ThreadMessage[];
 }
 
-/** As the bank writes it: it may have null for what is empty. */
+/** As the bank writes it: it may leave out what is empty. */
 export interface ListMessagesAnswer {
-  readonly messages?:
-    | readonly (Omit<ThreadMessage, 'body' | 'attachments'> & {
-        readonly body?: string | null;
-        readonly attachments?: readonly MessageAttachment[] | null;
-      })[]
-    | null;
+  readonly messages?: readonly (Omit<ThreadMessage, 'body' | 'attachments'> & {
+    readonly body?: string;
+    readonly attachments?: readonly MessageAttachment[];
+  })[];
 }
 
 export interface GetCommunicationAttachmentResponse {
@@ -112,7 +110,7 @@ export interface ListCommunicationCategoriesResponse {
 export interface CommunicationConfiguration {
   readonly maxAttachmentSizeInBytes: number;
   /** With their dots. */
-  readonly allowedFileExtensions?: readonly string[] | null;
+  readonly allowedFileExtensions?: readonly string[];
   readonly maxAttachmentCountPerMessage?: number;
   readonly maxPreUploadedFiles?: number;
 }

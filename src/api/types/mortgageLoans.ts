@@ -109,7 +109,7 @@ export interface SbabLoan {
   readonly currentInterestRate: DecimalDescription;
   readonly currentDebt: AmountWithCurrency;
   readonly principalAmount: AmountWithCurrency;
-  readonly apartmentShare?: string | null;
+  readonly apartmentShare?: string;
 }
 
 export interface SbabLoanDetails {
@@ -182,7 +182,7 @@ export interface MortgageLoanFeesSection {
 export interface NewMortgageLoan {
   readonly calculationId: string;
   readonly tenorPeriod: string;
-  readonly interestOnlyPeriod?: string | null;
+  readonly interestOnlyPeriod?: string;
   readonly keyFigures: {
     readonly loanProduct?: string;
     readonly creditor?: string;

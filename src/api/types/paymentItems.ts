@@ -65,7 +65,7 @@ export type RejectedPaymentPermission =
 
 export interface OutboxAccountToAccount {
   readonly debitAccount: BankAccountNumber;
-  readonly creditAccount?: BankAccountNumber | null;
+  readonly creditAccount?: BankAccountNumber;
   readonly transactionNoteSender?: string;
 }
 
@@ -150,8 +150,8 @@ export interface PaymentsFileItem {
   readonly fileName: string;
   readonly noOfPayments: number;
   readonly status: OutboxPaymentStatus;
-  readonly permissions?: readonly FilePaymentPermission[] | null;
-  readonly currencyTotals?: readonly AmountWithCurrency[] | null;
+  readonly permissions?: readonly FilePaymentPermission[];
+  readonly currencyTotals?: readonly AmountWithCurrency[];
 }
 
 export interface RejectedPayment {

@@ -39,8 +39,8 @@ export interface PaymentsFileOperation {
   readonly createdTimestamp: DateTimeString;
   readonly expireTimestamp?: DateTimeString;
   readonly updatedBy?: string;
-  readonly currencyTotals?: readonly AmountWithCurrency[] | null;
-  readonly permissions?: readonly FilePaymentPermission[] | null;
+  readonly currencyTotals?: readonly AmountWithCurrency[];
+  readonly permissions?: readonly FilePaymentPermission[];
   readonly status: OutboxPaymentStatus;
 }
 

@@ -78,15 +78,12 @@ export interface SecuritySearchResult {
   readonly price?: AmountWithCurrency;
   readonly changeToday?: ChangeToday;
   readonly delta: Delta;
-  readonly volume?: DecimalDescription | null;
+  readonly volume?: DecimalDescription;
 }
 
 /** Groups by security type, whose name comes in any letter case. */
 export type GroupedSecuritySearchResponse = Readonly<
-  Record<
-    string,
-    Readonly<Record<string, { readonly results: readonly SecuritySearchResult[] } | null>>
-  >
+  Record<string, Readonly<Record<string, { readonly results: readonly SecuritySearchResult[] }>>>
 >;
 
 export interface SecuritySearchPayload {
@@ -119,7 +116,7 @@ export interface SecurityDetails {
   }[];
   readonly links?: readonly { readonly type: DocumentType; readonly url: string }[];
   readonly isTradable: boolean;
-  readonly supportedOrderTypes: readonly SecurityOrderType[] | null;
+  readonly supportedOrderTypes: readonly SecurityOrderType[];
   readonly instantOrderData?: {
     readonly price?: { readonly buy?: AmountWithCurrency; readonly sell?: AmountWithCurrency };
     readonly tradeAmount?: { readonly min?: DecimalDescription; readonly max?: DecimalDescription };
@@ -178,7 +175,7 @@ export interface PricePoint {
 export interface SecurityHistory extends HistoryPeriod {
   readonly securityCombinedKey: string;
   readonly unit: InvestmentHistoryUnit;
-  readonly data: readonly PricePoint[] | null;
+  readonly data: readonly PricePoint[];
 }
 
 export const MarketCountry = {
@@ -202,7 +199,7 @@ export interface Market {
 export interface MarketHistory extends HistoryPeriod {
   readonly marketCombinedKey: string;
   readonly unit: InvestmentHistoryUnit;
-  readonly data: readonly PricePoint[] | null;
+  readonly data: readonly PricePoint[];
 }
 
 export interface InstantPriceGroup {
@@ -256,5 +253,5 @@ export interface InvestmentCalendarEvent {
 }
 
 export interface InvestmentCalendarResponse extends HistoryPeriod {
-  readonly events?: readonly InvestmentCalendarEvent[] | null;
+  readonly events?: readonly InvestmentCalendarEvent[];
 }

@@ -109,28 +109,28 @@ export type TinkProviderPisCapabilities =
 export interface TinkProviderField {
   readonly name: string;
   readonly description: string;
-  readonly hint?: string | null;
-  readonly helpText?: string | null;
-  readonly selectOptions?: readonly { readonly text: string; readonly value: string }[] | null;
+  readonly hint?: string;
+  readonly helpText?: string;
+  readonly selectOptions?: readonly { readonly text: string; readonly value: string }[];
   readonly sensitive: boolean;
   readonly masked: boolean;
   readonly numeric: boolean;
-  readonly minLength?: number | null;
-  readonly maxLength?: number | null;
-  readonly pattern?: string | null;
-  readonly patternError?: string | null;
-  readonly value?: string | null;
+  readonly minLength?: number;
+  readonly maxLength?: number;
+  readonly pattern?: string;
+  readonly patternError?: string;
+  readonly value?: string;
   /** JSON text. */
-  readonly additionalInfo?: string | null;
+  readonly additionalInfo?: string;
   readonly optional?: boolean;
   readonly immutable?: boolean;
   readonly checkbox?: boolean;
-  readonly defaultValue?: string | null;
-  readonly group?: string | null;
-  readonly oneOf?: boolean | null;
-  readonly options?: readonly string[] | null;
-  readonly style?: string | null;
-  readonly type?: string | null;
+  readonly defaultValue?: string;
+  readonly group?: string;
+  readonly oneOf?: boolean;
+  readonly options?: readonly string[];
+  readonly style?: string;
+  readonly type?: string;
 }
 
 /** A way to log in at another bank. */
@@ -143,7 +143,7 @@ export interface TinkProvider {
   readonly financialInstitutionName: string;
   readonly credentialsType: TinkCredentialType;
   readonly accessType: TinkProviderAccessType;
-  readonly images?: { readonly icon: string; readonly banner?: string | null };
+  readonly images?: { readonly icon: string; readonly banner?: string };
   readonly passwordHelpText?: string;
   readonly fields: readonly TinkProviderField[];
   readonly status?: TinkProviderStatus;
@@ -163,9 +163,9 @@ export interface ListTinkProvidersResponse {
   readonly providers: readonly TinkProvider[];
 }
 
-/** As the service writes it: it may have null for no providers. */
+/** As the service writes it: it may leave out an empty list. */
 export interface ListTinkProvidersAnswer {
-  readonly providers?: readonly TinkProvider[] | null;
+  readonly providers?: readonly TinkProvider[];
 }
 
 /** The customer's connection to one provider. */
@@ -179,7 +179,7 @@ export interface TinkCredential {
   readonly updated?: number;
   readonly sessionExpiryDate?: number;
   /** JSON text: `TinkProviderField[]` or `TinkThirdPartyAppAuthenticationPayload`, by status. */
-  readonly supplementalInformation?: string | null;
+  readonly supplementalInformation?: string;
   readonly fields?: Readonly<Record<string, string>>;
   readonly userId?: string;
 }
@@ -300,7 +300,7 @@ export interface RawTinkAccount {
   readonly accountNumber: string;
   readonly balance: number;
   readonly currencyDenominatedBalance: CurrencyDenominatedAmount;
-  readonly holderName?: string | null;
+  readonly holderName?: string;
   readonly type?: string;
 }
 
@@ -372,12 +372,10 @@ export interface QueryTinkTransactionsPayload {
 }
 
 export interface QueryTinkTransactionsResponse {
-  readonly results?:
-    | readonly {
-        readonly transaction: RawTinkTransaction;
-        readonly type?: string;
-      }[]
-    | null;
+  readonly results?: readonly {
+    readonly transaction: RawTinkTransaction;
+    readonly type?: string;
+  }[];
   readonly query: Partial<QueryTinkTransactionsPayload>;
   readonly count?: number;
 }

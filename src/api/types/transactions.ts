@@ -194,7 +194,7 @@ export interface TransactionReservation {
 }
 
 export interface ListTransactionReservationsResponse {
-  readonly reservations?: readonly TransactionReservation[] | null;
+  readonly reservations?: readonly TransactionReservation[];
 }
 
 export interface TransactionReservationDetails {

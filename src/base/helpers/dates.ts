@@ -11,7 +11,7 @@ export type DateValue = Date | string | number;
 
 /**
  * A text without a time is midnight UTC of that day; one with a time but no offset is local. The back end
- * sends null for a date that it doesn't know: that is no date either.
+ * leaves out a date that it doesn't know: that is no date either.
  */
 export const getDateInstance = (value: DateValue): Date =>
   value instanceof Date ? value : new Date(value ?? Number.NaN);

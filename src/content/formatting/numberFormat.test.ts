@@ -94,7 +94,7 @@ test.each([
   [{ amount: 0, currencyCode: 'SEK' }, '0,00 SEK'],
   [{ amount: getDecimalDescription(-12, 2), currencyCode: 'DKK' }, '-12,00 DKK'],
   [{ currencyCode: 'DKK' }, ''],
-  [null, ''],
+  [undefined, ''],
 ])('the money %j is written as "%s"', (money, text) => {
   expect(formatMoney(DAI18nLocale, money)).toBe(text);
 });

@@ -8,24 +8,23 @@ export const useSafelyFormatting = () => {
   const intl = useIntl();
   return {
     safelyFormatAccountAndClearingNumber: (
-      accountNumber?: string | null,
-      clearingNumber?: string | null,
+      accountNumber?: string,
+      clearingNumber?: string,
       shortForm?: boolean,
     ) =>
       accountNumber && clearingNumber
         ? intl.formatAccountAndClearingNumber(accountNumber, clearingNumber, shortForm)
         : undefined,
-    safelyFormatAccountNumber: (accountNumber?: string | null, shortForm?: boolean) =>
+    safelyFormatAccountNumber: (accountNumber?: string, shortForm?: boolean) =>
       accountNumber ? intl.formatAccountNumber(accountNumber, shortForm) : undefined,
     safelyFormatCurrency: (
-      amount?: Amount | null,
-      currencyCode?: string | null,
+      amount?: Amount,
+      currencyCode?: string,
       options?: CurrencyFormatOptions,
     ) =>
       isDefined(amount) && isDefined(currencyCode)
         ? intl.formatCurrency(amount, currencyCode, options)
         : undefined,
-    safelyFormatLongDate: (date?: DateValue | null) =>
-      date ? intl.formatLongDate(date) : undefined,
+    safelyFormatLongDate: (date?: DateValue) => (date ? intl.formatLongDate(date) : undefined),
   };
 };

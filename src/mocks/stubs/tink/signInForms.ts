@@ -5,27 +5,12 @@ import {
 } from '~/api/types/tink';
 
 const emptyField = {
-  selectOptions: null,
-  additionalInfo: null,
   checkbox: false,
-  defaultValue: null,
-  group: null,
-  helpText: null,
-  hint: null,
   immutable: false,
   masked: false,
-  maxLength: null,
-  minLength: null,
   numeric: false,
-  oneOf: null,
   optional: false,
-  options: null,
-  pattern: null,
-  patternError: null,
   sensitive: false,
-  style: null,
-  type: null,
-  value: null,
 } satisfies Partial<TinkProviderField>;
 
 const methodField: TinkProviderField = {

@@ -27,7 +27,6 @@ export const tinkCredentialStub = stub<TinkCredential>((fake, overrides) => {
     status: TinkCredentialStatus.UPDATED,
     statusPayload: 'Analyzed 1,200 out of 1,200 transactions.',
     statusUpdated: updated,
-    supplementalInformation: null,
     type: TinkCredentialType.MOBILE_BANKID,
     updated,
     userId: fake.uuid(),

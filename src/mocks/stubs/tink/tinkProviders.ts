@@ -99,7 +99,7 @@ const toProvider = ([bank, form, options = {}]: Row): TinkProvider => {
     fields,
     financialInstitutionId: (bankNumber + 1).toString(16).padStart(32, '0'),
     financialInstitutionName: bank,
-    images: { icon: bankIcons[bankNumber % bankIcons.length]!, banner: null },
+    images: { icon: bankIcons[bankNumber % bankIcons.length]! },
     market: TinkMarket.DK,
     multiFactor,
     name: `dk-${toProviderWord(bank)}-${options.nameEnding ?? 'password'}`,

@@ -1,5 +1,5 @@
 /** The first letter of a name and that of its last part. */
-export const getInitialsForName = (name: string | null | undefined) => {
+export const getInitialsForName = (name: string | undefined) => {
   const parts = (name ?? '').split(' ');
   const [first = ''] = parts;
   const last = parts.length > 1 ? (parts.at(-1) ?? '') : '';

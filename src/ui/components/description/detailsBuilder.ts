@@ -21,7 +21,7 @@ type DetailsBuilder = {
   addIf: <Value>(value: Value, row: Row<[value: NonNullable<Value>]>) => DetailsBuilder;
   /** Elements without a value are left out; a fixed row is added once for every element. */
   addEachIf: <Value>(
-    values: readonly Value[] | null | undefined,
+    values: readonly Value[] | undefined,
     row: Row<[value: NonNullable<Value>, index: number]>,
   ) => DetailsBuilder;
   details: () => DescriptionListItem[];

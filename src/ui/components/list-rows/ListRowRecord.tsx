@@ -8,7 +8,7 @@ import { getRecordLines } from './listRowTexts';
 
 type RecordProps = {
   /** The record's lines. */
-  textGroup: readonly (string | null | undefined)[];
+  textGroup: readonly (string | undefined)[];
   numberOfLines?: number;
   /** Shown in place of the lines. */
   error?: string;

@@ -1,4 +1,4 @@
-type Text = string | null | undefined;
+type Text = string | undefined;
 
 export type ListRowValue = Text | readonly Text[];
 

@@ -13,7 +13,7 @@ const texts = { labels, generalLabels: { dialogDetailButton: 'view' } };
 test.each<[Country, Item, boolean, string[]]>([
   [Country.DK, { permissions: ['View', 'Edit', 'Reject'] }, false, ['delete', 'edit']],
   [Country.SE, { permissions: [] }, true, ['view']],
-  [Country.DK, { permissions: null }, false, []],
+  [Country.DK, { permissions: undefined }, false, []],
   [Country.SE, { permissions: ['Edit'], scheduledPaymentType: 'ForeignTransfer' }, false, []],
   [Country.NO, { permissions: ['Edit'], scheduledPaymentType: 'ForeignTransfer' }, false, ['edit']],
 ])('in %s, a payment with %j offers', (country, item, hasEInvoice, expected) => {

@@ -63,8 +63,8 @@ test('balances that are the same are shown once', () => {
 });
 
 test.each([
-  [Country.DK, { balanceDisposable: null }, '-100,00 EUR', undefined],
-  [Country.DK, { balance: null }, '', 'To spend 50,00'],
+  [Country.DK, { balanceDisposable: undefined }, '-100,00 EUR', undefined],
+  [Country.DK, { balance: undefined }, '', 'To spend 50,00'],
   [Country.NO, { balanceDisposable: undefined }, '', 'Booked -100,00'],
   [Country.SE, null, '', undefined],
 ])('in %s an account with %j shows what the bank can tell', (country, missing, ...balances) => {

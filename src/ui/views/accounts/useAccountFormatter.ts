@@ -8,7 +8,7 @@ import { showSecondaryBalance } from './accountBalances';
 
 /** Balances that the bank can't tell are empty. */
 export type FormattedAccount = {
-  formatCurrency: (amount?: Amount | null) => string;
+  formatCurrency: (amount?: Amount) => string;
   primaryBalanceDecimal?: number;
   primaryBalanceFormatted: string;
   /** With its currency, which those who listen can't see in a list's heading. */
@@ -31,8 +31,7 @@ export const useAccountFormatterTarn = (
   const { safelyFormatCurrency } = useSafelyFormatting();
   const { generalLabels } = useLabelProvider();
   const { balanceDisposable, currencyCode } = account.accountBalance ?? {};
-  const formatCurrency = (amount?: Amount | null) =>
-    safelyFormatCurrency(amount, currencyCode) ?? '';
+  const formatCurrency = (amount?: Amount) => safelyFormatCurrency(amount, currencyCode) ?? '';
 
   const primaryBalance = intl.getPrimaryBalance(account);
   const secondaryBalance = intl.getSecondaryBalance(account);
@@ -70,8 +69,7 @@ export const useAccountFormatterTink = (
   const intl = useIntl();
   const { safelyFormatCurrency } = useSafelyFormatting();
   const { balance, currencyCode } = account.accountBalance;
-  const formatCurrency = (amount?: Amount | null) =>
-    safelyFormatCurrency(amount, currencyCode) ?? '';
+  const formatCurrency = (amount?: Amount) => safelyFormatCurrency(amount, currencyCode) ?? '';
   return {
     formatCurrency,
     primaryBalanceDecimal: balance?.decimalValue,

@@ -74,7 +74,7 @@ test('interest is listed in the order of its types, without what is zero or has 
     interestList: [
       { interestRateType: 'dfin', interestStepList: rate },
       { interestRateType: 'crin', interestStepList: [] },
-      { interestRateType: 'todr', interestStepList: null },
+      { interestRateType: 'todr' },
       { interestRateType: 'dbip', interestStepList: rate },
       { interestRateType: 'new' as 'dfin', interestStepList: rate },
     ],

@@ -9,7 +9,7 @@ const sortByDecimalValue = (a: DecimalDescription, b: DecimalDescription) =>
 
 const pickFirst = (
   securities: readonly SecuritySearchResult[],
-  getValue: (security: SecuritySearchResult) => DecimalDescription | null | undefined,
+  getValue: (security: SecuritySearchResult) => DecimalDescription | undefined,
   isPicked: (value: number) => boolean,
   direction: 1 | -1,
 ) =>

@@ -8,7 +8,7 @@ type Detail = DescriptionListItem['detail'];
 /** Without a value there is no row; zero payments are none, but an amount of zero is an amount. */
 const rowOf =
   <Value>(format: (value: Value) => Detail) =>
-  (term: string, value: Value | null | undefined): readonly DescriptionListItem[] =>
+  (term: string, value: Value | undefined): readonly DescriptionListItem[] =>
     value ? [{ term, detail: format(value) }] : [];
 
 /** One function for each kind of figure that lenders tell of a loan. */

@@ -9,7 +9,7 @@ import type { MortgageDetailsLabels } from './MortgageDetailsLabels';
 
 type DlrDetailRow = {
   readonly label: string;
-  readonly value?: string | null;
+  readonly value?: string;
   /** The layouts that have this row. */
   readonly layoutIds: readonly number[];
 };

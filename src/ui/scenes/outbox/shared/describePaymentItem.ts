@@ -74,7 +74,7 @@ const refusedAgreementStatuses: readonly string[] = [
   PaymentAgreementStatus.PAYMENT_REFUSE_DENIED,
 ];
 
-type AccountNumber = Partial<BankAccountNumber> | null | undefined;
+type AccountNumber = Partial<BankAccountNumber> | undefined;
 
 /** Nothing for an account that the bank leaves out: some countries would write zeros. */
 export const formatAccount = ({ formatAccountAndClearingNumber }: I18n, account: AccountNumber) =>

@@ -14,7 +14,7 @@ export const getPendingAgreement = ({
   recurringTransfer,
 }: PaymentAgreementPart) => bsAgreement ?? avtaleGiro ?? autoGiro ?? recurringTransfer;
 
-const getPermissions = (item: PaymentItem): readonly string[] | null | undefined => {
+const getPermissions = (item: PaymentItem): readonly string[] | undefined => {
   switch (item.itemSource) {
     case PaymentItemSource.OUTBOX:
       return item.outboxItem.permissions;

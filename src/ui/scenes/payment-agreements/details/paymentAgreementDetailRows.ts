@@ -71,9 +71,6 @@ export type DetailLabels = Readonly<
   >
 >;
 
-/** The bank leaves out what doesn't apply, and sends null for what it doesn't know. */
-const toText = (value: string | number | null) => (value ? String(value) : '');
-
 export const describeNumber = (number: BankAccountNumber | undefined, formats: Formats) =>
   number ? formats.formatAccountAndClearingNumber(number.accountNumber, number.clearingNumber) : '';
 
@@ -85,7 +82,7 @@ export const describeDebitor = (debitor: DebitorAccount | undefined, formats: Fo
       )
     : '';
 
-type Row = readonly [term: Term, detail: string | number | readonly string[] | null | undefined];
+type Row = readonly [term: Term, detail: string | number | readonly string[] | undefined];
 
 const toDetails = (labels: DetailLabels, rows: readonly Row[]): readonly DescriptionListItem[] =>
   rows.flatMap(([term, detail]) =>
@@ -94,8 +91,7 @@ const toDetails = (labels: DetailLabels, rows: readonly Row[]): readonly Descrip
       : [
           {
             term: labels[term],
-            detail:
-              typeof detail === 'object' && detail !== null ? detail : toText(detail as string),
+            detail: typeof detail === 'number' ? String(detail || '') : detail,
           },
         ],
   );

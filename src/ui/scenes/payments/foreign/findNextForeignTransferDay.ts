@@ -10,7 +10,7 @@ import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
 import { mapForeignTransferDays } from '~/ui/scenes/payments/shared/bankDays';
 
 /** The first day after the given one on which money goes abroad. The days are asked for anew. */
-export const findNextForeignTransferDay = async (day?: DateString | null) => {
+export const findNextForeignTransferDay = async (day?: DateString) => {
   await queryClient.invalidateQueries({ queryKey: [foreignTransferDaysQueryCategory] });
   const { nextAvailableTransferDate } = mapForeignTransferDays(
     await fetchForeignTransferDays(),

@@ -6,19 +6,11 @@ import type { PaymentPayload } from './PaymentPayload';
 import type { FieldsSupportEntry } from './PaymentStackProps';
 import { PaymentTransferType } from './PaymentTransferType';
 
-/**
- * A value of the payload counts also when it is empty. What is null in the bank's answers is left out of
- * requests.
- */
+/** A value of the payload counts also when it is empty. */
 export const createInitialValues = <Defaults extends object>(
   defaults: Defaults,
   payload: PaymentPayload | undefined,
-): Defaults => ({
-  ...defaults,
-  ...Object.fromEntries(
-    Object.entries(payload?.values ?? {}).map(([name, value]) => [name, value ?? undefined]),
-  ),
-});
+): Defaults => ({ ...defaults, ...payload?.values });
 
 /** The panel in which the customer goes on; 0, the amount, without values. */
 export const getfirstEmptyFieldPanelIndex = (

@@ -42,8 +42,8 @@ const dates = ['createdDateText', 'bookingDateText', 'valueDateText', 'available
 test.each<[string, TransactionDetail, string[]]>([
   ['a plain payment', createTransaction({}), dates],
   [
-    'a payment with nulls for what the bank does not know',
-    createTransaction({ optionalData: null, giroData: null, foreignTransferData: null }),
+    'a payment without what the bank does not know',
+    createTransaction({ optionalData: undefined }),
     dates,
   ],
   [

@@ -88,9 +88,7 @@ const getTransactionRows = (
   i18n: I18n,
 ): DetailRow[] => {
   const formats = createFormats(i18n);
-  const { commonData, pbsData, externalReferences } = details;
-  // The bank sends null for what it doesn't know.
-  const optionalData = details.optionalData ?? {};
+  const { commonData, pbsData, externalReferences, optionalData = {} } = details;
   const { transactionAmount, originalAmount, customizedText, transactionText } = commonData;
   const { sendingAccount, exchangeRate, bonusValue, currencyMarkUpReference } = optionalData;
   const isExchanged =
