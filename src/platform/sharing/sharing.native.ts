@@ -2,7 +2,7 @@ import { Directory, File, Paths } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
 import { Platform, Share } from 'react-native';
 import { isSafeExternalUrl } from '~/platform/linking/isSafeExternalUrl';
-import { readDataUri } from './readDataUri';
+import { type DataUri, readDataUri } from './readDataUri';
 import type { Sharing } from './types';
 
 const folder = () => new Directory(Paths.cache, 'shared');
@@ -12,6 +12,10 @@ const clear = () => {
     folder().delete();
   }
 };
+
+/** An iPhone reads the type from the name. Told of it as well, it would call "a.jpg" "a.jpg.jpeg". */
+const getMimeType = ({ fileName, type }: DataUri) =>
+  Platform.OS === 'ios' && /\.[a-z]\w{1,4}$/i.test(fileName) ? undefined : type;
 
 export const sharing: Sharing = {
   async share({ url, title, fileName }) {
@@ -30,7 +34,7 @@ export const sharing: Sharing = {
     const file = new File(folder(), document.fileName);
     await file.write(document.base64, { encoding: 'base64' });
     try {
-      await shareAsync(file.uri, { mimeType: document.type, dialogTitle: title });
+      await shareAsync(file.uri, { mimeType: getMimeType(document), dialogTitle: title });
     } finally {
       if (Platform.OS === 'ios') {
         clear();

@@ -1,8 +1,15 @@
 import { Directory, Paths } from 'expo-file-system';
 import type { TemporaryFiles } from './types';
 
-/** The first two are our own; the others belong to the packages that pick and take pictures. */
-const folders = ['shared', 'documents', 'DocumentPicker', 'ImagePicker', 'Camera'];
+/** The first two are our own; the others belong to the packages that share, pick and take pictures. */
+const folders = [
+  'shared',
+  'documents',
+  'expo-sharing-tmp',
+  'DocumentPicker',
+  'ImagePicker',
+  'Camera',
+];
 
 export const temporaryFiles: TemporaryFiles = {
   deleteAll() {
