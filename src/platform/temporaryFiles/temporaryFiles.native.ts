@@ -1,4 +1,4 @@
-import { Directory, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 import type { TemporaryFiles } from './types';
 
 /** The first two are our own; the others belong to the packages that share, pick and take pictures. */
@@ -12,6 +12,12 @@ const folders = [
 ];
 
 export const temporaryFiles: TemporaryFiles = {
+  delete(address) {
+    const file = new File(address);
+    if (file.exists) {
+      file.delete();
+    }
+  },
   deleteAll() {
     for (const name of folders) {
       const folder = new Directory(Paths.cache, name);

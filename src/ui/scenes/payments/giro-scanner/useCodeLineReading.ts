@@ -2,6 +2,7 @@ import { type RefObject, useEffect, useEffectEvent } from 'react';
 import { createLogger } from '~/base/createLogger';
 import { sleep } from '~/base/helpers/sleep';
 import type { CameraHandle } from '~/platform/camera/types';
+import { temporaryFiles } from '~/platform/temporaryFiles/temporaryFiles';
 import { textRecognition } from '~/platform/textRecognition/textRecognition';
 import { findCodeLine, isBoxInsideBounds } from './codeLine';
 import { getScanWindow, toPictureArea } from './scanWindow';
@@ -24,7 +25,10 @@ export const useCodeLineReading = (
       return undefined;
     }
     const area = toPictureArea(getScanWindow(viewSize), viewSize, picture);
-    const blocks = await textRecognition.readNumbers(picture, area);
+    const blocks = await textRecognition
+      .readNumbers(picture, area)
+      // In a minute there would be a hundred megabytes of them.
+      .finally(() => temporaryFiles.delete(picture.uri));
     return findCodeLine(
       blocks.filter((block) => isBoxInsideBounds(block.area, area)).map(({ text }) => text),
     );
