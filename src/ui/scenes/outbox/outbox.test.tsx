@@ -1,6 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { queryClient } from '~/api/provider/queryClient';
+import { paymentItemsQueryCategory } from '~/api/queries/outbox/usePaymentItems';
 import errorHandlerSaga from '~/app/errors/errorHandlerSaga';
 import { openMainArea } from '~/app/testing/openMainArea';
+import { sleep } from '~/base/helpers/sleep';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
@@ -64,18 +67,31 @@ test('only what the customer may approve is sent for approval', async () => {
   await waitFor(() => expect(approved).toEqual([{ outboxItemList: [{ outboxCombinedKey: '0' }] }]));
 });
 
-test('a payment that the bank fails to delete comes back', async () => {
+test('a deleted payment is gone at once, and comes back only if the bank keeps it', async () => {
   const dialogs = answerDialogs('Slet');
+  let refuseDeletion = () => {};
+  const answer = new Promise<[number]>((resolve) => {
+    refuseDeletion = () => resolve([500]);
+  });
   await openOutbox({
-    prepareBank: (bank) => bank.onPost(tarnTestEndpoints.DELETE_PAYMENT_ITEM).reply(500),
+    prepareBank: (bank) => bank.onPost(tarnTestEndpoints.DELETE_PAYMENT_ITEM).reply(() => answer),
   });
   const [first] = screen.getAllByRole('checkbox');
   const { length } = screen.getAllByRole('checkbox');
   fireEvent.click(first as HTMLElement);
   fireEvent.click(await screen.findByRole('button', { name: 'Slet' }));
+  await waitFor(() => expect(screen.getAllByRole('checkbox')).toHaveLength(length - 1));
+  // The bank still lists it.
+  await act(async () => {
+    await queryClient.invalidateQueries({ queryKey: [paymentItemsQueryCategory] });
+    await sleep(100);
+  });
+  expect(screen.getAllByRole('checkbox')).toHaveLength(length - 1);
+
+  refuseDeletion();
+  await waitFor(() => expect(screen.getAllByRole('checkbox')).toHaveLength(length));
   // The question, and then the failure.
   await waitFor(() => expect(dialogs).toHaveBeenCalledTimes(2));
-  await waitFor(() => expect(screen.getAllByRole('checkbox')).toHaveLength(length));
 });
 
 test('of e-invoices that are paid together, those that the bank has refused stay selected', async () => {

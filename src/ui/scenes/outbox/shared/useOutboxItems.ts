@@ -10,6 +10,7 @@ import type { PaymentItem } from '~/api/types/paymentItems';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { getEInvoice, getPaymentItemKey, isEInvoice } from './paymentItemKinds';
+import { useWithoutDeleted } from './useDeleteAtBank';
 
 const sortByDateSortingKey = (items: readonly PaymentItem[]) =>
   [...items].sort(
@@ -46,6 +47,7 @@ export const useOutboxItems = (onlyEInvoices: boolean) => {
   useRefreshOnReturn(agreements);
   const payments = usePaymentItems({ agreements });
   const eInvoices = useEInvoices({ agreements }, { enabled: onlyEInvoices });
+  const withoutDeleted = useWithoutDeleted();
   const queries = onlyEInvoices ? [payments, eInvoices] : [payments];
   const unread = queries.find(({ data }) => !data);
   useErrorHandler(unread?.error);
@@ -53,7 +55,7 @@ export const useOutboxItems = (onlyEInvoices: boolean) => {
   const listed = payments.data ?? [];
   return {
     items: sortByDateSortingKey(
-      onlyEInvoices ? joinEInvoices(listed, eInvoices.data ?? []) : listed,
+      withoutDeleted(onlyEInvoices ? joinEInvoices(listed, eInvoices.data ?? []) : listed),
     ),
     isLoading: queries.some(({ isLoading }) => isLoading),
     /** Otherwise nobody knows whether something waits. */
