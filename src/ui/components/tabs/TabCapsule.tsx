@@ -39,9 +39,9 @@ export const TabCapsule = ({
       accessibilityLabel={text}
       {...toAriaState({ selected: isActive })}
       activeOpacity={isActive ? 1 : ACTIVE_OPACITY}
-      disabled={isActive}
       hitSlop={{ left: 20, right: 20 }}
-      onPress={() => onPress(index)}
+      // A disabled one would lose the focus of who has just pressed it.
+      onPress={() => !isActive && onPress(index)}
       style={styles.label}
     >
       <Animated.View style={[styles.activeLabel, activeLabel]}>
