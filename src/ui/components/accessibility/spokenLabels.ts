@@ -30,6 +30,12 @@ type AccountItem = {
 export const formatAccountItemAccessibilityLabel = ({ label, ...texts }: AccountItem) =>
   compileTemplateAccountItemAccessibilityLabel(label, texts);
 
+type Question = { title?: string; message?: string };
+
+/** What a dialog is called: phones may read nothing else of it before its buttons. */
+export const formatDialog = ({ title, message }: Question) =>
+  [title, message].filter(Boolean).join('. ');
+
 type AmountInput = { headerTitle: string; outputValue: string; currencySymbol: string };
 
 export const formatAmountInput = ({ headerTitle, outputValue, currencySymbol }: AmountInput) =>

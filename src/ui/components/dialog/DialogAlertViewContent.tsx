@@ -7,6 +7,7 @@ import Animated, {
   useAnimatedStyle,
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { formatDialog } from '~/ui/components/accessibility/spokenLabels';
 import { IconN112Button } from '~/ui/components/buttons/IconN112Button';
 import { Icon80 } from '~/ui/components/icons/Icon80';
 import { Icon112 } from '~/ui/components/icons/Icon112';
@@ -51,7 +52,7 @@ export const DialogAlertViewContent = ({ options, animatedValue, height, onPress
   return (
     <View
       role="alertdialog"
-      aria-label={title ?? message}
+      aria-label={formatDialog(options)}
       style={[
         styles.card,
         { backgroundColor },

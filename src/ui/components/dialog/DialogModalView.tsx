@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDerivedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSetScreenReaderFocusOnMount } from '~/ui/components/accessibility/screenReaderFocus';
+import { formatDialog } from '~/ui/components/accessibility/spokenLabels';
 import { ButtonPlain } from '~/ui/components/buttons/ButtonPlain';
 import { ButtonShy } from '~/ui/components/buttons/ButtonShy';
 import { OVERLAY_ROUNDED_CORNER_RADIUS } from '~/ui/components/headers/navigationSizes';
@@ -59,7 +60,7 @@ export const DialogModalView = ({ dialogPayload, dismissed, resolveModal, onRemo
       <View
         ref={card}
         role="dialog"
-        aria-label={options.title ?? options.message}
+        aria-label={formatDialog(options)}
         accessibilityViewIsModal
         style={[
           styles.card,

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   interpolate,
   useAnimatedProps,
@@ -9,6 +9,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
 import { springConfig } from '~/ui/components/animation/springConfig';
+import { ImageInaccessible } from '~/ui/components/icons/ImageInaccessible';
 import { displayWidth } from '~/ui/components/layout/displaySize';
 import shadowPicture from '../../../../assets/pictures/tab-bar/tabbar-dashboard-shadow.png';
 import {
@@ -73,7 +74,7 @@ export const TabBarBackground = ({
       style={[styles.bar, { height: tabBarSafeHeight + WAVE_SLOT_HEIGHT }]}
     >
       <Animated.View pointerEvents="none" style={[styles.shadow, { top: waveOffset - 10 }, shadow]}>
-        <Image source={shadowPicture} style={styles.shadowPicture} />
+        <ImageInaccessible source={shadowPicture} style={styles.shadowPicture} />
       </Animated.View>
       <Animated.View
         pointerEvents="none"
