@@ -9,6 +9,7 @@ let liveRegion: HTMLElement | undefined;
 const getLiveRegion = () => {
   if (!liveRegion) {
     liveRegion = document.createElement('div');
+    liveRegion.id = 'announcements';
     liveRegion.setAttribute('aria-live', 'polite');
     liveRegion.style.cssText =
       'position:absolute;width:1px;height:1px;overflow:hidden;opacity:0;user-select:none';

@@ -4,6 +4,7 @@ import {
   compileTemplateTextInputErrorAccessibilityLabel,
   compileTemplateTextInputInformationAccessibilityLabel,
 } from '~/content/labels/labelTemplates';
+import { useAnnouncement } from '~/ui/components/accessibility/useAnnouncement';
 import { Icon80 } from '~/ui/components/icons/Icon80';
 import type { TextPlainProps } from '~/ui/components/text/TextPlain';
 import { INFO_ERROR_SPACE } from './inputEntitySizes';
@@ -78,20 +79,21 @@ export const InputEntityInformationError = ({
   const shownError = !hideErrorMessage && Boolean(error) && error;
   const shownInformation =
     !shownError && !hideInformationText && Boolean(informationText) && informationText;
+  const spokenError =
+    shownError && fieldLabel && errorTemplate
+      ? compileTemplateTextInputErrorAccessibilityLabel(errorTemplate, {
+          fieldLabel,
+          error: shownError,
+        })
+      : undefined;
+  useAnnouncement(spokenError || shownError);
   return (
-    <View id={id} aria-live="polite" style={styles.fill}>
+    <View id={id} style={styles.fill}>
       {shownError && (
         <TextInputEntityError
           error={shownError}
           color={errorColor}
-          accessibilityLabel={
-            fieldLabel && errorTemplate
-              ? compileTemplateTextInputErrorAccessibilityLabel(errorTemplate, {
-                  fieldLabel,
-                  error: shownError,
-                })
-              : undefined
-          }
+          accessibilityLabel={spokenError}
         />
       )}
       {shownInformation && (

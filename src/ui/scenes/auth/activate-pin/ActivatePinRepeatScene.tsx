@@ -4,6 +4,7 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { PIN_COMPLETE_LENGTH } from '~/core/login/PIN_COMPLETE_LENGTH';
 import { sceneConnect } from '~/core/navigation/sceneConnect';
+import { useAnnouncement } from '~/ui/components/accessibility/useAnnouncement';
 import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { NumKeyboard } from '~/ui/components/num-keyboard/NumKeyboard';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
@@ -42,6 +43,7 @@ type LabelKey = 'pinLabel' | 'repeatPinLabel' | 'pinDiffersErrorLabel';
 const ActivatePinRepeatSceneContent = () => {
   const { labels } = useLabelProvider<LabelKey>();
   const { step, isKeyboardDisabled, isMismatchShown, enterDigit, first, second } = useActivatePin();
+  useAnnouncement(isMismatchShown && labels.pinDiffersErrorLabel);
   return (
     <SceneBackground navHeaderTop testID={SceneType.ACTIVATE_PIN_REPEAT}>
       <View style={styles.upper}>
@@ -59,7 +61,7 @@ const ActivatePinRepeatSceneContent = () => {
             isMarked={step === 'second'}
           />
         </View>
-        <TransitionFade show={isMismatchShown} delayIn={500} aria-live="polite">
+        <TransitionFade show={isMismatchShown} delayIn={500}>
           <TextPlain
             text={labels.pinDiffersErrorLabel}
             testID={testIds.pinDiffersErrorLabel}
