@@ -16,7 +16,8 @@ import { replyFromRequest } from './mockReplies';
 
 /** How long the demo's signing page takes. The app asks for the papers right after it, or never. */
 const SIGNING_TIME = 3000;
-const PATIENCE = 2000;
+/** A busy machine takes long to open the page. */
+const PATIENCE = 10_000;
 
 const getVisit = keep((): { ids: readonly string[]; time: number } => ({ ids: [], time: 0 }));
 
