@@ -30,10 +30,12 @@ after(() => browser?.close());
  * `country` is DK, FO, NO or SE; `isWide` opens a desktop window, where the app is in a phone frame;
  * `isCatalog` opens the component catalogue in place of the app.
  */
-export const flow = (name, { country, isWide = false, isCatalog = false }, steps) =>
+export const flow = (name, { country, isWide = false, isCatalog = false }, steps) => {
+  const build = isCatalog ? () => buildWeb(catalog) : getAppBuild;
+  // Not within the time of the flow.
+  before(build);
   test(name, { timeout: 300_000 }, async () => {
-    const build = await (isCatalog ? buildWeb(catalog) : getAppBuild());
-    const server = await serve(build, { environment: demoEnvironment(country) });
+    const server = await serve(await build(), { environment: demoEnvironment(country) });
     const context = await browser.newContext(isWide ? wide : phone);
     // On a busy machine a screen can take long to load.
     context.setDefaultTimeout(30_000);
@@ -50,3 +52,4 @@ export const flow = (name, { country, isWide = false, isCatalog = false }, steps
     server.close();
     assert.equal(faults.length, 0, `${faults.join('\n')}\npicture: ${picture}`);
   });
+};
