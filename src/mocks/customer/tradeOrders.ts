@@ -115,6 +115,14 @@ export const getOrder = (orderCombinedKey: string) =>
     'Expected an order of the demo',
   );
 
+let lastOrder = 0;
+
+/** Also after another order was deleted. */
+const createOrderKey = () => {
+  lastOrder += 1;
+  return `order-${lastOrder}`;
+};
+
 export const removeOrder = (order: DemoTradeOrder) => {
   const orders = getOrders();
   orders.splice(orders.indexOf(order), 1);
@@ -169,7 +177,7 @@ export const placeTradeOrder = (payload: TradeOrderPayload) => {
   const orders = getOrders();
   orders.push({
     ...{ securityCombinedKey, custodyAccountCombinedKey, orderType, tradeType, price, quantity },
-    orderCombinedKey: `order-${orders.length + 1}`,
+    orderCombinedKey: createOrderKey(),
     orderDate: new Date().toISOString(),
     expiryDate: payload.expiryDate ?? toDateTimeString(new Date()),
     isExecuted: !isWaiting,
@@ -215,7 +223,7 @@ export const tradeFunds = ({
       ...{ securityCombinedKey, custodyAccountCombinedKey, price, quantity: pieces },
       tradeType: isSale ? TradeOrderType.SELL : TradeOrderType.BUY,
       orderType: SecurityOrderType.INSTANT,
-      orderCombinedKey: `order-${orders.length + 1}`,
+      orderCombinedKey: createOrderKey(),
       orderDate: new Date().toISOString(),
       expiryDate: toDateTimeString(new Date()),
       isExecuted: true,
