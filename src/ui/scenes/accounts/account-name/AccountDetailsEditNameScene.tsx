@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { queryClient } from '~/api/provider/queryClient';
 import { useUpdateAccountName } from '~/api/queries/accounts/useUpdateAccountName';
 import { useSelectorWithParams } from '~/base/helpers/useSelectorWithParams';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
@@ -36,6 +37,8 @@ const useRenaming = (accountCombinedKey: string) => {
       Keyboard.dismiss();
       await updateAccountName({ accountCombinedKey, newAccountName: accountName });
       await refreshAccounts();
+      // Cards, agreements and others name the account, too.
+      void queryClient.invalidateQueries();
       return undefined;
     },
   });
