@@ -1,9 +1,12 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { templatePathToRegex } from '~/api/client/urls';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { Locale } from '~/api/types/Locale';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { assertExists } from '~/base/assertExists';
 import { LocaleReducerActions } from '~/content/locale/localeReducer';
+import type { ErrorConfig } from '~/core/errors/ErrorHandlerActions';
+import { leadsOn } from '~/core/errors/errorConfigs';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
@@ -20,7 +23,7 @@ afterEach(() => jest.restoreAllMocks());
 
 type Options = Parameters<typeof openMainArea>[0];
 
-const { CREATE_AVOID_OVERDRAFT_AGREEMENT } = tarnTestEndpoints;
+const { CREATE_AVOID_OVERDRAFT_AGREEMENT, LIST_AVAILABLE_COVERAGE_ACCOUNTS } = tarnTestEndpoints;
 const accounts = getAccountsOf(MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A);
 const getAccount = (position: number) => assertExists(accounts[position]);
 const sweepAgreement = {
@@ -89,6 +92,24 @@ it('a customer protects an account; those that cover it are chosen anew for anot
       },
     ],
   ]);
+});
+
+it('accounts that can cover another one are asked for again after a failure, and the form stays', async () => {
+  const answer = jest.fn().mockReturnValueOnce([500]).mockReturnValue([200, { accounts }]);
+  const { actions } = await openAgreement(
+    { sceneMode: OverdraftAgreementSceneMode.EDIT, sweepAgreement },
+    {
+      prepareBank: (bank) =>
+        bank.onGet(templatePathToRegex(LIST_AVAILABLE_COVERAGE_ACCOUNTS)).reply(answer),
+    },
+  );
+  await choose('Tilføj', 5);
+  expect(answer).toHaveBeenCalledTimes(2);
+  const reports = actions.flatMap((action) =>
+    'errorConfig' in action ? [action.errorConfig as ErrorConfig] : [],
+  );
+  expect(reports).toHaveLength(1);
+  expect(reports.filter(leadsOn)).toEqual([]);
 });
 
 it('an account that is part of an agreement cannot be protected by another one', async () => {

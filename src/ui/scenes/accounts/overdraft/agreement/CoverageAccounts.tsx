@@ -1,9 +1,11 @@
 import { useAvailableCoverageAccounts } from '~/api/queries/accounts/useAvailableCoverageAccounts';
 import type { TarnAccount } from '~/api/types/accounts';
 import type { MandatoryFieldConfig } from '~/content/dataContext/MandatoryFieldConfig';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
 import { useFormValues } from '~/ui/components/form/adapter/useFormValues';
 import { useRuledField } from '~/ui/components/form/adapter/useRuledField';
 import { AddCoverageAccount } from './AddCoverageAccount';
@@ -22,16 +24,21 @@ export const CoverageAccounts = ({
     'coverageAccounts',
     validationRules,
   );
-  const { data, error, isFetching } = useAvailableCoverageAccounts(
+  const isOpen = useIsSceneOpen();
+  const available = useAvailableCoverageAccounts(
     protectedAccount && { accountCombinedKey: protectedAccount.accountCombinedKey },
   );
-  useErrorHandler(data ? undefined : error);
+  useErrorHandler(available.data ? undefined : available.error, NO_ACTION_ERROR_CONFIG);
 
-  const openAccountScene = () =>
+  const openAccountScene = async () => {
+    const { data } = available.data ? available : await available.refetch();
+    if (!data || !isOpen()) {
+      return;
+    }
     navigateRequest(
       MutedSceneProcedures.inputAccountSelectScene(
         {
-          accounts: data?.accounts ?? [],
+          accounts: data.accounts ?? [],
           disabledAccounts: getAccountKeys(coverageAccounts),
           localeCurrencyAccountsOnly: true,
           onAccountPress: (account: TarnAccount) => change([...coverageAccounts, account]),
@@ -39,6 +46,7 @@ export const CoverageAccounts = ({
         label,
       ),
     );
+  };
 
   return (
     <>
@@ -52,7 +60,7 @@ export const CoverageAccounts = ({
       <AddCoverageAccount
         onPress={openAccountScene}
         disabled={!protectedAccount}
-        isFetching={isFetching}
+        isFetching={available.isFetching}
       />
     </>
   );
