@@ -172,18 +172,19 @@ export interface PaymentAgreementPart {
   readonly bsAgreement?: WithoutCreditor<BsAgreement>;
   readonly avtaleGiro?: PendingAgreement<AvtaleGiroAgreement>;
   readonly autoGiro?: PendingAgreement<AutoGiroAgreement>;
-  readonly recurringTransfer?: RecurringTransfer;
+  readonly recurringTransfer?: WithStatusOfChange<RecurringTransfer>;
 }
 
 /** A changed agreement as the outbox lists it: its creditor may be missing. */
 type WithoutCreditor<T extends { readonly creditor?: unknown }> = Omit<T, 'creditor'> &
   Partial<Pick<T, 'creditor'>>;
 
-/** Its status may be that of the change. */
-type PendingAgreement<T extends { readonly creditor?: unknown; readonly status: string }> = Omit<
-  WithoutCreditor<T>,
-  'status'
-> & { readonly status: T['status'] | OutboxPaymentStatus };
+type WithStatusOfChange<T extends { readonly status: string }> = Omit<T, 'status'> & {
+  readonly status: T['status'] | OutboxPaymentStatus;
+};
+
+type PendingAgreement<T extends { readonly creditor?: unknown; readonly status: string }> =
+  WithStatusOfChange<WithoutCreditor<T> & Pick<T, 'status'>>;
 
 export interface RequestForTransfer {
   readonly uri: string;

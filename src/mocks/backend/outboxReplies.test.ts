@@ -3,7 +3,12 @@ import {
   createSigningBundleOperationFromPaymentAgreement,
   isPaymentAgreementItem,
 } from '~/api/guards/paymentItemGuards';
-import { PaymentAgreementType, PaymentItemSource } from '~/api/types/enums';
+import {
+  PaymentAgreementType,
+  PaymentItemSource,
+  RecurringTransferFrequency,
+} from '~/api/types/enums';
+import { DemoAccount } from '~/mocks/customer/DemoCustomer';
 import { showCountry } from '~/mocks/customer/demoCountry';
 import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
 import { resetDemo } from '~/mocks/customer/keep';
@@ -69,3 +74,26 @@ test.each([
     expect(await listOutbox(api)).toEqual([]);
   },
 );
+
+test('a transfer that the customer has ordered waits until it is signed', async () => {
+  const { api } = createMockedVyxApi();
+  const countBefore = (await listOutbox(api)).length;
+  const operation = await api.createRecurringTransfer({
+    amount: 100,
+    debitor: DemoAccount.SALARY,
+    creditor: { accountNumber: '42', clearingNumber: '6690' },
+    firstPaymentDate: '2099-01-04',
+    frequency: RecurringTransferFrequency.EVERY_MONTH,
+    transactionNoteSender: 'Rent of the garage',
+  });
+  const waiting = (await listOutbox(api)).slice(countBefore);
+  expect(waiting).toMatchObject([
+    { paymentAgreementItem: { recurringTransfer: { status: 'WAITING_FOR_SIGNING' } } },
+  ]);
+  const type = PaymentAgreementType.RECURRING_TRANSFER;
+  expect(await listCreditors(api, type)).not.toContain('Rent of the garage');
+  const { requestId } = await api.createSigningBundle({ operations: [operation] });
+  await api.getSigningBundleReceipt({ bundleId: requestId });
+  expect(await listOutbox(api)).toHaveLength(countBefore);
+  expect(await listCreditors(api, type)).toContain('Rent of the garage');
+});

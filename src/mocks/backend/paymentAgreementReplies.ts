@@ -47,8 +47,12 @@ import {
   findNextPayment,
   getAgreement,
   getAgreements,
-  startAgreement,
 } from '~/mocks/customer/paymentAgreements';
+import {
+  type Proposal,
+  proposeAgreement,
+  startPendingAgreement,
+} from '~/mocks/customer/pendingAgreements';
 import { findCreditorName, findPayeeName } from '~/mocks/customer/receivers';
 import { toSeed } from '~/mocks/customer/toSeed';
 import { amount, money } from '~/mocks/stubs/kit/amounts';
@@ -324,24 +328,41 @@ const signed =
 const getCreditorName = (creditorNumber: string) =>
   findCreditorName(creditorNumber) ?? findBankgiroCreditor(creditorNumber)?.name ?? creditorNumber;
 
-const startBill = (
+const toBill = (
   accountCombinedKey: string,
   creditorNumber: string,
   more: Partial<DemoAgreement>,
-) => {
+): Proposal => {
   const name = more.text ?? getCreditorName(creditorNumber);
-  startAgreement({
+  return {
     ...{ accountCombinedKey, creditorNumber, text: name },
     amount: 250 + (Math.abs(toSeed(creditorNumber)) % 500),
     way: { kind: 'bill', creditor: name },
     frequency: RecurringTransferFrequency.EVERY_MONTH,
     ...more,
-  });
+  };
 };
 
-export const createBsAgreement = signed(
-  ({ debitor, creditor, customer, debitorGroup }: CreateBsAgreementRequest) =>
-    startBill(debitor, creditor, { customerNumber: customer, debitorGroup }),
+/** Waits in the outbox until the customer signs it. */
+const ordered =
+  <Request>(
+    toProposal: (request: Request) => Parameters<typeof proposeAgreement>,
+    createReceiptItem?: (request: Request) => SigningOperationReceiptItem,
+  ): MakeReply =>
+  () =>
+    replyFromRequest((request: Request) => {
+      const key = proposeAgreement(...toProposal(request));
+      return changeWhenSigned(
+        signingBundleOperationStub(),
+        () => startPendingAgreement(key),
+        createReceiptItem?.(request),
+      );
+    });
+
+export const createBsAgreement = ordered(
+  ({ debitor, creditor, customer, debitorGroup }: CreateBsAgreementRequest) => [
+    toBill(debitor, creditor, { customerNumber: customer, debitorGroup }),
+  ],
 );
 
 export const updateBsAgreement = signed(
@@ -363,9 +384,10 @@ export const createAgreementReceiptItem = (
   },
 });
 
-export const createAutogiroAgreement = signed(
-  ({ accountCombinedKey, bgNumber, debitorPaymentNumber }: CreateAutoGiroAgreementRequest) =>
-    startBill(accountCombinedKey, bgNumber, { customerNumber: debitorPaymentNumber }),
+export const createAutogiroAgreement = ordered(
+  ({ accountCombinedKey, bgNumber, debitorPaymentNumber }: CreateAutoGiroAgreementRequest) => [
+    toBill(accountCombinedKey, bgNumber, { customerNumber: debitorPaymentNumber }),
+  ],
   ({ accountCombinedKey, bgNumber }) =>
     createAgreementReceiptItem(accountCombinedKey, getCreditorName(bgNumber)),
 );
@@ -377,14 +399,15 @@ export const updateAutogiroAgreement = signed(
     createAgreementReceiptItem(accountCombinedKey, getAgreement(paymentAgreementCombinedKey).text),
 );
 
-export const createAvtalegiroAgreement = signed(
-  ({ debitor, creditor, kid, ownText, amountLimit }: CreateAvtaleGiroAgreementRequest) =>
-    startBill(debitor, creditor.accountNumber, {
+export const createAvtalegiroAgreement = ordered(
+  ({ debitor, creditor, kid, ownText, amountLimit }: CreateAvtaleGiroAgreementRequest) => [
+    toBill(debitor, creditor.accountNumber, {
       text: findCollectorName(creditor.accountNumber),
       customerNumber: kid,
       message: ownText,
       amountLimit: amountLimit ? Number(amountLimit) : undefined,
     }),
+  ],
 );
 
 export const updateAvtalegiroAgreement = signed((request: UpdateAvtaleGiroAgreementRequest) =>
@@ -412,9 +435,10 @@ const toTransfer = (request: CreateRecurringTransferRequest) => {
   } as const;
 };
 
-export const createRecurringTransfer = signed((request: CreateRecurringTransferRequest) =>
-  startAgreement(toTransfer(request), request.firstPaymentDate),
-);
+export const createRecurringTransfer = ordered((request: CreateRecurringTransferRequest) => [
+  toTransfer(request),
+  request.firstPaymentDate,
+]);
 
 export const updateRecurringTransfer = signed((request: UpdateRecurringTransferRequest) =>
   changeAgreement(

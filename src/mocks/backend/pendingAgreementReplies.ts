@@ -27,7 +27,7 @@ import {
 import { changeWhenSigned } from './signedChanges';
 
 const { VIEW, APPROVE, DELETE } = PaymentAgreementPermission;
-const { AUTOGIRO, AVTALEGIRO, BS } = SigningOperationReceiptItemType;
+const { AUTOGIRO, AVTALEGIRO, BS, RECURRINGTRANSFER } = SigningOperationReceiptItemType;
 
 const getToday = () => dateUtc().format('YYYY-MM-DD');
 
@@ -60,6 +60,10 @@ const toPart = (pending: PendingAgreement): PaymentAgreementPart => {
   }
   if ('autoGiro' in described) {
     return { autoGiro: { ...described.autoGiro, ...awaitSignature(AUTOGIRO) } };
+  }
+  if ('recurringTransfer' in described) {
+    const { recurringTransfer } = described;
+    return { recurringTransfer: { ...recurringTransfer, ...awaitSignature(RECURRINGTRANSFER) } };
   }
   return 'bsAgreement' in described
     ? {

@@ -5,11 +5,14 @@ import { getDemoCustomer } from './getDemoCustomer';
 import { keep } from './keep';
 import { startAgreement } from './paymentAgreements';
 
-/** What a creditor has proposed, and the customer has to approve. */
+export type Proposal = Parameters<typeof startAgreement>[0];
+
+/** What a creditor has proposed, or the customer has ordered and not signed yet. */
 export type PendingAgreement = {
   readonly key: string;
   readonly agreementCombinedKey: string;
-  readonly proposal: Parameters<typeof startAgreement>[0];
+  readonly proposal: Proposal;
+  readonly firstDate?: string;
 };
 
 export const getPendingAgreements = keep((): PendingAgreement[] => {
@@ -29,6 +32,15 @@ export const getPendingAgreements = keep((): PendingAgreement[] => {
   ];
 });
 
+/** Gives the key by which it can be started. */
+export const proposeAgreement = (proposal: Proposal, firstDate?: string) => {
+  const agreements = getPendingAgreements();
+  const key = `pending-agreement-${Date.now()}-${agreements.length}`;
+  const { agreementCombinedKey } = getAccount(proposal.accountCombinedKey);
+  agreements.push({ key, agreementCombinedKey, proposal, firstDate });
+  return key;
+};
+
 export const takePendingAgreement = (key: string) => {
   const agreements = getPendingAgreements();
   const index = agreements.findIndex((agreement) => agreement.key === key);
@@ -38,6 +50,6 @@ export const takePendingAgreement = (key: string) => {
 export const startPendingAgreement = (key: string) => {
   const agreement = takePendingAgreement(key);
   if (agreement) {
-    startAgreement(agreement.proposal);
+    startAgreement(agreement.proposal, agreement.firstDate);
   }
 };
