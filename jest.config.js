@@ -1,3 +1,4 @@
+const { availableParallelism, loadavg } = require('node:os');
 const appConfig = require('./app.config.js');
 const { expo } = require('./app.json');
 const { missingInEngine } = require('./scripts/lib/phoneEngine.mjs');
@@ -56,6 +57,6 @@ const createPhone = (platform) => ({
 
 module.exports = {
   // Only ends a test that hangs: on a busy machine, one that opens several screens takes minutes.
-  testTimeout: process.env.CI ? 300_000 : 120_000,
+  testTimeout: process.env.CI || loadavg()[0] > availableParallelism() ? 300_000 : 90_000,
   projects: [browser, createPhone('ios'), createPhone('android')],
 };

@@ -2,7 +2,7 @@ const { configure } = require('@testing-library/dom');
 
 // The first test that opens a screen waits while it is compiled, which takes long on busy machines.
 configure({
-  asyncUtilTimeout: 30_000,
+  asyncUtilTimeout: 60_000,
   // What is said is mostly shown as well, and would be found twice.
   defaultIgnore: 'script, style, #announcements *',
 });

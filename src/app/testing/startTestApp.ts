@@ -44,7 +44,7 @@ const reportOverlay = (store: ReturnType<typeof createTestStore>['store']) => {
 const nextTurn = () => new Promise((resolve) => setTimeout(resolve, 1));
 
 const until = async (isReached: () => boolean, explain: () => string) => {
-  const end = Date.now() + 30_000;
+  const end = Date.now() + 60_000;
   while (!isReached()) {
     if (Date.now() > end) {
       throw new Error(explain());
