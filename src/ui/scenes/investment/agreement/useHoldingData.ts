@@ -3,6 +3,7 @@ import { isInvestmentAgreementReturnOverYear } from '~/api/guards/investmentAgre
 import { useInvestmentAgreementReturns } from '~/api/queries/investment/useInvestmentAgreementReturns';
 import { useInvestmentAgreementSecurityValueOverTime } from '~/api/queries/investment/useInvestmentAgreementSecurityValueOverTime';
 import type { InvestmentAgreementReturn } from '~/api/types/investmentAgreements';
+import { SUPPRESS_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import type { TimeSpan } from '~/ui/components/charts/TimeSpan';
 import { useHistoryPeriod } from '~/ui/scenes/investment/shared/charts/timeSpans';
@@ -31,7 +32,7 @@ export const useHoldingData = (
     { securityId: id, ...period },
     { placeholderData: keepPreviousData, retry: false },
   );
-  useErrorHandler(history.error);
+  useErrorHandler(history.error, SUPPRESS_ERROR_CONFIG);
   return {
     securityHistory: history.data?.data,
     isFetchingSecurityHistory: history.isFetching,

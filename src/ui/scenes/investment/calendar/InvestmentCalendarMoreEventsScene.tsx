@@ -3,10 +3,10 @@ import { SectionList, StyleSheet, View } from 'react-native';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { LoaderSpinner } from '~/ui/components/loading/LoaderSpinner';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
@@ -37,7 +37,11 @@ const MoreEvents = ({ route }: SceneProps<CalendarPayload>) => {
     securityCombinedKey,
     numberOfDaysAhead,
   });
-  useErrorHandler(error);
+  const emptyList = error ? (
+    <FailedListPlaceholder error={error} />
+  ) : (
+    <TextPlain text={labels.noCalendarEventsTitleLabel} style={styles.empty} />
+  );
   return (
     <SceneBackground navHeaderTop navTabBottom>
       <LoadView loading={isLoading}>
@@ -50,11 +54,7 @@ const MoreEvents = ({ route }: SceneProps<CalendarPayload>) => {
           onEndReached={() =>
             setNumberOfDaysAhead((days) => (days < FURTHEST_DAY ? days + STEP : days))
           }
-          ListEmptyComponent={
-            isFetching ? undefined : (
-              <TextPlain text={labels.noCalendarEventsTitleLabel} style={styles.empty} />
-            )
-          }
+          ListEmptyComponent={isFetching ? undefined : emptyList}
           renderSectionHeader={({ section: { date } }) => (
             <CalendarSectionHeader date={formatLongDate(date)} />
           )}

@@ -5,11 +5,11 @@ import { useListInvestmentSrd2Meetings } from '~/api/queries/investment/useListI
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { HeaderIconButton } from '~/ui/components/headers/HeaderIconButton';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { TextBrand } from '~/ui/components/text/TextBrand';
 import { TextPlain } from '~/ui/components/text/TextPlain';
@@ -29,10 +29,9 @@ const useMeetingGroups = () => {
     { agreements },
     { select: getSRD2CustodiesWithMeetings },
   );
-  useErrorHandler(custodies.data ? undefined : custodies.error);
-  useErrorHandler(meetings.error);
   return {
     isLoading: custodies.isLoading || meetings.isLoading,
+    error: custodies.error ?? meetings.error,
     groups: getSRD2CustodiesWithMeetingsGroupedByAccountHolder(
       accountHolders,
       custodies.data ?? [],
@@ -64,7 +63,7 @@ const MeetingsOfHolder = ({ accountHolderName, custodiesWithMeetings }: MeetingG
 const GeneralMeetings = ({ navigation }: SceneProps) => {
   const { labels } = useLabelProvider<'infoText' | 'noGeneralMeetingsLabel'>();
   const { infoText } = labels;
-  const { groups, isLoading } = useMeetingGroups();
+  const { groups, isLoading, error } = useMeetingGroups();
   useLayoutEffect(() => {
     if (infoText) {
       navigation.setOptions({
@@ -82,7 +81,8 @@ const GeneralMeetings = ({ navigation }: SceneProps) => {
     <SceneBackground navHeaderTop navTabBottom>
       <LoadView loading={isLoading}>
         <ScrollView contentContainerStyle={styles.list}>
-          {groups.length === 0 && (
+          {groups.length === 0 && error && <FailedListPlaceholder error={error} />}
+          {groups.length === 0 && !error && (
             <TextPlain text={labels.noGeneralMeetingsLabel} style={styles.empty} />
           )}
           {groups.map((group) => (

@@ -4,12 +4,12 @@ import { queryClient } from '~/api/provider/queryClient';
 import { investmentNewsQueryCategory } from '~/api/queries/investment/useInvestmentNews';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { useScrollEvent } from '~/ui/components/animation/useScrollEvent';
 import { ButtonShy } from '~/ui/components/buttons/ButtonShy';
 import { LoaderSpinner } from '~/ui/components/loading/LoaderSpinner';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { List } from '~/ui/components/scroll/List';
 import { PullRefreshContainer } from '~/ui/components/scroll/PullRefreshContainer';
@@ -29,11 +29,15 @@ const MoreNewsContent = ({ route }: SceneProps<MoreNewsPayload>) => {
     numberOfDaysBackInTime,
     securityCombinedKey: route.params.payload?.securityCombinedKey,
   });
-  useErrorHandler(error);
   const { scrollValue, onScrollAnimated } = useScrollEvent();
   const refreshProps = usePullToRefreshProps(() => {
     void queryClient.invalidateQueries({ queryKey: [investmentNewsQueryCategory] });
   }, false);
+  const emptyList = error ? (
+    <FailedListPlaceholder error={error} />
+  ) : (
+    <TextPlain text={generalLabels.noSearchResultsHeader} style={styles.empty} />
+  );
   return (
     <SceneBackground navHeaderTop navTabBottom>
       <PullRefreshContainer
@@ -51,11 +55,7 @@ const MoreNewsContent = ({ route }: SceneProps<MoreNewsPayload>) => {
             renderItem={({ item }) => (
               <NewsListItem news={item} paddingLeft={20} paddingRight={20} />
             )}
-            ListEmptyComponent={
-              isFetching ? undefined : (
-                <TextPlain text={generalLabels.noSearchResultsHeader} style={styles.empty} />
-              )
-            }
+            ListEmptyComponent={isFetching ? undefined : emptyList}
             ListFooterComponent={
               <View style={styles.footer}>
                 {numberOfDaysBackInTime === WEEK ? (

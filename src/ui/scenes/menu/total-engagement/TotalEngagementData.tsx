@@ -5,10 +5,10 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { HeaderTitle } from '~/ui/components/headers/HeaderTitle';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { List } from '~/ui/components/scroll/List';
 import { TextPlain } from '~/ui/components/text/TextPlain';
@@ -49,7 +49,6 @@ const TotalEngagementDataView = ({ route, navigation }: SceneProps<TotalEngageme
   const agreements = useSelector(companySelectorSelector.selectedSelfServiceAgreements);
   const useDataLoader = getDataLoaderHook(dataLoaderType);
   const { data: records = [], isLoading, error } = useDataLoader({ agreements });
-  useErrorHandler(error);
 
   return (
     <SceneBackground navHeaderTop navTabBottom testID={SceneType.TOTAL_ENGAGEMENT_DATA}>
@@ -60,7 +59,13 @@ const TotalEngagementDataView = ({ route, navigation }: SceneProps<TotalEngageme
         <List
           data={records}
           keyExtractor={(_, index) => String(index)}
-          ListEmptyComponent={<NoTotalEngagementData dataType={dataLoaderType} />}
+          ListEmptyComponent={
+            error ? (
+              <FailedListPlaceholder error={error} />
+            ) : (
+              <NoTotalEngagementData dataType={dataLoaderType} />
+            )
+          }
           contentContainerStyle={menuListStyle}
           renderItem={({ item }) => (
             <TotalEngagementDataItem dataSet={{ type: dataLoaderType, data: item } as DataSet} />

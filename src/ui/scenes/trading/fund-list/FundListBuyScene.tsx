@@ -5,13 +5,13 @@ import { type SecuritySearchResult, SecurityType } from '~/api/types/securities'
 import { SceneType } from '~/content/dataContext/SceneType';
 import type { LabelMapping } from '~/content/labels/getLabelMapping';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { HeaderBackButtonFade } from '~/ui/components/headers/HeaderBackN5';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { useFocusAwareStatusBar } from '~/ui/components/scene/statusBar';
 import { List } from '~/ui/components/scroll/List';
 import { SearchHeader } from '~/ui/components/search/SearchHeader';
@@ -47,7 +47,6 @@ const TradableFunds = ({ search, selectedFunds, onSelectFunds }: ListProps) => {
     search,
     isTradable: true,
   });
-  useErrorHandler(error);
   return (
     <LoadView loading={!data && !error} style={{ flex: 1, marginBottom: tabBarRowHeight }}>
       <List
@@ -56,7 +55,13 @@ const TradableFunds = ({ search, selectedFunds, onSelectFunds }: ListProps) => {
         extraData={selectedFunds}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
-        ListEmptyComponent={data && <SearchNoResultPlaceholder searchText={search} />}
+        ListEmptyComponent={
+          data ? (
+            <SearchNoResultPlaceholder searchText={search} />
+          ) : (
+            error && <FailedListPlaceholder error={error} />
+          )
+        }
         renderItem={({ item }) => {
           const others = selectedFunds.filter(
             ({ securityCombinedKey }) => securityCombinedKey !== item.securityCombinedKey,
