@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
-import type { UseArrival, UseInert } from './types';
+import type { ArrivalTitle, UseArrival, UseInert } from './types';
 
 /** Where the focus was when a view became inert. */
 const leftElements = new WeakMap<HTMLElement, HTMLElement>();
@@ -55,17 +55,18 @@ const focusAs = (name: string, view: HTMLElement) => {
   view.addEventListener('blur', forget, { once: true });
 };
 
-const focusStart = (view: HTMLElement, titleId?: string) => {
+const focusStart = (view: HTMLElement, { titleId, name }: ArrivalTitle) => {
   const dialog = view.querySelector<HTMLElement>('[role="dialog"], [role="alertdialog"]');
   if (dialog) {
     dialog.tabIndex = -1;
     dialog.focus({ preventScroll: true });
     return;
   }
-  const name = findHeading(titleId ? document.getElementById(titleId) : null) ?? findHeading(view);
+  const title = titleId ? document.getElementById(titleId) : null;
+  const heading = findHeading(title) ?? findHeading(view) ?? name;
   // Not the heading itself: many screens have theirs behind their content, where Tab would go on.
-  if (name) {
-    focusAs(name, view);
+  if (heading) {
+    focusAs(heading, view);
   }
 };
 
@@ -98,7 +99,7 @@ const leadIn = (view: HTMLElement, lead?: (view: HTMLElement) => void) => {
   return () => observer.disconnect();
 };
 
-const useView = (isInert: boolean, isArrival: boolean, titleId?: string) => {
+const useView = (isInert: boolean, isArrival: boolean, { titleId, name }: ArrivalTitle = {}) => {
   const shownView = useRef<unknown>(null);
   // An animated view hears of its first `ref` only.
   useLayoutEffect(() => setInert(shownView.current, isInert), [isInert]);
@@ -106,9 +107,9 @@ const useView = (isInert: boolean, isArrival: boolean, titleId?: string) => {
     const view = shownView.current;
     const isAwaited = view instanceof HTMLElement && (isArrival || leftElements.has(view));
     return isAwaited && !isInert
-      ? leadIn(view, isArrival ? () => focusStart(view, titleId) : undefined)
+      ? leadIn(view, isArrival ? () => focusStart(view, { titleId, name }) : undefined)
       : undefined;
-  }, [isInert, isArrival, titleId]);
+  }, [isInert, isArrival, titleId, name]);
   return useCallback(
     (view: unknown) => {
       shownView.current = view;
@@ -125,4 +126,4 @@ const useView = (isInert: boolean, isArrival: boolean, titleId?: string) => {
 export const useInert: UseInert = (isInert) => useView(isInert, false);
 
 /** A browser leaves the focus behind, and says nothing. */
-export const useArrival: UseArrival = (isHidden, titleId) => useView(isHidden, true, titleId);
+export const useArrival: UseArrival = (isHidden, title) => useView(isHidden, true, title);

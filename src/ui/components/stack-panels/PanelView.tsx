@@ -78,7 +78,7 @@ export const PanelView = ({
         isCurrent={isCurrent}
       >
         <View
-          ref={useArrival(!isCurrent)}
+          ref={useArrival(!isCurrent, { name: getNavigationLabel(key) })}
           aria-hidden={!isCurrent && !isNextUp}
           style={[styles.fill, !isCurrent && styles.untouchable]}
         >

@@ -18,7 +18,7 @@ const Screen = ({ routeKey, isSeenThrough, children }: Props) => {
   const isOnTop = useNavigationState(({ routes, index }) => routes[index]?.key === routeKey);
   return (
     <View
-      ref={useArrival(!useIsFocused(), routeKey)}
+      ref={useArrival(!useIsFocused(), { titleId: routeKey })}
       style={[styles.fill, !isOnTop && !isSeenThrough && hiddenOnceCovered]}
     >
       {children}
