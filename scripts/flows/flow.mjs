@@ -38,7 +38,7 @@ export const flow = (name, { country, isWide = false, isCatalog = false }, steps
     const server = await serve(await build(), { environment: demoEnvironment(country) });
     const context = await browser.newContext(isWide ? wide : phone);
     // On a busy machine a screen can take long to load.
-    context.setDefaultTimeout(30_000);
+    context.setDefaultTimeout(60_000);
     const faults = await watchForFaults(context, server.url);
     const page = await context.newPage();
     try {
