@@ -55,8 +55,9 @@ const expectedTexts = {
     'android.permission.CAMERA"/>',
     'android.permission.RECORD_AUDIO" tools:node="remove"',
   ],
-  'android/app/src/main/res/mipmap-xxxhdpi/ic_launcher.webp': [],
+  'android/app/src/main/res/mipmap-anydpi-v26/ic_launcher.xml': [],
   'android/app/src/main/res/values/strings.xml': ['Fjord Bank'],
+  'android/app/src/main/res/values/styles.xml': ['windowBackground">@color/'],
 };
 
 /** In a folder of their own: developers may have built such projects beside the sources. */

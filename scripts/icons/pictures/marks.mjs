@@ -21,6 +21,13 @@ const appIcon = svg(
   <g transform="translate(14 12.5) scale(.72)">${bankMark('#fff')}</g>`,
 );
 
+/** Android cuts the icon into a shape of its own, and moves this before the ground. */
+const appIconMark = svg(
+  100,
+  100,
+  `<g transform="translate(27 26) scale(.46)">${bankMark('#fff')}</g>`,
+);
+
 const splash = svg(
   390,
   844,
@@ -117,6 +124,7 @@ const charSlot = svg(
 
 export const marks = {
   'app/app-icon': { svg: appIcon, width: 1024 },
+  'app/app-icon-mark': { svg: appIconMark, width: 1024 },
   'app/splash': { svg: splash, width: 1170 },
   'char-slot/char-slot-bg': { svg: charSlot, width: 160 },
   'wallet-icon/payment-logo-applepay': { svg: withLogo(apple(3.3, 6, 0.58, '#222')), width: 312 },
