@@ -1,4 +1,5 @@
 import * as Notifications from 'expo-notifications';
+import { NotSupportedError } from '~/platform/nativeModule/NotSupportedError';
 import { type PushMessages, PushPermission } from './types';
 
 const { IosAuthorizationStatus } = Notifications;
@@ -18,7 +19,14 @@ const toPermission = ({
   return canAskAgain ? PushPermission.NOT_DETERMINED : PushPermission.DENIED;
 };
 
-const getDeviceToken = async () => String((await Notifications.getDevicePushTokenAsync()).data);
+/** The bank sends by Android's message service, to which the token of an iPhone says nothing. */
+const getDeviceToken = async () => {
+  const { type, data } = await Notifications.getDevicePushTokenAsync();
+  if (type !== 'android') {
+    throw new NotSupportedError('Push messages');
+  }
+  return String(data);
+};
 
 export const pushMessages: PushMessages = {
   isSupported: true,

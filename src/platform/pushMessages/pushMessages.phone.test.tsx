@@ -1,4 +1,5 @@
 import { requireNativeModule } from 'expo-modules-core';
+import { Platform } from 'react-native';
 import { pushMessages } from './pushMessages';
 
 test.each([
@@ -23,4 +24,10 @@ test.each([
   const phone = requireNativeModule('ExpoNotificationPermissionsModule');
   phone.getPermissionsAsync = async () => answer;
   expect(await pushMessages.getPermission()).toBe(permission);
+});
+
+test('nobody is told that an iPhone gets messages', async () => {
+  requireNativeModule('ExpoPushTokenManager').getDevicePushTokenAsync = async () => 'token';
+  const token = pushMessages.getDeviceToken().catch(({ name }: Error) => name);
+  expect(await token).toBe(Platform.OS === 'ios' ? 'NotSupportedError' : 'token');
 });
