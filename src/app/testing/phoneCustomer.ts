@@ -3,7 +3,7 @@ import { AppRegistry, AppState, Linking } from 'react-native';
 import { readBuildEnvironment } from '~/platform/buildEnvironment/readBuildEnvironment';
 import { phoneScreen } from './phoneScreen';
 
-const { find, press, pressDigits, report, show, swipeRight, tap, tell } = phoneScreen;
+const { find, press, pressDigits, report, show, swipeRight, tell } = phoneScreen;
 
 /** Tells the app of something that happens to the phone. */
 const emit = ({ addEventListener }: { addEventListener: unknown }, event: unknown) => {
@@ -16,6 +16,14 @@ const changeAppState = (currentState: 'active' | 'background') =>
   tell(() => {
     Object.assign(AppState, { currentState });
     emit(AppState, currentState);
+  });
+
+/** Pages of others want to go there when the customer has logged in or signed. */
+const endPage = (url: string) =>
+  report(({ type }) => type === 'RNCWebView', 'onShouldStartLoadWithRequest', {
+    url,
+    isTopFrame: true,
+    lockIdentifier: 1,
   });
 
 const languages = { DK: 'da-DK', FO: 'fo-FO', NO: 'nb-NO', SE: 'sv-SE' };
@@ -38,9 +46,8 @@ export const phoneCustomer = {
   async logIn() {
     await press('acceptTermsButton');
     await press('skipOnboardingButton');
-    await find('LoginScene');
-    await tap(({ props }) => props.accessibilityRole === 'image');
-    await press('Demo Login');
+    await press('loginType-0');
+    await endPage('https://pkce/?code=19b3');
     // Swedish banks offer no PIN.
     const isPinOrCustomer = /^(activateButton|companySelectorItem0)$/;
     const { props } = await find((view) => isPinOrCustomer.test(view.props.testID));
@@ -65,9 +72,7 @@ export const phoneCustomer = {
     await press('Næste');
     await press('AccountTo-accountListTarnOption-0');
     await swipeRight('swipeToApproveHandle');
-    // The signing page wants to go there when the customer has signed.
-    const nativeEvent = { url: 'https://pkce/', isTopFrame: true, lockIdentifier: 1 };
-    await report(({ type }) => type === 'RNCWebView', 'onShouldStartLoadWithRequest', nativeEvent);
+    await endPage('https://pkce/');
     await press('swipeToApproveSuccessButtonId');
   },
 };

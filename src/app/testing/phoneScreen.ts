@@ -18,11 +18,14 @@ const tell = async (callback: () => void) => {
 
 let crash: unknown;
 
+const keepCrash = (error: unknown) => {
+  crash ??= error;
+};
+
 const screen = createRoot({
   textComponentTypes: ['Text'],
-  onCaughtError: (error) => {
-    crash ??= error;
-  },
+  onCaughtError: keepCrash,
+  onUncaughtError: keepCrash,
 });
 
 /** With ordinary blanks: those within amounts don't break. */
@@ -106,10 +109,6 @@ export const phoneScreen = {
   async type(text: string) {
     const { props } = await find(isInput);
     await tell(() => props.onChangeText(text));
-  },
-  async tap(view: Wanted) {
-    const { onActivate } = getGestureAnswers(await find(view));
-    await tell(() => onActivate?.({}));
   },
   async swipeRight(view: Wanted) {
     const { onDeactivate } = getGestureAnswers(await find(view));
