@@ -54,7 +54,7 @@ test.each([
   await screen.findByText('Information');
   await approve();
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
-  expect(requests).toHaveLength(count);
+  await waitFor(() => expect(requests).toHaveLength(count));
 });
 
 test('the text that the customer has typed stays when another slip adds a panel', async () => {

@@ -102,7 +102,7 @@ test('after a refusal everything is still there, and the amount says what is wro
   await screen.findByText(refusal);
 
   await act(async () => fireEvent.click(screen.getByTestId('deleteKey')));
-  expect(screen.queryByText(refusal)).toBeNull();
+  await waitFor(() => expect(screen.queryByText(refusal)).toBeNull());
   await press('Næste');
   await approve();
   await waitFor(() => expect(requests).toHaveLength(2));
@@ -138,9 +138,10 @@ test('a Sunday that does for an own account is no day to pay somebody else', asy
   await press('Gemte konti');
   await screen.findByText('Mette Kjær');
   await press('Mette Kjær');
-  expect(screen.queryByText('Kreditorreference')).toBeNull();
   await approve();
   await waitFor(() => expect(requests).toHaveLength(1));
+  // Nor is anything offered that isn't sent.
+  expect(screen.queryByText('Kreditorreference')).toBeNull();
   expect(requests[0]).toMatchObject({
     receiverName: 'Mette Kjær',
     transferDate: toDateTimeString(sunday.add(1, 'day').toDate()),
@@ -176,16 +177,16 @@ test.each([
     futurePaymentCombinedKey: '7',
   } as const;
   const requests = await openPayment({ payload, answer });
-  // Neither could be sent with the change.
-  expect(screen.queryByText('Gem til senere')).toBeNull();
-  expect(screen.queryByText('Standard')).toBeNull();
   const detailsKey = getFuturePaymentDetailsPayloadQueryKey({ futurePaymentCombinedKey: '7' });
   queryClient.setQueryData(detailsKey, {});
   await approve();
   await waitFor(() => expect(Dialog.showModal).toHaveBeenCalledTimes(1));
+  // Neither could be sent with the change.
+  expect(screen.queryByText('Gem til senere')).toBeNull();
+  expect(screen.queryByText('Standard')).toBeNull();
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  await waitFor(() => expect(screen.getAllByText('1.000,10 kr.')).toHaveLength(1 + count));
   expect(requests).toHaveLength(count);
-  expect(screen.getAllByText('1.000,10 kr.')).toHaveLength(1 + count);
   const isForgotten = queryClient.getQueryData(detailsKey) === undefined;
   expect(isForgotten).toBe(count > 0);
 });

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { getBankDay } from '~/api/queries/payments/bankClock';
 import { openMainArea } from '~/app/testing/openMainArea';
@@ -17,7 +17,7 @@ import editPaymentSaga from '../shared/editPaymentSaga';
 import { PaymentDomesticTransferType } from '../shared/PaymentDomesticTransferType';
 import type { PaymentPayload } from '../shared/PaymentPayload';
 import { PaymentTransferType } from '../shared/PaymentTransferType';
-import { approve, press } from '../testing/openPayment';
+import { approve, flipSwitch, press } from '../testing/openPayment';
 
 afterEach(() => {
   jest.restoreAllMocks();
@@ -163,8 +163,7 @@ test.each<[string, DataContext, Operation, PaymentPayload]>([
   const create = jest.spyOn(api, name);
   await send(AppNavigationActions.navigateOverlayRequest(SceneProcedures.paymentV2Scene(payload)));
   await openApproval(payload);
-  const saveSwitch = await screen.findByRole('switch', { name: /^Gem til senere/ });
-  await act(async () => fireEvent.click(saveSwitch));
+  await flipSwitch(/^Gem til senere/);
   await press('Gem');
   await waitFor(() => expect(create).toHaveBeenCalledTimes(1));
   const taken = await create.mock.results[0]?.value;
@@ -174,7 +173,7 @@ test.each<[string, DataContext, Operation, PaymentPayload]>([
   const details = await api.getPaymentItemDetails({ paymentItemCombinedKey: outboxCombinedKey });
   await send(EditPaymentSagaActions.editPayment(details));
   await openApproval(payload);
-  await screen.findByRole('switch', { name: /^Gem til senere/ });
+  await screen.findAllByText('Gem til senere');
   await approve();
   await waitFor(() => expect(create).toHaveBeenCalledTimes(2));
   const [[saved], [sent]] = create.mock.calls as unknown as [[object], [object]];

@@ -110,8 +110,7 @@ test('the total follows who pays the charges', async () => {
   await press('Afsender betaler');
   await screen.findByText('Afsender og modtager deler');
   await press('Afsender og modtager deler');
-  await waitFor(() => expect(readTotal()).toBeTruthy());
-  expect(readTotal()).not.toBe(total);
+  await waitFor(() => expect([undefined, '', total]).not.toContain(readTotal()));
 });
 
 test('of a payment to come only what the bank can change is sent', async () => {

@@ -8,7 +8,7 @@ import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures'
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { dataContextMockNO as dataContext } from '~/mocks/dataContext/dataContextMockNO';
 import { money } from '~/mocks/stubs/kit/amounts';
-import { answerDialogs, done } from '~/ui/scenes/payments/testing/openPayment';
+import { answerDialogs, done, getButton } from '~/ui/scenes/payments/testing/openPayment';
 
 const KNOWN_NUMBER = '97101204117';
 const OTHER_NUMBER = '97102051266';
@@ -54,11 +54,10 @@ const openGiroPayment = async (isEFakturaPayment: boolean) => {
   return requests;
 };
 
-const isSavingPossible = () =>
-  screen.getByRole('button', { name: 'Gem' }).getAttribute('aria-disabled') !== 'true';
+const isSavingPossible = () => getButton('Gem').getAttribute('aria-disabled') !== 'true';
 const save = () =>
   act(async () => {
-    fireEvent.click(screen.getByRole('button', { name: 'Gem' }));
+    fireEvent.click(getButton('Gem'));
   });
 
 afterEach(() => jest.restoreAllMocks());
@@ -100,7 +99,7 @@ const changeNumber = async (number: string) => {
   const input = (await screen.findAllByRole('textbox')).at(-1) as HTMLElement;
   await act(async () => fireEvent.change(input, { target: { value: number } }));
   expect(screen.getByText('5696710664')).toBeTruthy();
-  await act(async () => fireEvent.click(screen.getByRole('button', { name: 'Godkend' })));
+  await act(async () => fireEvent.click(getButton('Godkend')));
 };
 
 test('another receiver does not get the KID of the former one', async () => {

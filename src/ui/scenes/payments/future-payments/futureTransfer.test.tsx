@@ -5,7 +5,7 @@ import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { money } from '~/mocks/stubs/kit/amounts';
-import { answerDialogs, done } from '~/ui/scenes/payments/testing/openPayment';
+import { answerDialogs, done, getButton } from '~/ui/scenes/payments/testing/openPayment';
 
 const details = {
   paymentType: FuturePaymentDetailsType.SCHEDULED_PAYMENT,
@@ -48,10 +48,10 @@ test('a transfer to come goes to the account that the customer types instead', a
   await press(await screen.findByText('Kontonr.'));
   const accountNumber = await screen.findByDisplayValue('1234567890');
   await act(async () => fireEvent.change(accountNumber, { target: { value: '42' } }));
-  await press(screen.getByRole('button', { name: 'Anvend' }));
+  await press(getButton('Anvend'));
   await waitFor(() => expect(screen.queryByText('Kontonr.')).toBeNull());
 
-  await press(screen.getByRole('button', { name: 'Gem' }));
+  await press(getButton('Gem'));
   await waitFor(() => expect(requests).toHaveLength(1));
   expect(requests).toEqual([
     {

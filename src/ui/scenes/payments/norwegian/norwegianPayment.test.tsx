@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { getBankDay } from '~/api/queries/payments/bankClock';
 import { toDateTimeString } from '~/base/helpers/dates';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
@@ -10,6 +10,7 @@ import {
   approve,
   chooseAccount,
   done,
+  flipSwitch,
   openPayment,
   press,
   refuse,
@@ -72,10 +73,7 @@ test('a saved payment that goes to an own account instead is no payment to its f
   expect(requests[0]).not.toHaveProperty('receiverId');
 });
 
-const letCollect = async () => {
-  const [collect] = await screen.findAllByRole('switch', { name: 'Opret avtalegiro avtale' });
-  await act(async () => fireEvent.click(collect as HTMLElement));
-};
+const letCollect = () => flipSwitch('Opret avtalegiro avtale');
 
 /** The creditor insists on a KID, and may collect its bills from now on. */
 const payCreditor = async (agreement = nothingToSign) => {
@@ -225,7 +223,7 @@ test.each([
     await press('Næste');
     await approve();
     await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
-    expect(requests).toHaveLength(count);
+    await waitFor(() => expect(requests).toHaveLength(count));
   },
 );
 

@@ -6,6 +6,7 @@ import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
 import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
 import type { ExternalInputPayload } from '../shared/receiver-input/ExternalInputPayload';
+import { getButton } from '../testing/openPayment';
 
 const FIRST = '12345678901';
 const SECOND = '10987654321';
@@ -34,7 +35,7 @@ const open = async (
 
 const enter = (field: string, value: string) =>
   fireEvent.change(screen.getByLabelText(field), { target: { value } });
-const submitButton = () => screen.getByRole('button', { name: 'Anvend' });
+const submitButton = () => getButton('Anvend');
 const isEnabled = () => submitButton().getAttribute('aria-disabled') !== 'true';
 
 test('a Norwegian account counts only as the bank has confirmed this very number', async () => {
@@ -79,7 +80,7 @@ test('a typed receiver has a name only while they are to be saved', async () => 
   const { onSubmit } = await open({ ...account, name: 'Anna' }, dataContextMockDK);
   expect(screen.getByLabelText('Navn')).toHaveProperty('value', 'Anna');
   fireEvent.click(screen.getByRole('switch'));
-  expect(screen.queryByLabelText('Navn')).toBeNull();
+  await waitFor(() => expect(screen.queryByLabelText('Navn')).toBeNull());
   fireEvent.click(submitButton());
   await waitFor(() => expect(onSubmit).toHaveBeenCalledWith(account));
 });

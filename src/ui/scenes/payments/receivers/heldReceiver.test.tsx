@@ -9,7 +9,7 @@ import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
 import { dataContextMockSE } from '~/mocks/dataContext/dataContextMockSE';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { PaymentTransferType } from '../shared/PaymentTransferType';
-import { approve, openPayment, press } from '../testing/openPayment';
+import { approve, getButton, openPayment, press } from '../testing/openPayment';
 
 afterEach(() => {
   jest.restoreAllMocks();
@@ -43,7 +43,7 @@ test.each([
   await press('Mette Kjær');
   await chooseInMenu('Mette Kjær', 'Redigér');
   fireEvent.change(await screen.findByLabelText('Kontonr.'), { target: { value: '1234567890' } });
-  fireEvent.click(screen.getByRole('button', { name: 'Gem' }));
+  fireEvent.click(getButton('Gem'));
   // In the list and in the payment.
   await waitFor(() => expect(screen.getAllByText(/1234567890/).length).toBeGreaterThan(1));
   await approve();

@@ -15,6 +15,7 @@ import {
 } from '~/mocks/stubs/receivers/receiverStubs';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { PaymentPayloadType } from '../shared/PaymentPayloadType';
+import { getButton } from '../testing/openPayment';
 
 const creditAccount = { number: '12345678901', clearingNumber: '' };
 const content = [
@@ -68,15 +69,15 @@ test('a customer changes a saved receiver, and deletes it', async () => {
   const enter = (field: string, value: string) =>
     fireEvent.change(screen.getByLabelText(field), { target: { value } });
   const openMenu = async (name: string) =>
-    fireEvent.click(await screen.findByRole('button', { name: `Muligheder ${name}` }));
+    fireEvent.click(await screen.findByLabelText(`Muligheder ${name}`));
 
   chooseInMenu('Redigér');
   await openMenu(danishCustomer.contacts.landlord.name);
   await screen.findByLabelText('Navn');
   enter('Navn', 'Aa Nyt Navn');
   enter('Reg nr.', '1234 56.78.901234');
-  expect(screen.getByLabelText('Kontonr.')).toHaveProperty('value', '5678901234');
-  fireEvent.click(screen.getByRole('button', { name: 'Gem' }));
+  await screen.findByDisplayValue('5678901234');
+  fireEvent.click(getButton('Gem'));
   await screen.findByText('Aa Nyt Navn');
   await screen.findByText('1234 5678901234');
 

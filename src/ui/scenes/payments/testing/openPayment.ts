@@ -78,6 +78,18 @@ export const press = async (name: string) => {
   await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 };
 
+/** On the screen that was opened last. By its text: to work out the names of all buttons takes seconds. */
+export const getButton = (title: string | RegExp) =>
+  screen
+    .getAllByText(title)
+    .flatMap((text) => text.closest<HTMLElement>('[role="button"]') ?? [])
+    .at(-1) as HTMLElement;
+
+export const flipSwitch = async (label: string | RegExp) => {
+  const [first] = await screen.findAllByLabelText(label, { selector: '[role="switch"]' });
+  await act(async () => fireEvent.click(first as HTMLElement));
+};
+
 export const chooseAccount = async (testId: string) => {
   const [account] = await screen.findAllByTestId(testId);
   await act(async () => fireEvent.click(account as HTMLElement));
@@ -92,9 +104,7 @@ export const type = async (text: string) => {
 };
 /** Hands over what was typed there. */
 export const apply = async () => {
-  const button = screen
-    .getAllByRole('button', { name: /^(Anvend|Godkend)$/ })
-    .at(-1) as HTMLElement;
+  const button = getButton(/^(Anvend|Godkend)$/);
   await waitFor(() => expect(button.getAttribute('aria-disabled')).toBeNull());
   await act(async () => fireEvent.click(button));
   await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
