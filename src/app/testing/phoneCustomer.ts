@@ -30,6 +30,7 @@ const languages = { DK: 'da-DK', FO: 'fo-FO', NO: 'nb-NO', SE: 'sv-SE' };
 
 /** What customers of the demo's bank do again and again, in the whole app. */
 export const phoneCustomer = {
+  /** For the first time on this phone. */
   async startApp(country: keyof typeof languages = 'DK') {
     // What still waits at the end of a test must not run without the app.
     jest.useFakeTimers({ advanceTimers: true, doNotFake: ['setImmediate'] });
@@ -41,11 +42,10 @@ export const phoneCustomer = {
     require('../index');
     const [, getApp] = register.mock.lastCall!;
     show(createElement(getApp()));
-  },
-  /** For the first time on this phone. */
-  async logIn() {
     await press('acceptTermsButton');
     await press('skipOnboardingButton');
+  },
+  async logIn() {
     await press('loginType-0');
     await endPage('https://pkce/?code=19b3');
     // Swedish banks offer no PIN.

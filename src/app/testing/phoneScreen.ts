@@ -1,7 +1,7 @@
 import { act } from 'react';
 import { createRoot, type TestInstance } from 'test-renderer';
 
-/** A name for tests or for screen readers, the beginning of a text in the view, or any rule. */
+/** A name for tests or for screen readers, the beginning of a text, or any rule. */
 type Wanted = string | ((view: TestInstance) => unknown);
 
 /** Tests wait for what is shown, so React may draw whenever it likes. */
@@ -50,10 +50,10 @@ const isWanted = (view: TestInstance, wanted: Wanted) => {
     return Boolean(wanted(view));
   }
   const { testID, accessibilityLabel } = view.props;
-  const beginsWithIt = (text: TestInstance) => isText(text) && readText(text).startsWith(wanted);
   return (
-    [testID, accessibilityLabel].includes(wanted) ||
-    view.queryAll(beginsWithIt, { includeSelf: true }).length > 0
+    testID === wanted ||
+    accessibilityLabel === wanted ||
+    (isText(view) && readText(view).startsWith(wanted))
   );
 };
 
@@ -67,7 +67,7 @@ const findAll = (wanted: Wanted) =>
 const find = async (wanted: Wanted, name = String(wanted)): Promise<TestInstance> => {
   const end = Date.now() + 60_000;
   while (!crash && Date.now() < end) {
-    await new Promise((resolve) => setTimeout(resolve, 20));
+    await new Promise((resolve) => setTimeout(resolve, 50));
     const [view] = findAll(wanted);
     if (view) {
       return view;
@@ -96,7 +96,9 @@ export const phoneScreen = {
   findText: (text: string) => find((view) => isText(view) && readText(view) === text, text),
   async press(control: Wanted) {
     const isPressable: Wanted = (view) =>
-      view.props.onClick && !view.props.accessibilityState?.disabled && isWanted(view, control);
+      view.props.onClick &&
+      !view.props.accessibilityState?.disabled &&
+      view.queryAll((part) => isWanted(part, control), { includeSelf: true }).length > 0;
     const { props } = await find(isPressable, String(control));
     await tell(() => props.onClick({}));
   },
@@ -117,6 +119,7 @@ export const phoneScreen = {
   /** What the phone's own code reports of a view. */
   async report(view: Wanted, event: string, nativeEvent: object) {
     const { props } = await find(view);
-    await tell(() => props[event]({ nativeEvent }));
+    const persist = () => undefined;
+    await tell(() => props[event]({ nativeEvent, persist, isDefaultPrevented: () => false }));
   },
 };

@@ -3,7 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { DEFAULT_LOGIN_REDIRECT_URL } from '~/api/auth/AuthApi';
 import { isAndroid } from '~/base/config/deviceInfo';
 import { createLogger } from '~/base/createLogger';
+import { ApiError, ApiErrorCode } from '~/base/errors/errors';
 import { SceneType } from '~/content/dataContext/SceneType';
+import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useDispatchError } from '~/core/errors/useDispatchError';
 import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { linking } from '~/platform/linking/linking';
@@ -51,11 +54,13 @@ type Props = {
 /** The access provider's login page. */
 export const AccessProviderView = ({ onAuthCodeReceived, onError, ...login }: Props) => {
   const { navigateGoBack } = useAppNavigation();
+  const dispatchError = useDispatchError();
   const page = useAccessProviderWebViewSource(login);
   const [isLoaded, setIsLoaded] = useState(false);
   const [isLoggedIn, setIsLoggedIn] = useState(false);
   // Phones report one address several times.
   const answered = useRef({ code: false, error: false });
+  const hasFailed = useRef(false);
 
   if (!page || isLoggedIn) {
     return null;
@@ -77,6 +82,14 @@ export const AccessProviderView = ({ onAuthCodeReceived, onError, ...login }: Pr
     }
   };
 
+  const reportFailure = ({ code }: { code: number }) => {
+    if (!hasFailed.current) {
+      hasFailed.current = true;
+      const message = `The login page could not be loaded: ${code}`;
+      dispatchError(new ApiError(message, ApiErrorCode.NO_RESPONSE), NAVIGATE_BACK_ERROR_CONFIG);
+    }
+  };
+
   return (
     <View style={styles.fill}>
       <WebView
@@ -84,7 +97,8 @@ export const AccessProviderView = ({ onAuthCodeReceived, onError, ...login }: Pr
         source={page.source}
         endAddress={DEFAULT_LOGIN_REDIRECT_URL}
         onNavigationStateChange={readAddress}
-        onLoadEnd={() => setIsLoaded(true)}
+        onError={reportFailure}
+        onLoadEnd={() => setIsLoaded(!hasFailed.current)}
         testID={accessProviderWebView}
         style={styles.fill}
       />
