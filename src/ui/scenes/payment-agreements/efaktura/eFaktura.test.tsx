@@ -22,7 +22,7 @@ const openAgreements = async () => {
   await send(AppNavigationActions.navigateRequest(SceneProcedures.eFakturaAgreementsListScene()));
 };
 
-const findSwitch = (name: string) => screen.findByRole('switch', { name });
+const findSwitch = (name: string) => screen.findByLabelText(name, { selector: '[role="switch"]' });
 const isOn = (element: HTMLElement) => element.getAttribute('aria-checked') === 'true';
 const answerModal = (buttonId: ModalButtonId) =>
   jest.spyOn(Dialog, 'showModal').mockResolvedValueOnce({ payload: { buttonId } } as never);
@@ -63,7 +63,7 @@ test('new contact details show in the list, an emptied number too', async () => 
   await openAgreements();
   await screen.findByText('40123456');
   choose('EDIT');
-  fireEvent.click(screen.getByRole('button', { name: /^Velg, / }));
+  fireEvent.click(screen.getByLabelText(/^Velg, /));
   const address = await screen.findByLabelText(/E-postadresse/);
   const submit = screen.getByRole('button', { name: 'Lagre' });
   fireEvent.change(address, { target: { value: '' } });
@@ -93,7 +93,7 @@ test('an agreement is signed up with contact details, ended, and started again w
 
   choose('DEACTIVATE');
   answerModal(ModalButtonId.ACCEPT);
-  fireEvent.click(screen.getByRole('button', { name: 'Velg, sverre@example.com' }));
+  fireEvent.click(screen.getByLabelText('Velg, sverre@example.com'));
   await waitFor(() => expect(screen.queryByText('sverre@example.com')).toBeNull());
   fireEvent.click((await screen.findAllByRole('button', { name: 'Aktiver' }))[0] as HTMLElement);
   await screen.findByText('sverre@example.com');

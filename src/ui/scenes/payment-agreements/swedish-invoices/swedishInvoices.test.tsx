@@ -21,7 +21,7 @@ const openInvoices = async () => {
 
 test('a creditor is told to send no more e-invoices once the customer has said so', async () => {
   await openInvoices();
-  const getCreditors = () => screen.findAllByRole('button', { name: /^Deaktiver, / });
+  const getCreditors = () => screen.findAllByLabelText(/^Deaktiver, /);
   const answer = jest.spyOn(Dialog, 'showModal');
   const before = (await getCreditors()).length;
 
