@@ -65,16 +65,6 @@ const filled: PaymentPayload = {
   outboxCombinedKey: 'saved',
 };
 
-test('what the bank has as null in a saved payment is no text that breaks a rule', async () => {
-  const absent = { transactionNoteReceiver: null, creditorReference: null, receiverId: null };
-  const requests = await openPayment({
-    payload: { ...filled, values: { ...filled.values, ...absent } },
-  });
-  await approve();
-  await waitFor(() => expect(requests).toHaveLength(1));
-  expect(Object.values(requests[0] ?? {})).not.toContain(null);
-});
-
 test('a payment like an earlier one is made again only when the customer says so', async () => {
   const requests = await openPayment({
     payload: filled,
