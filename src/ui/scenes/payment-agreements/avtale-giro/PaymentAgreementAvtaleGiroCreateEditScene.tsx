@@ -45,7 +45,7 @@ const useInitialValues = (paymentAgreementCombinedKey: string) => {
   return {
     // An account that can't pay any more has to be replaced.
     ...(debitor && { debitor }),
-    accountNumber: creditor
+    accountNumber: creditor?.accountNumber
       ? getWholeAccountNumberNO(creditor.accountNumber, creditor.clearingNumber)
       : '',
     kid: kid ?? '',
