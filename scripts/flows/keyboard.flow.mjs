@@ -117,19 +117,18 @@ flow('typing presses the keys that the app draws', {}, async (page) => {
   await page.keyboard.press('Backspace');
   await page.getByLabel('12,7 kr.').waitFor();
 
-  // As fast as people type, while the page is busy most of the time.
-  await page.evaluate(() => {
-    globalThis.work = setInterval(() => {
-      const end = performance.now() + 300;
-      while (performance.now() < end) {
-        // Nothing else gets its turn.
-      }
-    }, 20);
-  });
-  for (let times = 0; times < 4; times += 1) {
-    await page.keyboard.press('Backspace', { delay: 50 });
-  }
-  await page.keyboard.type('5000', { delay: 50 });
-  await page.evaluate(() => clearInterval(globalThis.work));
+  // A busy page gets all at once what was typed every 50 ms.
+  const session = await page.context().newCDPSession(page);
+  const start = Date.now() / 1000;
+  const keys = [...Array(4).fill('Backspace'), ...'5000'];
+  await Promise.all(
+    keys.map((key, index) =>
+      session.send('Input.dispatchKeyEvent', {
+        type: 'keyDown',
+        key,
+        timestamp: start + 0.05 * index,
+      }),
+    ),
+  );
   await page.getByLabel('5.000 kr.').waitFor();
 });
