@@ -47,6 +47,7 @@ const expectedTexts = {
     'NSFaceIDUsageDescription',
     'NSPhotoLibraryUsageDescription',
   ],
+  'ios/FjordBank/Supporting/da.lproj/InfoPlist.strings': ['NSCameraUsageDescription'],
   'android/app/build.gradle': ["applicationId 'invalid.fjord'", 'versionName "4.2.0"'],
   'android/app/src/main/AndroidManifest.xml': [
     'android:allowBackup="false"',
