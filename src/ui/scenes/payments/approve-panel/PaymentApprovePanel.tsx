@@ -4,6 +4,7 @@ import { PanelBodyContainer } from '~/ui/components/stack-panels/PanelBodyContai
 import { type PanelRecord, PositionState } from '~/ui/components/stack-panels/PanelConfiguration';
 import { StackPanelHeaderContainer } from '~/ui/components/stack-panels/StackPanelHeaderContainer';
 import { StackPanelStandard } from '~/ui/components/stack-panels/StackPanelStandard';
+import { SpokenHeading } from '~/ui/components/text/SpokenHeading';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 
@@ -22,13 +23,7 @@ export const PaymentApprovePanel = ({ panel, isEnabled, children }: Props) => {
         showHeader={positionState === PositionState.NEXTUP}
       >
         <View style={styles.body}>
-          {/* The panel draws no title of its own. */}
-          <View
-            accessible
-            accessibilityRole="header"
-            accessibilityLabel={swipeApproveText}
-            style={styles.spokenTitle}
-          />
+          <SpokenHeading text={swipeApproveText} />
           {children}
         </View>
       </PanelBodyContainer>
@@ -44,7 +39,4 @@ export const PaymentApprovePanel = ({ panel, isEnabled, children }: Props) => {
   );
 };
 
-const styles = StyleSheet.create({
-  body: { paddingBottom: 120 },
-  spokenTitle: { height: 10 },
-});
+const styles = StyleSheet.create({ body: { paddingBottom: 120 } });
