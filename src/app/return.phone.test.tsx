@@ -3,7 +3,7 @@ import { phoneScreen } from './testing/phoneScreen';
 
 const { find, findText, press, pressDigits } = phoneScreen;
 
-test('a Norwegian customer pays, and comes back by a link after six minutes', async () => {
+test('a Norwegian customer pays, and comes back by links, at once and after six minutes', async () => {
   await phoneCustomer.startApp('NO');
   await phoneCustomer.logIn();
 
@@ -13,8 +13,11 @@ test('a Norwegian customer pays, and comes back by a link after six minutes', as
   await phoneCustomer.transfer('125');
   await findText('1 115,40');
 
-  await phoneCustomer.comeBackByLink('mobilebank://menu', 6);
+  await phoneCustomer.comeBackByLink('mobilebank://menu', 4);
+  await find('logoutButton');
+
+  await phoneCustomer.comeBackByLink('mobilebank://action-center', 6);
   await find('PinLoginScene');
   await pressDigits('1234');
-  await find('logoutButton');
+  await find('messagesButton');
 });
