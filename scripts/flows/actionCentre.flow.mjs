@@ -19,10 +19,10 @@ flow('approved payments leave the outbox, and a refused one stays there', {}, as
   await page.getByText('Vælg alle').click();
   await page.getByText('Godkend 4 valgte').click();
   await swipeToApprove(page);
-  await page.getByText('3 Gennemført').waitFor();
+  await page.getByText('3 Gennemført', { exact: true }).waitFor();
   await page.getByText('Der er ikke penge nok på kontoen').waitFor();
   await page.getByTestId('swipeToApproveSuccessButtonId').click();
-  await page.getByText('3 Gennemført').waitFor({ state: 'detached' });
+  await page.getByText('3 Gennemført', { exact: true }).waitFor({ state: 'detached' });
 
   const list = page.getByTestId('paymentList');
   await list.getByText('Afvist').nth(1).waitFor();

@@ -82,7 +82,7 @@ flow('the keyboard alone logs in, pays and approves', {}, async (page) => {
   await press(page, /Vælg alle/);
   await press(page, /Godkend 4 valgte/);
   await press(page, /^ Godkend/);
-  await page.getByText('3 Gennemført').waitFor();
+  await page.getByText('3 Gennemført', { exact: true }).waitFor();
 });
 
 flow('the keyboard opens a choice, leaves it, and goes on where it was', {}, async (page) => {

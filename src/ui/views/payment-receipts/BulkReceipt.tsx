@@ -5,6 +5,7 @@ import type { GeneralLabels } from '~/content/dataContext/GeneralLabels';
 import { compileReceiptStatus } from '~/content/labels/labelTemplates';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useArrival } from '~/platform/inert/useInert';
+import { useAnnouncement } from '~/ui/components/accessibility/useAnnouncement';
 import { Icon480 } from '~/ui/components/icons/Icon480';
 import type { IconN480Name } from '~/ui/components/icons/IconMapN480';
 import { ReceiptHolePanel } from '~/ui/components/receipt/ReceiptHolePanel';
@@ -55,11 +56,14 @@ export const BulkReceipt = ({ receipt, icon, coveredHeight = 200, onHeightChange
   const { generalLabels } = useLabelProvider();
   const halfSignedLabel = useHalfSignedLabel();
   const scrollView = useArrival(!receipt);
+  const outcomes = receipt ? describeOutcomes(receipt, generalLabels, halfSignedLabel) : [];
+  // The heading alone would leave out what was refused.
+  useAnnouncement(outcomes.map(({ text }) => text).join(', '));
   if (!receipt) {
     return null;
   }
   const { succeeded, rejected } = receipt;
-  const [title, ...otherOutcomes] = describeOutcomes(receipt, generalLabels, halfSignedLabel);
+  const [title, ...otherOutcomes] = outcomes;
   return (
     <ScrollView
       ref={scrollView}
