@@ -12,7 +12,7 @@ await mkdir(path.dirname(file), { recursive: true });
 await writeFile(file, '');
 const { ok, output } = await runTool(
   tools.jest,
-  ['--runInBand', '--testMatch', '<rootDir>/src/app/testing/gaps/gaps.tsx'],
+  ['--runInBand', '--selectProjects=Web', '--testMatch=<rootDir>/src/app/testing/gaps/gaps.tsx'],
   { env: { GAPS_COUNTRY: country, GAPS_SCENES: scenes, GAPS_FILE: file } },
 );
 const lines = (await readFile(file, 'utf8')).trim();
