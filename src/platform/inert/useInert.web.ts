@@ -77,13 +77,16 @@ const focusStart = (view: HTMLElement, { titleId, name }: ArrivalTitle) => {
  */
 const leadIn = (view: HTMLElement, lead?: (view: HTMLElement) => void) => {
   const tryToLead = () => {
+    const leftElement = leftElements.get(view);
     if (isFocusFree(view)) {
-      leftElements.get(view)?.focus({ preventScroll: true });
+      leftElement?.focus({ preventScroll: true });
     }
     if (isFocusFree(view)) {
       lead?.(view);
     }
-    if (view.contains(document.activeElement)) {
+    const { activeElement } = document;
+    // What was left may soon go, such as the button that signs when all is signed.
+    if (activeElement !== leftElement && view.contains(activeElement)) {
       observer.disconnect();
       leftElements.delete(view);
     }
