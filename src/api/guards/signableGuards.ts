@@ -29,9 +29,11 @@ export const isSignableBundle = (signable: Signable): signable is SignableBundle
 export const isLegacySignableBundle = (signable: Signable): signable is LegacySignableBundle =>
   hasKey(signable, 'bundleId') || hasKey(signable, 'paymentStatus');
 
+/** Without any operations, the bank may leave out their list. */
 export const isApprovableSigningBundleOperations = (
   signable: Signable,
-): signable is ApprovableSigningBundleOperations => hasKey(signable, 'bundleOperationsToApprove');
+): signable is ApprovableSigningBundleOperations =>
+  hasKey(signable, 'bundleOperationsToApprove') || hasKey(signable, 'outboxCombinedKey');
 
 export const isBundleOperationToApprove = ({ uri }: SigningBundleOperation) => Boolean(uri);
 

@@ -76,22 +76,22 @@ export interface SigningBundleOperation {
   readonly uri?: string;
   readonly agreement?: string;
   /** `BundleAuthorizationPermission`s, and others that the changed record may have. */
-  readonly permissions?: readonly string[] | null;
+  readonly permissions?: readonly string[];
   /** A `BundleAuthorizationStatus`, or the state of the changed record. */
   readonly status: string;
 }
 
 export interface ApprovableSigningBundleOperations {
-  readonly bundleOperationsToApprove: readonly SigningBundleOperation[] | null;
+  readonly bundleOperationsToApprove?: readonly SigningBundleOperation[];
   readonly outboxCombinedKey: string;
 }
 
 /** The answer of the older payment and approval calls. */
 export interface LegacySignableBundle {
-  readonly bundleId?: string | null;
-  readonly bundleStatus?: string | null;
-  readonly paymentStatus?: string | null;
-  readonly requestIdType?: string | null;
+  readonly bundleId?: string;
+  readonly bundleStatus?: string;
+  readonly paymentStatus?: string;
+  readonly requestIdType?: string;
 }
 
 export interface CreateSigningBundlePayload {
@@ -129,7 +129,7 @@ export interface PaymentsFileBundleReceiptItem {
   readonly agreement: string;
   readonly noOfPayments: number;
   readonly status: OutboxPaymentStatus;
-  readonly currencyTotals?: readonly AmountWithCurrency[] | null;
+  readonly currencyTotals?: readonly AmountWithCurrency[];
 }
 
 /** The outcome of one signed operation; which fields it has depends on the kind of operation. */
@@ -142,16 +142,16 @@ export interface SigningExecutionResult
   readonly errorType?: SigningOperationError | '';
   readonly errorCode?: string;
   readonly from?: SigningReceiptAccount;
-  readonly to?: SigningReceiptAccount | string | null;
+  readonly to?: SigningReceiptAccount | string;
   readonly paymentDate?: string;
   readonly date?: string;
   readonly originalAmount?: AmountWithCurrency;
   readonly nativeAmount?: AmountWithCurrency;
   readonly amountLimit?: number;
   readonly giroNumber?: string;
-  readonly giroType?: string | null;
-  readonly ocr?: string | null;
-  readonly kid?: string | null;
+  readonly giroType?: string;
+  readonly ocr?: string;
+  readonly kid?: string;
   readonly advisText?: string;
   readonly transactionNoteSender?: string;
   readonly senderNameAndAddress1?: string;
@@ -173,7 +173,7 @@ export interface SigningOperationReceiptItem {
 }
 
 export interface GetSigningBundleReceiptResponse {
-  readonly items?: readonly SigningOperationReceiptItem[] | null;
+  readonly items?: readonly SigningOperationReceiptItem[];
 }
 
 /** Holds one of `moneyTransfer`, `foreignTransfer` and `giroPayment`. */
@@ -203,10 +203,10 @@ export interface OutboxBundleReceiptItem {
 
 export interface OutboxBundleReceipt {
   readonly bundleId: string;
-  readonly outboxItems?:
-    | readonly (Omit<OutboxBundleReceiptItem, 'reason'> & { readonly reason?: string | null })[]
-    | null;
-  readonly paymentsFileItems?: readonly PaymentsFileBundleReceiptItem[] | null;
+  readonly outboxItems?: readonly (Omit<OutboxBundleReceiptItem, 'reason'> & {
+    readonly reason?: string;
+  })[];
+  readonly paymentsFileItems?: readonly PaymentsFileBundleReceiptItem[];
 }
 
 /** A transfer between own accounts, which is carried out without the signing service. */

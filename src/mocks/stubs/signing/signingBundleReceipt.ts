@@ -38,8 +38,6 @@ export const signingBundleReceiptGiroItemStub = stub<SigningOperationReceiptItem
       originalAmount: total,
       nativeAmount: total,
       giroNumber: fake.digits(11),
-      giroType: null,
-      ocr: null,
       kid: fake.digits(13),
       advisText: fake.words(2),
       transactionNoteSender: fake.words(2),

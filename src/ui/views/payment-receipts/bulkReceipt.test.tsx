@@ -90,7 +90,7 @@ test.each<[string, ReceiptItem, readonly string[]]>([
   ],
   [
     'a payment without a receiver',
-    createOperation(Type.MONEYTRANSFER, { to: null }),
+    createOperation(Type.MONEYTRANSFER, { to: undefined }),
     [amountText, 'Budget', 'Gennemført', ''],
   ],
   [

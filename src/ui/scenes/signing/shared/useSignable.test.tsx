@@ -94,7 +94,7 @@ test('the screen that was left ends the signing, and what is cached counts as ol
 test.each<[string, Signable]>([
   ['nothing to approve', [{ permissions: ['Delete'], status: 'CREATED', uri: '/1' }]],
   ['an older answer that is done', { bundleId: '7', bundleStatus: 'COMPLETED' }],
-  ['no list of operations', { bundleOperationsToApprove: null, outboxCombinedKey: '7' }],
+  ['no list of operations', { outboxCombinedKey: '7' }],
 ])('%s needs no signature', async (_name, signable) => {
   const { sign, getOpenedScenes } = start(useSignableWithReceipt);
   await expect(sign(signable)).resolves.toMatchObject({ isCompleted: true });
@@ -103,7 +103,7 @@ test.each<[string, Signable]>([
 
 test('the bank is asked about an operation that it gives no permissions for', async () => {
   const { sign, nextCall, waitForScene } = start(useSignable);
-  const outcome = sign({ ...operation, permissions: null });
+  const outcome = sign({ ...operation, permissions: undefined });
   nextCall().succeed({ ...bundle, requiredAuthorizations: ['Sign'] });
   const left = new Error('NAVIGATE_BACK_ERROR');
   (await waitForScene(1)).payload.reject(left);
@@ -112,7 +112,6 @@ test('the bank is asked about an operation that it gives no permissions for', as
 
 test.each([
   { bundleId: '7', paymentStatus: 'REJECTED' },
-  { bundleId: '7', bundleStatus: null, paymentStatus: 'REJECTED' },
   { bundleId: '7', paymentStatus: 'EXPIRED' },
 ])('an older answer that tells of a refusal is a failure: %j', async (answer) => {
   await expect(start(useSignable).sign(answer)).rejects.toMatchObject(refused);
