@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { ListRowStackNavigator } from '~/ui/components/list-rows/ListRowStackNavigator';
@@ -44,50 +45,55 @@ const UserProfileRow = ({ item }: Props) => (
   />
 );
 
-const useScreenRow = ({ tarnMenuType }: MenuItemConfig) => {
+type ScreenItemType = Exclude<TarnMenuItemType, typeof TarnMenuItemType.USER_PROFILE>;
+type RowProps = Pick<
+  ComponentProps<typeof ListRowStackNavigator>,
+  'titleIcon' | 'onPress' | 'testID'
+>;
+
+const useScreenRows = (): Record<ScreenItemType, RowProps> => {
   const navigation = useMenuNavigation();
-  switch (tarnMenuType) {
-    case TarnMenuItemType.PAYMENT_AGREEMENTS_OVERVIEW:
-      return {
-        titleIcon: 'payment',
-        onPress: navigation.onPaymentOverviewPress,
-        testID: testIds.paymentOverview,
-      } as const;
-    case TarnMenuItemType.EFAKTURA:
-      return { titleIcon: 'eFaktura', onPress: navigation.onEFakturaMenuPress } as const;
-    case TarnMenuItemType.PAYMENT_CARDS_OVERVIEW:
-      return { titleIcon: 'creditCard', onPress: navigation.onPaymentCardsOverviewPress } as const;
-    case TarnMenuItemType.ARCHIVE:
-      return {
-        titleIcon: 'document',
-        onPress: navigation.onArchiveNavigatorPress,
-        testID: testIds.archive,
-      } as const;
-    case TarnMenuItemType.PRODUCTS_AND_SERVICES:
-      return {
-        titleIcon: 'shop',
-        onPress: navigation.onServicesNavigatorPress,
-        testID: testIds.services,
-      } as const;
-    case TarnMenuItemType.TOTALENGAGEMENT:
-      return {
-        titleIcon: 'tabel',
-        onPress: navigation.onTotalEngagementNavigatorPress,
-        testID: testIds.totalEngagement,
-      } as const;
-    case TarnMenuItemType.USER_SETTINGS:
-      return {
-        titleIcon: 'gears',
-        onPress: navigation.onUserSettingsNavigatorPress,
-        testID: testIds.userSettings,
-      } as const;
-    default:
-      return undefined;
-  }
+  return {
+    [TarnMenuItemType.PAYMENT_AGREEMENTS_OVERVIEW]: {
+      titleIcon: 'payment',
+      onPress: navigation.onPaymentOverviewPress,
+      testID: testIds.paymentOverview,
+    },
+    [TarnMenuItemType.EFAKTURA]: {
+      titleIcon: 'eFaktura',
+      onPress: navigation.onEFakturaMenuPress,
+    },
+    [TarnMenuItemType.PAYMENT_CARDS_OVERVIEW]: {
+      titleIcon: 'creditCard',
+      onPress: navigation.onPaymentCardsOverviewPress,
+    },
+    [TarnMenuItemType.ARCHIVE]: {
+      titleIcon: 'document',
+      onPress: navigation.onArchiveNavigatorPress,
+      testID: testIds.archive,
+    },
+    [TarnMenuItemType.PRODUCTS_AND_SERVICES]: {
+      titleIcon: 'shop',
+      onPress: navigation.onServicesNavigatorPress,
+      testID: testIds.services,
+    },
+    [TarnMenuItemType.TOTALENGAGEMENT]: {
+      titleIcon: 'tabel',
+      onPress: navigation.onTotalEngagementNavigatorPress,
+      testID: testIds.totalEngagement,
+    },
+    [TarnMenuItemType.USER_SETTINGS]: {
+      titleIcon: 'gears',
+      onPress: navigation.onUserSettingsNavigatorPress,
+      testID: testIds.userSettings,
+    },
+  };
 };
 
+/** Nothing for screens that a bank's content names, and this version of the app doesn't know. */
 const ScreenRow = ({ item }: Props) => {
-  const row = useScreenRow(item);
+  const rows: Partial<Record<string, RowProps>> = useScreenRows();
+  const row = rows[item.tarnMenuType ?? ''];
   return row ? <ListRowStackNavigator {...row} title={item.title} stretchBorder /> : null;
 };
 
