@@ -18,6 +18,7 @@ const values: RecurringTransferFormValues = {
   },
   frequency: RecurringTransferFrequency.END_OF_THE_MONTH,
   firstPaymentDate: '2027-01-29T00:00:00Z',
+  lastPaymentDate: '2027-12-30T00:00:00Z',
 };
 
 test.each([
@@ -39,6 +40,7 @@ test.each([
       debitor: 'salary',
       creditor,
       firstPaymentDate: '2027-01-29',
+      lastPaymentDate: '2027-12-30',
       frequency: 'EndOfTheMonth',
     });
   },
