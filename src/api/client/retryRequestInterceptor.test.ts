@@ -21,3 +21,16 @@ it.each([
   expect(sent).toEqual([sent[0], sent[0], sent[0]]);
   expect(sent[0]).toEqual([written, expect.any(String)]);
 });
+
+it.each([
+  ['a read', 'get', 4],
+  ['a payment, which could be made twice,', 'post', 1],
+] as const)('lets %s go out so many times', async (_what, method, times) => {
+  const send = jest.fn(async (config) => {
+    throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
+  });
+  const httpInstance = axios.create({ adapter: send });
+  retryRequestInterceptor({ httpInstance });
+  await expect(httpInstance[method]('/payments')).rejects.toThrow('Network Error');
+  expect(send).toHaveBeenCalledTimes(times);
+});
