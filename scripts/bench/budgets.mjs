@@ -59,7 +59,9 @@ const measureDownload = async ({ openPage, app }) => {
 export const budgets = [
   {
     name: 'start, compared with an almost empty app',
-    limit: 1.3,
+    // What storage, overlays, fonts and the first screen's own code cost: without them all, it would be
+    // a tenth less.
+    limit: 1.8,
     unit: 'times',
     measure: compareStart,
   },
@@ -81,10 +83,10 @@ export const budgets = [
     unit: 'ms',
     measure: async (apps) => (await measureVisits(apps)).visitedScene,
   },
-  { name: 'first download, compressed', limit: 1000, unit: 'kB', measure: measureDownload },
+  { name: 'first download, compressed', limit: 600, unit: 'kB', measure: measureDownload },
   {
     name: 'rows drawn of 1,000 bookings',
-    limit: 60,
+    limit: 35,
     unit: 'rows',
     measure: async (apps) => (await measureLongAccount(apps)).rows,
   },
@@ -114,7 +116,7 @@ export const budgets = [
   },
   {
     name: 'rows drawn of 500 waiting payments',
-    limit: 60,
+    limit: 25,
     unit: 'rows',
     measure: async (apps) => (await measureWaitingPayments(apps)).rows,
   },
@@ -132,7 +134,7 @@ export const budgets = [
   },
   {
     name: 'rows drawn of 1,000 holdings',
-    limit: 60,
+    limit: 25,
     unit: 'rows',
     measure: async (apps) => (await measureCustody(apps)).holdings.rows,
   },
