@@ -58,5 +58,6 @@ const createPhone = (platform) => ({
 module.exports = {
   // Only ends a test that hangs: on a busy machine, one that opens several screens takes minutes.
   testTimeout: process.env.CI || loadavg()[0] > availableParallelism() ? 300_000 : 120_000,
+  reporters: ['default', '<rootDir>/scripts/jest/writtenReporter.js'],
   projects: [browser, createPhone('ios'), createPhone('android')],
 };

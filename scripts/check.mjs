@@ -2,14 +2,7 @@
 // usage: npm run check -- FOLDER ...
 import { glob, stat } from 'node:fs/promises';
 import path from 'node:path';
-import {
-  checkImports,
-  checkStyle,
-  checkTypes,
-  platforms,
-  runJest,
-  runNodeTests,
-} from './lib/checks.mjs';
+import { checkImports, checkStyle, checkTypes, runJest, runNodeTests } from './lib/checks.mjs';
 import { root } from './lib/project.mjs';
 import { runChecks } from './lib/report.mjs';
 
@@ -30,7 +23,7 @@ if (folders.length === 0 || folders.includes('')) {
 const nodeTests = (await Promise.all(folders.map(findNodeTests))).flat();
 
 await runChecks([
-  ...platforms.map((platform) => [`types for ${platform}`, () => checkTypes(platform, folders)]),
+  ['types', () => checkTypes(folders)],
   ['lint and format', () => checkStyle(folders)],
   ['import borders', () => checkImports(folders)],
   ['unit and screen tests', () => runJest(folders)],

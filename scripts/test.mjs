@@ -7,7 +7,6 @@ import {
   checkStyle,
   checkTypes,
   oneCheck,
-  platforms,
   runJest,
   runNodeTests,
 } from './lib/checks.mjs';
@@ -26,7 +25,7 @@ const runFlows = async () => {
 };
 
 await runChecks([
-  ...platforms.map((platform) => [`types for ${platform}`, () => checkTypes(platform)]),
+  ['types', () => checkTypes()],
   ['lint and format', () => checkStyle()],
   ['import borders', () => checkImports()],
   ['tests of the scripts', async () => runNodeTests(await findFiles('scripts/lib/*.test.mjs'))],

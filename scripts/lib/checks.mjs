@@ -15,7 +15,7 @@ const projects = {
   iOS: 'tsconfig.ios.json',
   Android: 'tsconfig.android.json',
 };
-export const platforms = Object.keys(projects);
+const platforms = Object.keys(projects);
 
 const isIn = (folders) => (line) =>
   folders.some(
@@ -23,18 +23,36 @@ const isIn = (folders) => (line) =>
       line === folder || (/^[/(:]/.test(line.slice(folder.length)) && line.startsWith(folder)),
   );
 
-/** With folders, only what is wrong in them counts: others may be at work elsewhere. */
-export const checkTypes = async (platform, folders = []) => {
+const listTypeErrors = async (platform) => {
   const { ok, output } = await runTool(tools.tsc, [
     ...['-p', projects[platform], '--pretty', 'false'],
     // Only what changed since the last check is read anew.
     ...['--incremental', '--tsBuildInfoFile', `node_modules/.cache/types/${platform}.json`],
   ]);
-  if (ok || folders.length === 0) {
-    return oneCheck(ok, output);
-  }
-  const errors = output.split('\n').filter(isIn(folders));
-  return oneCheck(errors.length === 0, errors.join('\n'));
+  // The lines that explain an error are indented.
+  return ok ? [] : output.split(/\n(?=\S)/);
+};
+
+/**
+ * On all platforms. With folders, only what is wrong in them counts, as others may be at work elsewhere;
+ * but a change here is often the reason, so it is told.
+ */
+export const checkTypes = async (folders = []) => {
+  const lists = await Promise.all(platforms.map(listTypeErrors));
+  const errors = [...new Set(lists.flat())].map((error) => {
+    const concerned = platforms.filter((_, index) => lists[index].includes(error));
+    const isEverywhere = concerned.length === platforms.length;
+    return isEverywhere ? error : `${error}\n  (${concerned.join(', ')} only)`;
+  });
+  const isElsewhere = (error) =>
+    folders.length > 0 && /^\S+\(\d+,\d+\): /.test(error) && !isIn(folders)(error);
+  const here = errors.filter((error) => !isElsewhere(error));
+  const elsewhere = errors.filter(isElsewhere);
+  return {
+    ...oneCheck(here.length === 0, here.join('\n')),
+    note:
+      elsewhere.length > 0 ? `Type errors in other folders:\n${elsewhere.join('\n')}` : undefined,
+  };
 };
 
 export const checkStyle = async (folders = ['.']) => {

@@ -1,12 +1,12 @@
 import { oneCheck } from './checks.mjs';
 
-/** Runs checks, prints one line for each, and the sum in the end. Only failures say more. */
+/** Runs checks, prints one line for each, and the sum in the end. Failures say more, and so does a note. */
 export const runChecks = async (checks) => {
   const sum = { passed: 0, failed: 0 };
   const start = performance.now();
 
   const runCheck = async ([name, check]) => {
-    const { passed, failed, output } = await check().catch((error) =>
+    const { passed, failed, output, note } = await check().catch((error) =>
       oneCheck(false, error.stack ?? String(error)),
     );
     const seconds = ((performance.now() - start) / 1000).toFixed(1);
@@ -17,6 +17,9 @@ export const runChecks = async (checks) => {
         ? `\n✗ ${name}: ${failed} failed, ${passed} passed\n${output}\n`
         : `✓ ${name}: ${passed} passed (after ${seconds} s)`,
     );
+    if (note) {
+      console.log(`\n${note}\n`);
+    }
   };
 
   await Promise.all(checks.map(runCheck));

@@ -92,7 +92,7 @@ const menuRoute = (sceneType: SceneType, initialParams?: object): StackRoute => 
   return { ...route, options: sceneRoutes[sceneType]?.menuTabOptions ?? route.options };
 };
 
-const menuRoutes = [
+const menuTabRoutes = [
   menuRoute(SceneType.MENU, SceneProcedures.menuScene()),
   menuRoute(SceneType.DEV_SANDBOX),
   menuRoute(SceneType.USER_SETTINGS),
@@ -127,7 +127,7 @@ export const N5MenuTabStackNavigation = () => {
   const extensionRoutes = useTarnTabExtensions(N5MainTabNavigationRoutes.N5_MENU_TAB);
   return (
     <SceneStack
-      routes={[...menuRoutes, ...extensionRoutes.map(extensionRoute)]}
+      routes={[...menuTabRoutes, ...extensionRoutes.map(extensionRoute)]}
       initialRouteName={SceneType.MENU}
       screenOptions={screenOptions}
     />
