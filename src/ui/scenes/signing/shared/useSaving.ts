@@ -26,7 +26,10 @@ export type SavingOptions<Form> = {
   showsRefusals?: boolean;
   /** Instead of closing the screen. */
   onSaved?: (saved: Saved<Form>) => void;
-  /** Instead of giving the reason. The form stays as it was. */
+  /**
+   * Instead of giving the reason. The form stays as it was. For a setting also after silence or without
+   * a signature, so don't say that the bank refuses.
+   */
   onRefused?: (refused: Refused<Form>) => void;
   /** Instead of closing the screen when its form must not be sent again. */
   onUnsettled?: (close: () => void) => void;
