@@ -1,5 +1,6 @@
 // What the app may cost. Each budget measures in a browser with a processor slowed down four times;
-// `openPage` gives a fresh page with nothing stored. Take the median of several times.
+// `openPage` gives a fresh page with nothing stored. Take the median of several times. Milliseconds count
+// on a machine that does nothing else: they lie about a fifth above what they were on eight cores.
 
 import { measureAccountList } from './accountList.mjs';
 import { measureChart } from './chart.mjs';
@@ -67,13 +68,14 @@ export const budgets = [
   },
   {
     name: 'PIN typed, to the home scene with its data',
-    limit: 2000,
+    // The demo's bank takes 600 of them: three answers that need each other.
+    limit: 1600,
     unit: 'ms',
     measure: async (apps) => (await measureVisits(apps)).login,
   },
   {
     name: 'a scene at its first visit',
-    limit: 1000,
+    limit: 700,
     unit: 'ms',
     measure: async (apps) => (await measureVisits(apps)).newScene,
   },
