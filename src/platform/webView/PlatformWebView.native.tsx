@@ -13,6 +13,7 @@ export const PlatformWebView = ({
   endAddress,
   onShouldStartLoadWithRequest,
   onLoadEnd,
+  failure,
   onError,
   onHttpError,
   ...props
@@ -42,6 +43,7 @@ export const PlatformWebView = ({
       onNavigationStateChange={({ url, loading }) => onNavigationStateChange?.({ url, loading })}
       onShouldStartLoadWithRequest={mayLoad}
       onLoadEnd={({ nativeEvent }) => onLoadEnd?.({ loading: nativeEvent.loading })}
+      renderError={() => failure}
       onError={({ nativeEvent: { code, description } }) => onError?.({ code, description })}
       onHttpError={({ nativeEvent: { statusCode, description } }) =>
         onHttpError?.({ statusCode, description })

@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export type WebViewSource =
@@ -28,6 +29,8 @@ export type WebViewProps = {
   /** Whole origins that may load, "*" for any text; http and https when absent. */
   originWhitelist?: string[];
   onLoadEnd?: (state: { loading: boolean }) => void;
+  /** Over a page that can't be loaded. Browsers have a page of their own for that. */
+  failure: ReactElement;
   onError?: (error: { code: number; description: string }) => void;
   onHttpError?: (error: { statusCode: number; description: string }) => void;
   cacheEnabled?: boolean;

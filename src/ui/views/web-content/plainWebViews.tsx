@@ -6,7 +6,7 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
 import { createSimulatorPage } from '~/platform/webView/createSimulatorPage';
-import { WebView } from '~/platform/webView/WebView';
+import { WebView } from '~/ui/components/web-view/WebView';
 import { createPostFormPage } from './createPostFormPage';
 import type { WebviewContentConfig } from './WebviewContentConfig';
 

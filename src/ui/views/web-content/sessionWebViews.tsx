@@ -2,7 +2,7 @@ import { createLogger } from '~/base/createLogger';
 import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
 import { isHttpsUrl } from '~/platform/linking/isSafeExternalUrl';
-import { WebView } from '~/platform/webView/WebView';
+import { WebView } from '~/ui/components/web-view/WebView';
 import {
   useGetDynamicYieldTrackingHeaders,
   useRenewedAccessToken,

@@ -9,7 +9,7 @@ import type { TinkCredential, TinkThirdPartyAppAuthenticationPayload } from '~/a
 import { isAndroid, isIos } from '~/base/config/deviceInfo';
 import { isSafeExternalUrl } from '~/platform/linking/isSafeExternalUrl';
 import { linking } from '~/platform/linking/linking';
-import { WebView } from '~/platform/webView/WebView';
+import { WebView } from '~/ui/components/web-view/WebView';
 import { TinkStatusSpinner } from './TinkStatusSpinner';
 
 /** Browsers can't hand over to an app. */

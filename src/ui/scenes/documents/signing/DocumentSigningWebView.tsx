@@ -13,8 +13,8 @@ import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { isSafeExternalUrl } from '~/platform/linking/isSafeExternalUrl';
 import { createSimulatorPage } from '~/platform/webView/createSimulatorPage';
-import { WebView } from '~/platform/webView/WebView';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { WebView } from '~/ui/components/web-view/WebView';
 
 /** Where the signing service sends the customer when they have signed. */
 const SUCCESS_URL = 'https://create-signing-link-success/';

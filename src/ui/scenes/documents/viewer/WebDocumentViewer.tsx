@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { demoModeSelector } from '~/core/demoMode/demoModeReducer';
 import { isSafeExternalUrl } from '~/platform/linking/isSafeExternalUrl';
 import { createSimulatorPage } from '~/platform/webView/createSimulatorPage';
-import { WebView } from '~/platform/webView/WebView';
+import { WebView } from '~/ui/components/web-view/WebView';
 import { createPostFormPage } from '~/ui/views/web-content/createPostFormPage';
 import type { WebDocument } from './documentContent';
 

@@ -8,8 +8,8 @@ import { useDispatchError } from '~/core/errors/useDispatchError';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { isHttpsUrl } from '~/platform/linking/isSafeExternalUrl';
 import { createSimulatorPage } from '~/platform/webView/createSimulatorPage';
-import { WebView } from '~/platform/webView/WebView';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { WebView } from '~/ui/components/web-view/WebView';
 
 const simulator = { html: createSimulatorPage({ title: 'PensionsInfo', text: 'PensionsInfo' }) };
 

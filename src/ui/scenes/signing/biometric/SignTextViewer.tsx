@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { WebView } from '~/platform/webView/WebView';
+import { WebView } from '~/ui/components/web-view/WebView';
 import { signTextHtmlTemplate } from './signerPages';
 
 /** The text exactly as it is signed. */

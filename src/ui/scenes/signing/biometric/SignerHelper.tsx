@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { useApis } from '~/api/provider/VyxApiProvider';
 import { createLogger } from '~/base/createLogger';
 import { demoModeSelector } from '~/core/demoMode/demoModeReducer';
-import { WebView } from '~/platform/webView/WebView';
+import { WebView } from '~/ui/components/web-view/WebView';
 import { injectedJavaScriptTemplate } from './signerPages';
 
 const logger = createLogger('SignerHelper');

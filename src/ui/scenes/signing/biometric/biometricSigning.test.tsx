@@ -26,7 +26,7 @@ jest.mock('~/platform/biometrics/biometricModule', () => ({
 }));
 
 let mockSignerPage: WebViewProps | undefined;
-jest.mock('~/platform/webView/WebView', () => ({
+jest.mock('~/ui/components/web-view/WebView', () => ({
   WebView: (props: WebViewProps) => {
     if ('uri' in props.source) {
       mockSignerPage = props;

@@ -2,14 +2,11 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { DEFAULT_LOGIN_REDIRECT_URL } from '~/api/auth/AuthApi';
 import { urlSchemeUrl } from '~/base/config/urlSchemeUrl';
-import { createLogger } from '~/base/createLogger';
-import { WebView } from '~/platform/webView/WebView';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { WebView } from '~/ui/components/web-view/WebView';
 import type { SigningWayProps } from '../signing-scene/SigningWayProps';
 import { useSignInitiation } from './useSignInitiation';
 import { useWebViewSource } from './useWebViewSource';
-
-const logger = createLogger('NationalSchemeSigning');
 
 /** The national scheme's signing page inside the app. */
 export const NationalSchemeSigning = ({ bundle, onSuccess, onError }: SigningWayProps) => {
@@ -37,7 +34,6 @@ export const NationalSchemeSigning = ({ bundle, onSuccess, onError }: SigningWay
           source={source}
           endAddress={DEFAULT_LOGIN_REDIRECT_URL}
           onNavigationStateChange={readAddress}
-          onError={({ description }) => logger.warn(description)}
           style={styles.page}
         />
       )}

@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react';
-import { createSimulatorPage } from './createSimulatorPage';
+import { createSimulatorPage } from '~/platform/webView/createSimulatorPage';
 import { WebView } from './WebView';
 
 const receive = (source: Window | null, data: unknown) =>

@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { isSafeExternalUrl } from '~/platform/linking/isSafeExternalUrl';
-import { PlatformWebView } from './PlatformWebView';
-import type { WebViewProps } from './types';
+import { PlatformWebView } from '~/platform/webView/PlatformWebView';
+import type { WebViewProps } from '~/platform/webView/types';
+import { FailedPage } from './FailedPage';
 
 /** Shows an http or https page, or HTML that the app wrote itself. */
-export const WebView = (props: WebViewProps) => {
+export const WebView = (props: Omit<WebViewProps, 'failure'>) => {
   const { source, onError } = props;
   const isRefused = 'uri' in source && !isSafeExternalUrl(source.uri);
   const reportRefusal = useEffectEvent(() =>
@@ -17,5 +18,7 @@ export const WebView = (props: WebViewProps) => {
     }
   }, [isRefused]);
 
-  return isRefused ? null : <PlatformWebView {...props} />;
+  return isRefused ? null : (
+    <PlatformWebView {...props} failure={<FailedPage isReported={Boolean(onError)} />} />
+  );
 };
