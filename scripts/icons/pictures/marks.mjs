@@ -28,6 +28,13 @@ const appIconMark = svg(
   `<g transform="translate(27 26) scale(.46)">${bankMark('#fff')}</g>`,
 );
 
+/** Android draws only its shape, in a colour of its own. */
+const notificationIcon = svg(
+  100,
+  100,
+  `<g transform="translate(-8 -3) scale(1.15)">${bankMark('#fff')}</g>`,
+);
+
 const splash = svg(
   390,
   844,
@@ -125,6 +132,7 @@ const charSlot = svg(
 export const marks = {
   'app/app-icon': { svg: appIcon, width: 1024 },
   'app/app-icon-mark': { svg: appIconMark, width: 1024 },
+  'app/notification-icon': { svg: notificationIcon, width: 96 },
   'app/splash': { svg: splash, width: 1170 },
   'char-slot/char-slot-bg': { svg: charSlot, width: 160 },
   'wallet-icon/payment-logo-applepay': { svg: withLogo(apple(3.3, 6, 0.58, '#222')), width: 312 },
