@@ -1,5 +1,7 @@
 import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import type {
   PanelConfiguration,
   PanelRecord,
@@ -62,10 +64,6 @@ export const TradeDrawer = ({
   const canApprove = isSent || isValid;
 
   const openPanel = (index: number) => {
-    // Behind the receipt, and while an order is on its way, the form stays as it was sent.
-    if (isSent) {
-      return;
-    }
     onPanelOpen?.(panels[index]?.key ?? '');
     setCurrentIndex(index);
     if (index !== panels.length - 1) {
@@ -75,26 +73,29 @@ export const TradeDrawer = ({
 
   return (
     <>
-      <StackPanelDrawer
-        currentIndex={currentIndex}
-        completedIndex={completedIndex}
-        panelConfigurations={panels.map((panel) => ({
-          ...panel,
-          nextupHeight: panel.nextupHeight + bottom,
-        }))}
-        renderPanel={(panel, isEnabled) =>
-          renderPanel(panel, {
-            isEnabled,
-            complete: () => {
-              openPanel(panel.index + 1);
-              setCompletedIndex(panel.index);
-            },
-          })
-        }
-        onChange={(_, index) => openPanel(index)}
-        headerPressEnabled={({ key }) => isPanelEnabled(key)}
-        accessibilityPanelNavigationLabel={(key) => panelTitles[key] ?? ''}
-      />
+      {/* Behind the receipt, and while an order is on its way, the form stays as it was sent. */}
+      <View {...useHiddenLayer(isSent, 'box-none')} style={StyleSheet.absoluteFill}>
+        <StackPanelDrawer
+          currentIndex={currentIndex}
+          completedIndex={completedIndex}
+          panelConfigurations={panels.map((panel) => ({
+            ...panel,
+            nextupHeight: panel.nextupHeight + bottom,
+          }))}
+          renderPanel={(panel, isEnabled) =>
+            renderPanel(panel, {
+              isEnabled,
+              complete: () => {
+                openPanel(panel.index + 1);
+                setCompletedIndex(panel.index);
+              },
+            })
+          }
+          onChange={(_, index) => openPanel(index)}
+          headerPressEnabled={({ key }) => isPanelEnabled(key)}
+          accessibilityPanelNavigationLabel={(key) => panelTitles[key] ?? ''}
+        />
+      </View>
       <SecurityTradeReceiptContainer
         swipeApproveState={swipeApproveState}
         receiptDescription={receiptDescription}

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useFormState } from 'react-final-form';
 import type { TradeInformation } from '~/api/types/custody';
 import { SceneType } from '~/content/dataContext/SceneType';
@@ -39,7 +38,7 @@ export const SecurityTradeView = ({
     SceneType.SECURITY_TRADE,
   );
   const { hasValidationErrors = false } = useFormState({ subscription });
-  const { custodyAccountCombinedKey, orderType, orderVariation } = useTradeForm().values;
+  const { custodyAccountCombinedKey } = useTradeForm().values;
   const account = tradeInformationList.find(
     (entry) => entry.custodyAccountCombinedKey === custodyAccountCombinedKey,
   );
@@ -48,10 +47,6 @@ export const SecurityTradeView = ({
     custodyCurrency: account?.availableBalance?.currencyCode,
   };
   useFollowMarket(security, approval.displaySwipeApprove);
-  const hideApproval = useEffectEvent(() => approval.onChangeSwipeApproveDisplay(false));
-  // Another kind of order begins with other amounts: they want to be seen before they are approved.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: these two say what kind it is.
-  useEffect(() => hideApproval(), [orderType, orderVariation]);
 
   const renderPanel = (panel: PanelRecord, { isEnabled, complete }: TradePanelControls) => {
     switch (panel.key) {
@@ -75,8 +70,8 @@ export const SecurityTradeView = ({
             isEnabled={isEnabled}
             availableQuantity={account?.quantity?.decimalValue ?? 0}
             expiryDateTimeConfig={expiryDateTimeConfig}
-            onBuyButtonPress={() => approval.onChangeSwipeApproveDisplay(true)}
-            showBuyButton={!approval.displaySwipeApprove}
+            isToBeApproved={approval.displaySwipeApprove}
+            onApprovalChange={approval.onChangeSwipeApproveDisplay}
           />
         );
     }

@@ -107,6 +107,17 @@ test('an order that the bank never answers is sent once, and looked for among th
   await screen.findByRole('button', { name: /10 stk.*Sælg.*Birkelund Pharma/ });
 });
 
+test('an order stays as it was sent while the bank answers', async () => {
+  const { sent } = await openOrder(SecurityTradeMode.BUY, () => new Promise(() => {}));
+  const isUntouchable = () =>
+    screen.getByLabelText('Marked med limit').closest('[aria-hidden="true"]') !== null;
+  await press('Køb');
+  expect(isUntouchable()).toBe(false);
+  dragApproveHandle();
+  await waitFor(() => expect(sent).toHaveLength(1));
+  expect(isUntouchable()).toBe(true);
+});
+
 test('an order that becomes one of another kind is to be looked at before it is approved', async () => {
   await openOrder(SecurityTradeMode.BUY);
   await press('Køb');

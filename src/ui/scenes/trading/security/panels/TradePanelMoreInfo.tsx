@@ -50,12 +50,14 @@ const Estimates = (security: TradedSecurity) => {
   ) : null;
 };
 
-const OrderSize = (props: UnitsProps) => {
+type OrderSizeProps = UnitsProps & { onVariationChange: () => void };
+
+const OrderSize = ({ onVariationChange, ...props }: OrderSizeProps) => {
   const { orderType, orderVariation } = useTradeForm().values;
   const visible = getVisibilities(orderType, orderVariation);
   return (
     <>
-      <FormSectionOrderVariation {...props} />
+      <FormSectionOrderVariation {...props} onChange={onVariationChange} />
       {visible.quantity && <FormSectionQuantity {...props} />}
       {visible.value && <FormSectionValue {...props} />}
       {visible.nominal && <FormSectionNominal {...props} />}
@@ -73,9 +75,8 @@ const moveDown = (progress: number) => {
 type Props = TradePanelProps &
   UnitsProps & {
     expiryDateTimeConfig: ExpiryDateTimeConfig;
-    onBuyButtonPress: () => void;
-    /** Not while the order waits for its approval. */
-    showBuyButton: boolean;
+    isToBeApproved: boolean;
+    onApprovalChange: (isToBeApproved: boolean) => void;
   };
 
 const subscription = { hasValidationErrors: true };
@@ -85,8 +86,8 @@ export const TradePanelMoreInfo = ({
   panel,
   isEnabled,
   expiryDateTimeConfig,
-  onBuyButtonPress,
-  showBuyButton,
+  isToBeApproved,
+  onApprovalChange,
   availableQuantity,
   ...security
 }: Props) => {
@@ -97,6 +98,8 @@ export const TradePanelMoreInfo = ({
   const { orderType, orderVariation } = useTradeForm().values;
   const isOpen = panel.positionState === PositionState.OPEN;
   const isLimitShown = getVisibilities(orderType, orderVariation).limit;
+  // Another kind of order begins with other amounts: they want to be seen before they are approved.
+  const hideApproval = () => onApprovalChange(false);
   return (
     <StackPanelStandard color={colorScheme.commonColors.investment.bg.variation2}>
       <HeaderTradePanel enabled={isEnabled} text={labels.submitPanel} isNext={!isOpen} />
@@ -105,17 +108,25 @@ export const TradePanelMoreInfo = ({
         aria-hidden={!isOpen}
         style={[styles.body, isLimitShown && styles.bodyWithLimit]}
       >
-        <FormSectionOrderType {...security} expiryDateTimeConfig={expiryDateTimeConfig} />
+        <FormSectionOrderType
+          {...security}
+          expiryDateTimeConfig={expiryDateTimeConfig}
+          onChange={hideApproval}
+        />
         <Transition
           active={isLimitShown}
           delayOut={100}
           animatedStyle={moveDown}
           style={styles.order}
         >
-          <OrderSize {...security} availableQuantity={availableQuantity} />
+          <OrderSize
+            {...security}
+            availableQuantity={availableQuantity}
+            onVariationChange={hideApproval}
+          />
           <Estimates {...security} />
           <TradeInfo />
-          <TransitionFade show={showBuyButton} aria-hidden={!showBuyButton}>
+          <TransitionFade show={!isToBeApproved} aria-hidden={isToBeApproved}>
             <BoldButton
               title={
                 security.tradeMode === SecurityTradeMode.BUY
@@ -124,7 +135,7 @@ export const TradePanelMoreInfo = ({
               }
               disabled={hasValidationErrors}
               // The form stays where it is: the amount above the button is what the swipe approves.
-              onPress={onBuyButtonPress}
+              onPress={() => onApprovalChange(true)}
             />
           </TransitionFade>
         </Transition>

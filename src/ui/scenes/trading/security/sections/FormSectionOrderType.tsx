@@ -92,9 +92,12 @@ const ExpiryDateInput = ({ disabledExpiryDays, maxDate }: ExpiryDateTimeConfig) 
   );
 };
 
-type Props = TradedSecurity & { expiryDateTimeConfig: ExpiryDateTimeConfig };
+type Props = TradedSecurity & {
+  expiryDateTimeConfig: ExpiryDateTimeConfig;
+  onChange: () => void;
+};
 
-export const FormSectionOrderType = ({ expiryDateTimeConfig, ...security }: Props) => {
+export const FormSectionOrderType = ({ expiryDateTimeConfig, onChange, ...security }: Props) => {
   const { values, chooseOrderType } = useTradeForm();
   const { getField } = useSecurityTradeMandatoryFormFields();
   const { label, validationRules, options = [] } = getField('orderType');
@@ -107,7 +110,10 @@ export const FormSectionOrderType = ({ expiryDateTimeConfig, ...security }: Prop
         {...getSectionColors()}
         options={getOrderTypeOptions(options, security.securityDetails)}
         value={value}
-        onChange={(orderType) => chooseOrderType(orderType, security)}
+        onChange={(orderType) => {
+          chooseOrderType(orderType, security);
+          onChange();
+        }}
         label={label}
         note={note}
       />

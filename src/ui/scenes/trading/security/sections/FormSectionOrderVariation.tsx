@@ -7,7 +7,9 @@ import { useSecurityTradeMandatoryFormFields } from '../useSecurityTradeMandator
 import { useTradeForm } from '../useTradeForm';
 import { getSectionColors } from './sectionColors';
 
-export const FormSectionOrderVariation = (security: TradedSecurity) => {
+type Props = TradedSecurity & { onChange: () => void };
+
+export const FormSectionOrderVariation = ({ onChange, ...security }: Props) => {
   const { chooseOrderVariation } = useTradeForm();
   const { getField } = useSecurityTradeMandatoryFormFields();
   const { label, validationRules, options = [] } = getField('orderVariation');
@@ -17,7 +19,10 @@ export const FormSectionOrderVariation = (security: TradedSecurity) => {
       {...getSectionColors()}
       options={getOrderVariationOptions(options, security.securityDetails)}
       value={value}
-      onChange={(orderVariation) => chooseOrderVariation(orderVariation, security)}
+      onChange={(orderVariation) => {
+        chooseOrderVariation(orderVariation, security);
+        onChange();
+      }}
       label={label}
     />
   );
