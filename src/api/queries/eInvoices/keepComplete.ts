@@ -4,5 +4,5 @@ export const keepComplete = <Item extends object>(
   required: readonly (keyof Item)[],
 ): readonly Item[] =>
   (records ?? []).filter((record): record is Item =>
-    required.every((key) => record[key] !== undefined && record[key] !== null),
+    required.every((key) => record[key] !== undefined),
   );

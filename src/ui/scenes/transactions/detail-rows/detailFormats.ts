@@ -37,12 +37,11 @@ export const createRows = (
       dataAttr,
     }));
 
-type MaybeAccount = Partial<BankAccountNumber> | undefined | null;
+export const isCompleteAccount = (
+  account: Partial<BankAccountNumber> | undefined,
+): account is BankAccountNumber => Boolean(account?.accountNumber && account.clearingNumber);
 
-export const isCompleteAccount = (account: MaybeAccount): account is BankAccountNumber =>
-  Boolean(account?.accountNumber && account.clearingNumber);
-
-export const withoutEmpty = (lines: readonly (string | null | undefined)[]) =>
+export const withoutEmpty = (lines: readonly (string | undefined)[]) =>
   lines.filter((line): line is string => Boolean(line));
 
 type SenderLines = {
