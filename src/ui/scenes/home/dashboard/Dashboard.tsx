@@ -58,10 +58,11 @@ export const Dashboard = ({ modules, refreshing, onRefresh, moduleTestID }: Prop
     sharedElementOpenValuePrestine,
     gestureValueY,
   });
-  const isCovered = expansion.phase === 'open';
+  const { phase, activate } = expansion;
+  const isCovered = phase === 'open';
   const openModule = (item: ModuleItem | undefined) => {
     if (item?.module.sharedElement) {
-      expansion.activate(item);
+      activate(item);
     }
   };
   const glideTap = useGlideTap((positionOnScreen) =>

@@ -38,7 +38,11 @@ export const DashboardHeader = ({ scrollValue, isCovered }: Props) => {
   const [hasLeft, setHasLeft] = useState(false);
   useAnimatedReaction(
     () => scrollValue.get() >= LEAVING_DISTANCE,
-    (isOutOfSight) => scheduleOnRN(setHasLeft, isOutOfSight),
+    (isOutOfSight, wasOutOfSight) => {
+      if (isOutOfSight !== wasOutOfSight) {
+        scheduleOnRN(setHasLeft, isOutOfSight);
+      }
+    },
   );
   const movement = useAnimatedStyle(() => ({
     opacity: interpolate(scrollValue.get(), [0, LEAVING_DISTANCE], [1, 0], Extrapolation.CLAMP),
