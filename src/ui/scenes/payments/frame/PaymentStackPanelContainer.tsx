@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
-import { useInert } from '~/platform/inert/useInert';
 import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 import { SlidingLayer } from './SlidingLayer';
@@ -16,7 +15,7 @@ export const isSubmitted = (state: SwipeApproveState) => submittedStates.include
 type Props = {
   translateY: SharedValue<number>;
   swipeApproveState: SwipeApproveState;
-  /** The panels are below the screen, where a browser's keyboard would reach them. */
+  /** The panels are still below the screen. */
   isWaiting: boolean;
   children?: ReactNode;
 };
@@ -29,8 +28,7 @@ export const PaymentStackPanelContainer = ({
   children,
 }: Props) => (
   <SlidingLayer
-    {...useHiddenLayer(isSubmitted(swipeApproveState), 'box-none')}
-    ref={useInert(isWaiting || isSubmitted(swipeApproveState))}
+    {...useHiddenLayer(isWaiting || isSubmitted(swipeApproveState), 'box-none')}
     translateY={translateY}
   >
     {children}
