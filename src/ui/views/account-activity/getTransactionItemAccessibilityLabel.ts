@@ -1,4 +1,5 @@
 import type { AmountWithCurrency } from '~/api/types/money';
+import { formatMoney } from '~/content/formatting/formatMoney';
 import type { I18n } from '~/content/formatting/i18n';
 import { formatTransactionItemAccessibilityLabel } from '~/ui/components/accessibility/spokenLabels';
 import { AccountTransactionType } from './AccountTransactionType';
@@ -34,9 +35,7 @@ export const getTransactionItemAccessibilityLabel = ({
   const direction = (money?.amount?.decimalValue ?? 0) > 0 ? 'Incoming' : 'Outgoing';
   return formatTransactionItemAccessibilityLabel({
     ...row,
-    amount: i18n.formatCurrency(money?.amount?.decimalValue, money?.currencyCode, {
-      showCurrencyDisplay: true,
-    }),
+    amount: formatMoney(i18n, money),
     label: labels[`accessibilityLabelTransactionItem${bank}${direction}`],
   });
 };

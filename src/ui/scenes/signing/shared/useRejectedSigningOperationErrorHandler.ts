@@ -15,10 +15,7 @@ import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
 import { OUTBOX_BUNDLE, RejectedSigningOperationError, SigningError } from './signingErrors';
 
-/**
- * For every screen that signs and is no payment form: explains the failure and goes back, unless the
- * screen is one that must stay.
- */
+/** Says why something that was sent or signed has failed, and goes back, unless the screen must stay. */
 export const useRejectedSigningOperationErrorHandler = (shouldGoBack = () => true) => {
   const { navigateGoBack } = useAppNavigation();
   const isOpen = useIsSceneOpen();
