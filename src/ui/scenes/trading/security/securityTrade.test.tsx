@@ -83,6 +83,21 @@ test('a customer sells what is held, once, and sees the receipt', async () => {
   expect(sent[0]?.quantity).toBeLessThanOrEqual(held ?? 0);
 });
 
+test('what one account holds is not sold from another that holds less', async () => {
+  await openOrder(SecurityTradeMode.SELL);
+  const savings = getCustody('custody-savings');
+  savings.holdings.set(securityCombinedKey, 1);
+  await act(() => queryClient.invalidateQueries());
+  const isSaleOffered = () =>
+    screen.getAllByText('Sælg').at(-1)?.closest('[aria-disabled="true"]') === null;
+  await press('+1');
+  expect(isSaleOffered()).toBe(true);
+  const [accounts] = screen.getAllByLabelText('Vælg depot');
+  fireEvent.click(accounts as HTMLElement);
+  fireEvent.click(await screen.findByRole('button', { name: new RegExp(savings.accountNumber) }));
+  await waitFor(() => expect(isSaleOffered()).toBe(false));
+});
+
 test('an order that the bank never answers is sent once, and looked for among the orders', async () => {
   let decide = (_: unknown) => {};
   const showModal = jest

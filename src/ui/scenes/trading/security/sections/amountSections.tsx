@@ -1,4 +1,8 @@
 import { SecurityOrderType } from '~/api/types/securities';
+import {
+  type ValidationRule,
+  ValidationRuleType,
+} from '~/content/dataContext/MandatoryFieldConfig';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import { compileSecurityMinMax } from '~/content/labels/labelTemplates';
@@ -58,13 +62,26 @@ type AmountSectionProps = {
   formatValue: (value: number) => string;
   maximumFractionDigits: number;
   currencyCode?: string;
+  /** More can't be sent, also if it was entered when there was more to sell. */
+  mostUnits?: number;
 };
 
+const getMaximumRule = (value: number): ValidationRule => ({
+  type: ValidationRuleType.MaxValue,
+  value,
+  priority: 1,
+  validationErrorLabel: 'Error',
+});
+
 /** The size of an order. An order of nothing can't be sent; the bank's rules are those of a quantity. */
-const AmountSection = ({ field, bounds, ...inputProps }: AmountSectionProps) => {
+const AmountSection = ({ field, bounds, mostUnits, ...inputProps }: AmountSectionProps) => {
   const { enterNumber } = useTradeForm();
   const { getField, getNumberRules } = useSecurityTradeMandatoryFormFields();
-  const { value } = useRuledField<number>(field, getNumberRules('quantity'), {
+  const rules = [
+    ...getNumberRules('quantity'),
+    ...(mostUnits === undefined ? [] : [getMaximumRule(mostUnits)]),
+  ];
+  const { value } = useRuledField<number>(field, rules, {
     validate: (amount = 0) => (amount <= 0 ? 'Error' : undefined),
   });
   return (
@@ -95,6 +112,7 @@ export const FormSectionQuantity = (props: UnitsProps) => {
     <AmountSection
       field="quantity"
       bounds={bounds}
+      mostUnits={bounds.maxValue}
       note={useLabelQuantityMinMax(bounds)}
       formatValue={(value) => formatNumber({ value })}
       maximumFractionDigits={0}
@@ -111,6 +129,7 @@ export const FormSectionNominal = (props: UnitsProps) => {
     <AmountSection
       field="nominal"
       bounds={bounds}
+      mostUnits={bounds.maxValue}
       note={useLabelQuantityMinMax(bounds)}
       formatValue={(value) => formatNumber({ value, ...moneyFormat })}
       maximumFractionDigits={PRICE_DECIMALS}
