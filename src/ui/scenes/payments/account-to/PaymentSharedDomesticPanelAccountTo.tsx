@@ -3,6 +3,7 @@ import { useForm } from 'react-final-form';
 import { StyleSheet, View } from 'react-native';
 import { isTransferReceiver } from '~/api/guards/receiverGuards';
 import type { TarnAccount } from '~/api/types/accounts';
+import { MoneyTransferPaymentSpeedType } from '~/api/types/payments';
 import { type Receiver, ReceiverType } from '~/api/types/receivers';
 import { useTarnAccount } from '~/core/accountHolders/useLookupTarnAccount';
 import { useCreditAllowedAccounts } from '~/core/accountHolders/usePayableAccounts';
@@ -92,7 +93,8 @@ export const PaymentSharedDomesticPanelAccountTo = ({
         form.change('receiverId', undefined);
         form.change('name', undefined);
         form.change('transferDate', initialValues.transferDate);
-        form.change('moneyTransferPaymentSpeed', initialValues.moneyTransferPaymentSpeed);
+        // That of a saved payment would be charged, and can't be changed any more.
+        form.change('moneyTransferPaymentSpeed', MoneyTransferPaymentSpeedType.NORMAL);
       }
     });
     setDomesticTransferType(INTERNAL_ACCOUNT);

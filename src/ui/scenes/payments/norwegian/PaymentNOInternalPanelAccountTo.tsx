@@ -1,4 +1,5 @@
 import { useForm } from 'react-final-form';
+import { MoneyTransferPaymentSpeedType } from '~/api/types/payments';
 import { useTarnAccount } from '~/core/accountHolders/useLookupTarnAccount';
 import { useCreditAllowedAccounts } from '~/core/accountHolders/usePayableAccounts';
 import { useFormField } from '~/ui/components/form/adapter/useFormField';
@@ -40,6 +41,7 @@ export const PaymentNOInternalPanelAccountTo = ({ panel, isEnabled, onComplete }
             // A payment that was saved can have been meant for somebody else.
             form.change('receiverId', undefined);
             form.change('name', undefined);
+            form.change('moneyTransferPaymentSpeed', MoneyTransferPaymentSpeedType.NORMAL);
           });
           onComplete();
         }}

@@ -1,0 +1,39 @@
+import { waitFor } from '@testing-library/react';
+import { MoneyTransferPaymentSpeedType } from '~/api/types/payments';
+import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
+import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
+import { PaymentDomesticTransferType } from '../shared/PaymentDomesticTransferType';
+import { PaymentTransferType } from '../shared/PaymentTransferType';
+import { approve, chooseAccount, openPayment } from '../testing/openPayment';
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['Danish', dataContextMockDK, PaymentTransferType.DOMESTIC],
+  ['Norwegian', dataContextMockNO, PaymentTransferType.INTERNAL_NO],
+])(
+  'a saved %s express payment that goes to an own account instead is no express payment',
+  async (_, dataContext, type) => {
+    const requests = await openPayment({
+      dataContext,
+      payload: {
+        type,
+        domesticTransferType: PaymentDomesticTransferType.EXTERNAL_ACCOUNT,
+        values: {
+          amount: 10,
+          accountFrom: '1',
+          accountNumber: '42',
+          clearingNumber: '6690',
+          moneyTransferPaymentSpeed: MoneyTransferPaymentSpeedType.EXPRESS,
+          transactionNoteSender: 'Rent',
+        },
+      },
+    });
+    await chooseAccount('AccountTo-accountListTarnOption-1');
+    await approve();
+    await waitFor(() => expect(requests).toHaveLength(1));
+    expect(requests[0]).toMatchObject({
+      paymentSpeedOptions: MoneyTransferPaymentSpeedType.NORMAL,
+    });
+  },
+);
