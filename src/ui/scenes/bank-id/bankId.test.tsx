@@ -57,7 +57,10 @@ const press = async (role: string, name: string) => {
   await act(async () => void fireEvent.click(control));
 };
 
-afterEach(cleanup);
+afterEach(() => {
+  cleanup();
+  jest.restoreAllMocks();
+});
 
 test('a Norwegian customer blocks the BankID, once that is confirmed', async () => {
   const blocked: unknown[] = [];
@@ -129,11 +132,12 @@ test('a Norwegian customer orders a BankID, and hears when its documents are sig
   await screen.findByText('BankID ordered');
 });
 
-test('a Swedish customer accepts the terms and gets a BankID in its own app', async () => {
+/** The customer accepts the terms of a new BankID. `grant` is the answer to the order. */
+const orderInSweden = async (grant: Promise<void> = Promise.resolve()) => {
   await prepareDevice({ [StorageKey.MACHINE_ID]: 'this phone' });
   const openWindow = jest.spyOn(window, 'open').mockReturnValue(null);
   const acquired: unknown[] = [];
-  const { getErrors } = await openBankId({
+  const app = await openBankId({
     dataContext: dataContextMockSE,
     prepareBank: (adapter) => {
       const term = { termCombinedKey: 'term', termHeader: 'Terms', termAcceptButtonText: 'Accept' };
@@ -141,9 +145,10 @@ test('a Swedish customer accepts the terms and gets a BankID in its own app', as
       adapter
         .onPost(tarnTestEndpoints.GIVE_CONSENT)
         .reply(200, { bundleId: '1', bundleStatus: 'COMPLETED' });
-      adapter
-        .onPost(tarnTestEndpoints.GRANT_BANK_ID_ACCESS)
-        .reply(200, { bundleId: '2', bundleStatus: 'COMPLETED', uri: 'order' });
+      adapter.onPost(tarnTestEndpoints.GRANT_BANK_ID_ACCESS).reply(async () => {
+        await grant;
+        return [200, { bundleId: '2', bundleStatus: 'COMPLETED', uri: 'order' }];
+      });
       adapter.onPost(tarnTestEndpoints.ACQUIRE_BANK_ID_ACCESS).reply(({ data }) => {
         acquired.push(JSON.parse(data));
         return [200, acquireBankIdAccessStub()];
@@ -153,11 +158,30 @@ test('a Swedish customer accepts the terms and gets a BankID in its own app', as
   await press('button', 'Skaffa BankID');
   await press('switch', 'Accept');
   await press('button', 'Gem');
+  return { ...app, openWindow, acquired };
+};
 
+test('a Swedish customer accepts the terms and gets a BankID in its own app', async () => {
+  const { openWindow, acquired, getErrors } = await orderInSweden();
   await waitFor(() => expect(openWindow).toHaveBeenCalled());
   expect(acquired).toEqual([{ uri: 'order', mobileHardwareId: 'this phone' }]);
   expect(openWindow.mock.calls[0]?.[0]).toMatch(
     /^https:\/\/app\.bankid\.invalid\/\?activationtoken=.*&redirect=\w*:\/\/$/,
   );
   expect(getErrors()).toEqual([]);
+});
+
+test('a BankID is ordered once at a time, and not fetched after a logout', async () => {
+  let answer = () => {};
+  const { openWindow, acquired } = await orderInSweden(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Skaffa BankID' })).toBeNull());
+  cleanup();
+  answer();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(acquired).toEqual([]);
+  expect(openWindow).not.toHaveBeenCalled();
 });

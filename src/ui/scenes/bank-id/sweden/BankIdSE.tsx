@@ -26,7 +26,7 @@ const useBankIdSE = () => {
   const dispatchError = useDispatchError();
   const canOrder = useSitecoreFeatureFlag(SitecoreFeatureFlagName.BANK_ID_ADMINITRATION_ORDER);
   const terms = useTerms({ scope: TermScope.BANKIDSE }, { enabled: canOrder });
-  const { orderBankId } = useOrderBankId();
+  const { isOrdering, orderBankId } = useOrderBankId();
   useErrorHandler(terms.error);
 
   const renew = () => {
@@ -55,7 +55,7 @@ const useBankIdSE = () => {
       }),
     );
 
-  return { canOrder, isLoading: terms.isLoading, renew, listAndBlock };
+  return { canOrder, isLoading: terms.isLoading || isOrdering, renew, listAndBlock };
 };
 
 export const BankIdSE = () => {

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import {
   useAcquireBankIdAccess,
   useGrantBankIdAccess,
@@ -8,17 +9,15 @@ import { assertIsDefined } from '~/base/errors/errors';
 import { safelyOpenUrlInAppBrowser } from '~/base/helpers/safelyOpenUrlInAppBrowser';
 import { StorageKey } from '~/base/storage/StorageKey';
 import { getSecurely } from '~/base/storage/secureDeviceStorage';
-import { isNavigateBackError } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
 import { useGlobalActivity } from '~/core/globalActivity/useGlobalActivity';
-import { useAppNavigation } from '~/core/navigation/useAppNavigation';
-import { useSignable } from '~/ui/scenes/signing/shared/useSignable';
+import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
+import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 import { openBankIdApp } from './openBankIdApp';
 
 const BANK_ID_ACTIVITY_ID = 'BANK_ID_ACTIVITY_ID';
 
-const getOrderPayload = async (grant: Signable, bankIdType: BankIdTypeApp) => {
-  const { uri } = grant as { uri?: string };
+const getOrderPayload = async (uri: string | undefined, bankIdType: BankIdTypeApp) => {
   assertIsDefined(uri, 'Expect signable response to contain a uri');
   if (bankIdType !== BankIdTypeApp.RENEW) {
     return { uri };
@@ -28,41 +27,57 @@ const getOrderPayload = async (grant: Signable, bankIdType: BankIdTypeApp) => {
   return { uri, mobileHardwareId };
 };
 
-/** Orders a BankID and hands over to the app that receives it, whatever screen shows meanwhile. */
+/** Orders a BankID, has that signed, and hands over to the app that receives it. */
 export const useOrderBankId = () => {
   const { mutateAsync: grantAccess } = useGrantBankIdAccess();
   const { mutateAsync: acquireAccess } = useAcquireBankIdAccess();
   const { startGlobalActivity, stopGlobalActivity } = useGlobalActivity();
-  const { navigateGoBack } = useAppNavigation();
   const dispatchError = useDispatchError();
-  const sign = useSignable();
+  const isOpen = useIsSceneOpen();
+  const grantedUri = useRef<string>(undefined);
 
-  const acquire = async (grant: Signable, bankIdType: BankIdTypeApp) => {
+  const acquire = async (bankIdType: BankIdTypeApp) => {
     await startGlobalActivity(BANK_ID_ACTIVITY_ID);
     try {
-      const access = await acquireAccess(await getOrderPayload(grant, bankIdType));
-      navigateGoBack();
-      return access;
+      return await acquireAccess(await getOrderPayload(grantedUri.current, bankIdType));
+    } catch (error) {
+      if (isOpen()) {
+        dispatchError(error);
+      }
+      return undefined;
     } finally {
       await stopGlobalActivity(BANK_ID_ACTIVITY_ID);
     }
   };
 
-  const orderBankId = async (bankIdType: BankIdTypeApp) => {
+  const handOver = async (bankIdType: BankIdTypeApp, close: () => void) => {
+    const access = await acquire(bankIdType);
+    // By now the customer may have logged out: nobody else may get the BankID.
+    if (!access || !isOpen()) {
+      return;
+    }
+    close();
     try {
-      const languageCode = BankIdSELanguageCode.SWE;
-      const grant = await grantAccess({ bankIdType, languageCode });
-      await sign(grant);
-      const access = await acquire(grant, bankIdType);
       await (bankIdType === BankIdTypeApp.RENEW
         ? openBankIdApp(access)
         : safelyOpenUrlInAppBrowser(access.url));
     } catch (error) {
-      if (!isNavigateBackError(error)) {
-        dispatchError(error);
-      }
+      dispatchError(error);
     }
   };
 
-  return { orderBankId };
+  const { isSaving, save } = useSaving<BankIdTypeApp>({
+    // An order that isn't signed, or whose BankID isn't fetched, comes to nothing.
+    kind: 'setting',
+    send: async (bankIdType) => {
+      const grant: Signable & { uri?: string } = await grantAccess({
+        bankIdType,
+        languageCode: BankIdSELanguageCode.SWE,
+      });
+      grantedUri.current = grant.uri;
+      return grant;
+    },
+    onSaved: ({ form: bankIdType, close }) => void handOver(bankIdType, close),
+  });
+  return { isOrdering: isSaving, orderBankId: save };
 };
