@@ -63,7 +63,7 @@ export const createSigningBundleOperationFromPaymentAgreement = (
     );
   }
   const { uri, agreement, permissions, status } = changed;
-  if (uri === undefined) {
+  if (uri === undefined || uri === null) {
     throw new AssertionError(
       "All oprations which requries signing should provide an uri and have permission 'Approve'",
     );
