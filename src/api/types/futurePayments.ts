@@ -59,8 +59,8 @@ export interface FuturePayment {
   readonly paymentType: FuturePaymentType;
   readonly scheduledPaymentType?: FutureScheduledPaymentDetailsType;
   readonly permissions?: readonly FuturePaymentPermissions[];
-  readonly accountAmount: AmountWithCurrency;
-  readonly originalAmount: AmountWithCurrency;
+  readonly accountAmount?: AmountWithCurrency;
+  readonly originalAmount?: AmountWithCurrency;
   readonly nativeAmount?: AmountWithCurrency;
   readonly accountBalance?: AmountWithCurrency;
   readonly disposableAccountBalance?: AmountWithCurrency;
@@ -347,7 +347,7 @@ export interface FuturePaymentCombinedPosting {
   readonly futurePaymentCombinedKey?: string;
   readonly paymentText: string;
   readonly paymentDate: DateTimeString;
-  readonly originalAmount: AmountWithCurrency;
+  readonly originalAmount?: AmountWithCurrency;
 }
 
 export interface ListFuturePaymentCombinedPostingsResponse {

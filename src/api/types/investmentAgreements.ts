@@ -73,17 +73,22 @@ export type InvestmentAgreementReturn =
 
 export interface MarketValuePoint {
   readonly timeStamp: DateTimeString;
-  readonly marketValue: AmountWithCurrency;
+  readonly marketValue: Required<AmountWithCurrency>;
 }
+
+/** As the bank lists them: it has days without a value. */
+export type ListedMarketValue = Pick<MarketValuePoint, 'timeStamp'> & {
+  readonly marketValue?: AmountWithCurrency;
+};
 
 export interface InvestmentAgreementValueOverTime extends HistoryPeriod {
   readonly investmentAgreementId: string;
-  readonly data?: readonly MarketValuePoint[];
+  readonly data?: readonly ListedMarketValue[];
 }
 
 export interface InvestmentAgreementSecurityValueOverTime extends HistoryPeriod {
   readonly securityId: string;
-  readonly data?: readonly MarketValuePoint[];
+  readonly data?: readonly ListedMarketValue[];
 }
 
 export interface SaxoInvestmentAgreement {

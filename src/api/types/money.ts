@@ -6,7 +6,8 @@ export interface DecimalDescription {
 }
 
 export interface AmountWithCurrency {
-  readonly amount: DecimalDescription;
+  /** The bank leaves out an amount that it can't tell. */
+  readonly amount?: DecimalDescription;
   /** Usually a `CurrencyCode`, but the bank may deal in others. */
   readonly currencyCode: string;
 }

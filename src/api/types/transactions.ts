@@ -44,8 +44,8 @@ export interface TarnTransaction {
   readonly valueDate: DateString;
   readonly balance: DecimalDescription;
   readonly isReconciled: boolean;
-  readonly originalAmount: AmountWithCurrency;
-  readonly transactionAmount: AmountWithCurrency;
+  readonly originalAmount?: AmountWithCurrency;
+  readonly transactionAmount?: AmountWithCurrency;
   readonly transactionText: string;
   readonly individualText?: string;
   readonly customizedText?: string;
@@ -182,10 +182,10 @@ export type TransactionReservationPermissions =
 export interface TransactionReservation {
   readonly reservationCombinedKey: string;
   readonly accountCombinedKey: string;
-  readonly accountAmount: AmountWithCurrency;
+  readonly accountAmount?: AmountWithCurrency;
   readonly accountBalance?: AmountWithCurrency;
-  readonly nativeAmount: AmountWithCurrency;
-  readonly originalAmount: AmountWithCurrency;
+  readonly nativeAmount?: AmountWithCurrency;
+  readonly originalAmount?: AmountWithCurrency;
   readonly sortingKey: number;
   readonly paymentText: string;
   readonly permissions: readonly TransactionReservationPermissions[];
@@ -225,7 +225,7 @@ export interface CombinedPosting {
   readonly transactionText: string;
   readonly individualText?: string;
   readonly statementText?: string;
-  readonly postingAmount: AmountWithCurrency;
+  readonly postingAmount?: AmountWithCurrency;
 }
 
 export interface ListTransactionCombinedPostingsResponse {

@@ -11,7 +11,7 @@ test('an account keeps its history: it is read in pages, searched and changed', 
   const all = [...first.transactionList!, ...second.transactionList!];
   expect(new Set(all.map(({ transactionCombinedKey }) => transactionCombinedKey)).size).toBe(40);
   for (const [index, { balance, transactionAmount }] of all.slice(0, -1).entries()) {
-    const before = balance.decimalValue - transactionAmount.amount.decimalValue;
+    const before = balance.decimalValue - (transactionAmount?.amount?.decimalValue ?? 0);
     expect(all[index + 1]!.balance.decimalValue).toBeCloseTo(before);
   }
 

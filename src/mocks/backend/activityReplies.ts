@@ -91,7 +91,7 @@ export const updateReconciliationStatus: MakeReply = () =>
 const sumBetween = (accountCombinedKey: string, startDate: string, endDate: string) => {
   const values = listBooked(accountCombinedKey)
     .filter(({ bookingDate }) => bookingDate >= startDate && bookingDate <= endDate)
-    .map(({ transactionAmount }) => transactionAmount.amount.decimalValue);
+    .map(({ transactionAmount }) => transactionAmount?.amount?.decimalValue ?? 0);
   return {
     creditAmount: amount(addAmounts(...values.filter((value) => value > 0))),
     debitAmount: amount(-addAmounts(...values.filter((value) => value < 0))),

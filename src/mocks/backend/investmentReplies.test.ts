@@ -1,5 +1,6 @@
 import { VyxApiErrorCode } from '~/api/errors/VyxApiErrorCode';
 import { type TradeFundsPayload, TradeFundsType, TradeOrderType } from '~/api/types/custody';
+import type { AmountWithCurrency } from '~/api/types/money';
 import { SecurityOrderType } from '~/api/types/securities';
 import { dateUtc } from '~/base/helpers/dates';
 import { getAccount } from '~/mocks/customer/accounts';
@@ -13,6 +14,8 @@ import { createMockedVyxApi } from '~/mocks/testing/createMockedVyxApi';
 
 const { api } = createMockedVyxApi();
 
+const getValue = (money?: AmountWithCurrency) => money?.amount?.decimalValue ?? 0;
+
 const lastDays = (count: number) => ({
   startDateTime: dateUtc().subtract(count, 'day').toISOString(),
   endDateTime: dateUtc().toISOString(),
@@ -22,19 +25,13 @@ test('holdings, prices and charts of the demo agree', async () => {
   const agreements = [...MOCK_AGREEMENTS];
   const custodies = await api.listCustodyAccounts({ agreements });
   const totals = await api.listInvestmentTotals({ agreementCombinedKeys: agreements });
-  const sum = custodies.reduce(
-    (value, { marketValue }) => value + marketValue.amount.decimalValue,
-    0,
-  );
-  expect(totals.summary.marketValues?.[0]?.amount.decimalValue).toBeCloseTo(sum, 2);
+  const sum = custodies.reduce((value, { marketValue }) => value + getValue(marketValue), 0);
+  expect(getValue(totals.summary.marketValues?.[0])).toBeCloseTo(sum, 2);
 
   for (const { custodyAccountCombinedKey, marketValue } of custodies) {
     const holdings = await api.listSecurities({ custodyAccountCombinedKey });
-    const value = holdings.reduce(
-      (total, holding) => total + holding.marketValue.amount.decimalValue,
-      0,
-    );
-    expect(marketValue.amount.decimalValue).toBeCloseTo(value, 2);
+    const value = holdings.reduce((total, holding) => total + getValue(holding.marketValue), 0);
+    expect(getValue(marketValue)).toBeCloseTo(value, 2);
 
     for (const { securityCombinedKey, price, changeToday } of holdings) {
       const details = await api.getSecurityDetails({ securityCombinedKey });
@@ -51,7 +48,7 @@ test('holdings, prices and charts of the demo agree', async () => {
 test('money moves between a bank account and a custody account', async () => {
   const custodyAccountCombinedKey = 'custody-depot';
   const readCash = async () =>
-    (await api.getCustodyAccountDetails({ custodyAccountCombinedKey })).balance.amount.decimalValue;
+    getValue((await api.getCustodyAccountDetails({ custodyAccountCombinedKey })).balance);
   const cash = await readCash();
   const account = DemoAccount.SAVINGS;
   await api.custodyAccountDeposit({
@@ -72,7 +69,7 @@ test('a share from abroad costs what it is worth in the money of the account', a
   const key = { custodyAccountCombinedKey: 'custody-depot' };
   const readTotal = async () => {
     const { balance, marketValue } = await api.getCustodyAccountDetails(key);
-    return balance.amount.decimalValue + marketValue.amount.decimalValue;
+    return getValue(balance) + getValue(marketValue);
   };
   const before = await readTotal();
   const operation = await api.createTradeOrder({
@@ -156,7 +153,7 @@ test('the report of unrealized returns has the value of the custody accounts', a
   expect(
     report?.reportSummary.eopBasHoldingValueAtMarketPricePlusEopBasInterestAccrual.decimalValue,
   ).toBeCloseTo(
-    custodies.reduce((sum, { marketValue }) => sum + marketValue.amount.decimalValue, 0),
+    custodies.reduce((sum, { marketValue }) => sum + getValue(marketValue), 0),
     1,
   );
   for (const line of report!.sections.flatMap(({ lines }) => lines)) {

@@ -4,14 +4,15 @@ import type {
   RawTinkTransaction,
 } from '~/api/types/tink';
 import type { TarnTransaction } from '~/api/types/transactions';
+import { assertExists } from '~/base/assertExists';
 import { dateUtc } from '~/base/helpers/dates';
 import { getBookings } from '~/mocks/customer/bookings';
 import { queryTransactionsResponseMock } from '~/mocks/stubs/tink/tinkTransactions';
 import type { MakeReply } from './MockRoute';
 
 const describe = (booking: TarnTransaction): Partial<RawTinkTransaction> => {
-  const { amount, currencyCode } = booking.transactionAmount;
-  const { integerValue: unscaledValue, noOfDecimals: scale, decimalValue } = amount;
+  const { amount, currencyCode } = assertExists(booking.transactionAmount);
+  const { integerValue: unscaledValue, noOfDecimals: scale, decimalValue } = assertExists(amount);
   return {
     id: booking.transactionCombinedKey,
     amount: decimalValue,

@@ -37,7 +37,7 @@ test.each<[DemoCountry, string]>([
     for (const { transaction } of bookings) {
       expect(transaction.balance.decimalValue).toBe(balance);
       expect(balance).toBeGreaterThanOrEqual(lowest);
-      balance = addAmounts(balance, -transaction.transactionAmount.amount.decimalValue);
+      balance = addAmounts(balance, -(transaction.transactionAmount?.amount?.decimalValue ?? 0));
     }
   }
 });

@@ -38,7 +38,7 @@ const createPayments = (): readonly PaymentsFilePayment[] => {
 
 const createPaymentFiles = (): DemoPaymentFile[] => {
   const payments = createPayments();
-  const total = addAmounts(...payments.map(({ amount }) => amount.amount.decimalValue));
+  const total = addAmounts(...payments.map(({ amount }) => amount.amount?.decimalValue ?? 0));
   return [
     {
       operationId: 'file-1',

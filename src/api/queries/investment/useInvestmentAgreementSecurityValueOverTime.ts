@@ -5,7 +5,7 @@ import type { QueryAccessorOptions } from '~/api/queries/QueryAccessorOptions';
 import type { InvestmentAgreementSecurityValueOverTime } from '~/api/types/investmentAgreements';
 import type { HistoryPeriod } from '~/api/types/securities';
 import { assertExists } from '~/base/assertExists';
-import { sortMarketValues } from './sortMarketValues';
+import { type WithMarketValues, withMarketValues } from './withMarketValues';
 
 type Payload = HistoryPeriod & { readonly securityId: string };
 
@@ -24,16 +24,16 @@ export const getInvestmentAgreementSecurityValueOverTimeQueryOptions = (
   queryFn: () =>
     api.getInvestmentAgreementSecurityValueOverTime(assertExists(payload, 'Expected payload')),
   enabled: Boolean(payload),
-  select: (answer: InvestmentAgreementSecurityValueOverTime) => ({
-    ...answer,
-    data: sortMarketValues(answer.data),
-  }),
+  select: withMarketValues<InvestmentAgreementSecurityValueOverTime>,
 });
 
 /** What a holding of an investment agreement was worth, the oldest value first. */
 export const useInvestmentAgreementSecurityValueOverTime = (
   payload?: Payload,
-  options?: QueryAccessorOptions<InvestmentAgreementSecurityValueOverTime>,
+  options?: QueryAccessorOptions<
+    InvestmentAgreementSecurityValueOverTime,
+    WithMarketValues<InvestmentAgreementSecurityValueOverTime>
+  >,
 ) =>
   useQuery({
     ...getInvestmentAgreementSecurityValueOverTimeQueryOptions(useApi(), payload),

@@ -5,7 +5,7 @@ import type { QueryAccessorOptions } from '~/api/queries/QueryAccessorOptions';
 import type { InvestmentAgreementValueOverTime } from '~/api/types/investmentAgreements';
 import type { HistoryPeriod } from '~/api/types/securities';
 import { assertExists } from '~/base/assertExists';
-import { sortMarketValues } from './sortMarketValues';
+import { type WithMarketValues, withMarketValues } from './withMarketValues';
 
 type Payload = HistoryPeriod & { readonly investmentAgreementId: string };
 
@@ -23,16 +23,16 @@ export const getInvestmentAgreementValueOverTimeQueryOptions = (
   queryKey: getInvestmentAgreementValueOverTimeQueryKey(payload),
   queryFn: () => api.getInvestmentAgreementValueOverTime(assertExists(payload, 'Expected payload')),
   enabled: Boolean(payload),
-  select: (answer: InvestmentAgreementValueOverTime) => ({
-    ...answer,
-    data: sortMarketValues(answer.data),
-  }),
+  select: withMarketValues<InvestmentAgreementValueOverTime>,
 });
 
 /** What an investment agreement was worth, the oldest value first. */
 export const useInvestmentAgreementValueOverTime = (
   payload?: Payload,
-  options?: QueryAccessorOptions<InvestmentAgreementValueOverTime>,
+  options?: QueryAccessorOptions<
+    InvestmentAgreementValueOverTime,
+    WithMarketValues<InvestmentAgreementValueOverTime>
+  >,
 ) =>
   useQuery({
     ...getInvestmentAgreementValueOverTimeQueryOptions(useApi(), payload),

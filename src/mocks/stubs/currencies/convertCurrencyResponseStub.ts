@@ -44,7 +44,7 @@ export const convertCurrencyResponseStub = ({
   currencyCodeFrom,
   currencyCodeTo,
   originalAmount,
-}: ConvertCurrencyRequest): ConvertCurrencyResponse => {
+}: ConvertCurrencyRequest) => {
   const exchangeRate = getExchangeRate(
     currencyCodeFrom as CurrencyCode,
     currencyCodeTo as CurrencyCode,
@@ -53,5 +53,5 @@ export const convertCurrencyResponseStub = ({
   return {
     convertedAmount: { amount: amount(convertedAmount), currencyCode: currencyCodeTo },
     exchangeRate,
-  };
+  } satisfies ConvertCurrencyResponse;
 };

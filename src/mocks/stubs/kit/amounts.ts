@@ -8,7 +8,7 @@ export const amount = (decimalValue: number, noOfDecimals = 2): DecimalDescripti
   noOfDecimals,
 });
 
-export const money = (decimalValue: number, currencyCode: CurrencyCode): AmountWithCurrency => ({
-  amount: amount(decimalValue),
-  currencyCode,
-});
+export const money = (
+  decimalValue: number,
+  currencyCode: CurrencyCode,
+): Required<AmountWithCurrency> => ({ amount: amount(decimalValue), currencyCode });

@@ -133,6 +133,21 @@ test('a future payment is listed by the day it is due, else by the day it was ma
   });
 });
 
+test.each([undefined, { currencyCode: 'DKK' }])(
+  'rows of which the bank tells the amount %j are listed',
+  (amount) => {
+    const posting = { bookingDate: '2024-03-01', postingAmount: amount } as CombinedPosting;
+    const rows = [
+      createFuturePaymentItem({ ...payment, accountAmount: amount }, formats),
+      createCombinedPostingItem(posting, formats),
+    ];
+    expect(rows).toMatchObject([
+      { amountFormatted: '', incoming: false },
+      { amountFormatted: '', incoming: false },
+    ]);
+  },
+);
+
 test.each<[string, Country, Partial<FuturePayment>, boolean]>([
   ['nothing to do', Country.DK, {}, false],
   ['viewing', Country.DK, { permissions: [FuturePaymentPermissions.VIEW] }, false],

@@ -9,6 +9,7 @@ import { assertIsDefined } from '~/base/errors/errors';
 import { getFuturePaymentLogoUrl, MerchantLogoSize } from '~/ui/views/logos/logoUrls';
 import type { CombinedFuturePaymentListItem, FuturePaymentListItem } from './AccountListSection';
 import { AccountTransactionType } from './AccountTransactionType';
+import { isIncoming } from './isIncoming';
 import { isPaymentItemEditable } from './transactionContextMenu';
 import type { ActivityFormats, ActivityLabels } from './useActivityFormats';
 
@@ -43,10 +44,11 @@ export const createFuturePaymentItem = (
     type: AccountTransactionType.FUTURE,
     listItemKey: futurePaymentCombinedKey,
     ...texts(payment.paymentText, bookingDate, value),
-    balanceFormatted: accountBalance
-      ? i18n.formatCurrency(accountBalance.amount.decimalValue, value.currencyCode)
-      : '',
-    incoming: value.amount.decimalValue > 0,
+    balanceFormatted: i18n.formatCurrency(
+      accountBalance?.amount?.decimalValue,
+      value?.currencyCode,
+    ),
+    incoming: isIncoming(value),
     iconUrl: getFuturePaymentLogoUrl(logoTemplate, payment, MerchantLogoSize.Large),
     paymentTypeLabelFormatted: mapFuturePaymentTypeToLabel(paymentType, labels),
     hasEInvoiceSupport,
@@ -74,7 +76,7 @@ export const createCombinedFuturePaymentItem = (
     type: AccountTransactionType.FUTURE_COMBINED_PAYMENT,
     listItemKey: futurePaymentCombinedKey ?? paymentText,
     ...texts(paymentText, paymentDate, originalAmount),
-    incoming: originalAmount.amount.decimalValue > 0,
+    incoming: isIncoming(originalAmount),
     futurePaymentCombinedKey,
   };
 };

@@ -3,6 +3,7 @@ import { formatMoney } from '~/content/formatting/formatMoney';
 import type { I18n } from '~/content/formatting/i18n';
 import { formatTransactionItemAccessibilityLabel } from '~/ui/components/accessibility/spokenLabels';
 import { AccountTransactionType } from './AccountTransactionType';
+import { isIncoming } from './isIncoming';
 
 export type SpokenItemLabels = Readonly<
   Record<
@@ -32,7 +33,7 @@ export const getTransactionItemAccessibilityLabel = ({
   ...row
 }: Row): string => {
   const bank = transactionType === AccountTransactionType.TINK ? 'Tink' : '';
-  const direction = (money?.amount?.decimalValue ?? 0) > 0 ? 'Incoming' : 'Outgoing';
+  const direction = isIncoming(money) ? 'Incoming' : 'Outgoing';
   return formatTransactionItemAccessibilityLabel({
     ...row,
     amount: formatMoney(i18n, money),

@@ -13,6 +13,7 @@ import type {
 } from './AccountListSection';
 import { AccountTransactionType } from './AccountTransactionType';
 import { getTransactionItemAccessibilityLabel } from './getTransactionItemAccessibilityLabel';
+import { isIncoming } from './isIncoming';
 import type { ActivityFormats } from './useActivityFormats';
 
 const NO_VALUE = '-';
@@ -30,7 +31,7 @@ export const createTransactionItem = (
     listItemKey: transaction.transactionCombinedKey,
     ...texts(customizedText || individualText || statementText || '', bookingDate, amount),
     balanceFormatted: i18n.formatCurrency(transaction.balance?.decimalValue, amount?.currencyCode),
-    incoming: (amount?.amount?.decimalValue ?? 0) > 0,
+    incoming: isIncoming(amount),
     iconUrl: getTransactionLogoUrl(logoTemplate, transaction, MerchantLogoSize.Large),
     transactionCombinedKey: transaction.transactionCombinedKey,
     isReconciled: transaction.isReconciled,
@@ -96,7 +97,7 @@ export const createCombinedPostingItem = (
     type: AccountTransactionType.STANDARD_COMBINED_POST,
     listItemKey: posting.transactionCombinedKey ?? text,
     ...texts(text, bookingDate, postingAmount),
-    incoming: postingAmount.amount.decimalValue > 0,
+    incoming: isIncoming(postingAmount),
     transactionCombinedKey: posting.transactionCombinedKey,
     transactionText,
     customizedText: '',

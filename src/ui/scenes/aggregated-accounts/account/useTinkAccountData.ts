@@ -8,6 +8,7 @@ import type {
 } from '~/ui/views/account-activity/AccountListSection';
 import { AccountTransactionType } from '~/ui/views/account-activity/AccountTransactionType';
 import { formatOnce } from '~/ui/views/account-activity/formatOnce';
+import { isIncoming } from '~/ui/views/account-activity/isIncoming';
 import {
   formatSectionDate,
   groupTransactionByYearMonth,
@@ -27,7 +28,7 @@ const useTinkTransactionItemFormatter = () => {
       type: AccountTransactionType.TINK,
       listItemKey: transactionCombinedKey,
       transactionCombinedKey,
-      incoming: transactionAmount.amount.decimalValue > 0,
+      incoming: isIncoming(transactionAmount),
       ...texts(text, bookingDate, transactionAmount, AccountTransactionType.TINK),
     };
   });

@@ -9,7 +9,7 @@ type Insurance = DataLoaderLifeInsurance | DataLoaderOtherInsurancePolicy;
 export const isInsuranceDataType = (records: readonly object[]): records is readonly Insurance[] =>
   records.every((record) => 'insuranceNumber' in record && Boolean(record.insuranceNumber));
 
-/** Nothing if a record is no insurance, or the premiums have several currencies. */
+/** Nothing if a record is no insurance, a premium is unknown, or they have several currencies. */
 export const calculateTotalPremium = (
   records: readonly object[],
   intl: Pick<I18n, 'formatCurrency'>,
@@ -20,13 +20,11 @@ export const calculateTotalPremium = (
   const [currency, ...others] = new Set(
     records.map(({ annualPremium }) => annualPremium.currencyCode),
   );
-  if (!currency || others.length > 0) {
+  const premiums = records.flatMap(({ annualPremium }) => annualPremium.amount ?? []);
+  if (!currency || others.length > 0 || premiums.length < records.length) {
     return '';
   }
-  const total = records.reduce(
-    (sum, { annualPremium }) => sum + annualPremium.amount.decimalValue,
-    0,
-  );
+  const total = premiums.reduce((sum, { decimalValue }) => sum + decimalValue, 0);
   return intl.formatCurrency(total, currency, {
     showCurrencyDisplay: true,
   });

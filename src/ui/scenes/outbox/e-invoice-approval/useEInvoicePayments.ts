@@ -55,7 +55,7 @@ export const useEInvoicePayments = () => {
     const answer = await api.createGiroPayment({
       action: PaymentAction.POST,
       accountCombinedKey,
-      amount: amount.amount.decimalValue,
+      amount: assertExists(amount.amount, 'An e-invoice without an amount').decimalValue,
       externalReferences: { eFaktura: eInvoiceId },
       giroData: await getGiroData(item),
       paymentDate,

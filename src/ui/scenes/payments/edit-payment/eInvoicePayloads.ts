@@ -37,10 +37,10 @@ export const createNorwegianEInvoicePayload = (
 ): PaymentPayload => ({
   ...fromInvoice(eInvoice),
   type: PaymentTransferType.EFAKTURA_NO,
-  minimumAmount: eInvoice.minimumAmount?.amount.decimalValue,
+  minimumAmount: eInvoice.minimumAmount?.amount?.decimalValue,
   toBankName,
   values: {
-    amount: eInvoice.amount.amount.decimalValue,
+    amount: eInvoice.amount.amount?.decimalValue,
     currencyCode: eInvoice.amount.currencyCode,
     transferDate,
     giroNumberNO: eInvoice.creditAccountNumber,
@@ -61,7 +61,7 @@ export const createSwedishEInvoicePayload = (
     ...fromInvoice(eInvoice),
     type: PaymentTransferType.EFAKTURA_SE,
     values: {
-      amount: eInvoice.amount.amount.decimalValue,
+      amount: eInvoice.amount.amount?.decimalValue,
       currencyCode: eInvoice.amount.currencyCode,
       transferDate,
       giroNumber,

@@ -41,7 +41,7 @@ const getCommonValues = (
   }: FutureAvtaleGiroPayment | FutureGiroPayment | FutureMoneyTransfer,
   accounts: Accounts,
 ) => ({
-  amount: Math.abs(originalAmount.amount.decimalValue),
+  amount: Math.abs(originalAmount.amount?.decimalValue ?? 0),
   fromAccount: accounts.find((account) => account.accountCombinedKey === accountCombinedKey),
 });
 

@@ -68,7 +68,7 @@ export const getHolding = (
   );
 
 export const getHeldValue = (holding?: TradeInformation) =>
-  holding?.marketValue?.amount.decimalValue ?? 0;
+  holding?.marketValue?.amount?.decimalValue ?? 0;
 
 /** A sale begins with all that the chosen custody account holds. */
 export const getFullAmounts = (
@@ -126,17 +126,17 @@ export const createBuyPayload = (
 
 const getSoldQuantity = (fund: TradedFund, amount: number, holding?: TradeInformation) => {
   const price = assertExists(
-    fund.price?.amount.decimalValue || undefined,
+    fund.price?.amount?.decimalValue || undefined,
     'No price on security. Price needs to exist in order to sell',
   );
   const value = holding?.marketValue;
-  if (holding?.quantity && amount > 0 && amount === value?.amount.decimalValue) {
+  if (holding?.quantity && amount > 0 && amount === value?.amount?.decimalValue) {
     // Whoever sells all keeps no rest, whatever has been rounded on the way.
     return holding.quantity.decimalValue;
   }
   // The amount is money of the holding's currency, and says nothing beside a price in another one.
   return value && value.currencyCode !== fund.price?.currencyCode
-    ? ((holding.quantity?.decimalValue ?? 0) * amount) / (value.amount.decimalValue || 1)
+    ? ((holding.quantity?.decimalValue ?? 0) * amount) / (value.amount?.decimalValue || 1)
     : amount / price;
 };
 

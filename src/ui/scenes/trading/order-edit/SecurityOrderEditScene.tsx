@@ -32,9 +32,9 @@ type FormValues = { expiryDate: string | Date; limit: number; quantity: number; 
 
 const toFormValues = (order: SecurityOrderDetails): FormValues => ({
   expiryDate: order.expirationDate,
-  limit: order.limitPrice?.amount.decimalValue ?? 0,
+  limit: order.limitPrice?.amount?.decimalValue ?? 0,
   quantity: order.quantity?.decimalValue ?? 0,
-  value: order.tradeAmount?.amount.decimalValue,
+  value: order.tradeAmount?.amount?.decimalValue,
 });
 
 const useOrderSaving = (tradeOrderCombinedKey: string) => {

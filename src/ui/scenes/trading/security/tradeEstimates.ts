@@ -12,9 +12,9 @@ export const getOrderPrice = (
   { securityDetails, tradeMode }: TradedSecurity,
 ) => {
   if (orderType === SecurityOrderType.INSTANT) {
-    return getInstantPrice(securityDetails, tradeMode)?.amount.decimalValue;
+    return getInstantPrice(securityDetails, tradeMode)?.amount?.decimalValue;
   }
-  return hasLimit(orderType) ? limit || undefined : securityDetails.price?.amount.decimalValue;
+  return hasLimit(orderType) ? limit || undefined : securityDetails.price?.amount?.decimalValue;
 };
 
 /** How many items a value buys or sells. `convert` leads from the account's currency to the security's. */

@@ -64,7 +64,7 @@ export const getSenderLines = (lines: SenderLines | undefined) =>
 export const createFormats = (i18n: I18n) => ({
   date: (value: string | undefined) => (value ? i18n.formatShortDate(value) : undefined),
   amount: ({ amount, currencyCode }: AmountWithCurrency) =>
-    i18n.formatCurrency(amount.decimalValue, currencyCode),
+    i18n.formatCurrency(amount?.decimalValue, currencyCode),
   amountWithCode: (value: AmountWithCurrency | undefined) => formatMoney(i18n, value),
   rate: (value: number, minimumFractionDigits: number | undefined) =>
     i18n.formatNumber({ value, formatOptions: { minimumFractionDigits } }),

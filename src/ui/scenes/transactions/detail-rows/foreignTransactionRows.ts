@@ -24,10 +24,11 @@ export const isOriginalAmountRepeated = ({
 }: TransactionDetail) => {
   const { originalAmount } = commonData;
   const ordered = foreignTransferData?.originallyOrderedAmount;
-  return (
-    ordered !== undefined &&
-    ordered.currencyCode === originalAmount?.currencyCode &&
-    Math.abs(ordered.amount.decimalValue) === Math.abs(originalAmount.amount.decimalValue)
+  return Boolean(
+    ordered?.amount &&
+      originalAmount?.amount &&
+      ordered.currencyCode === originalAmount.currencyCode &&
+      Math.abs(ordered.amount.decimalValue) === Math.abs(originalAmount.amount.decimalValue),
   );
 };
 

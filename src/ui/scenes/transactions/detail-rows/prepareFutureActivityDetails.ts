@@ -55,7 +55,7 @@ const getRecurringPaymentRows = (
     ['futureDetailsBankReference', payment.bankReference],
     [
       'futureDetailsOriginalAmount',
-      transactionAmount.amount.decimalValue !== originalAmount.amount.decimalValue &&
+      transactionAmount.amount?.decimalValue !== originalAmount.amount?.decimalValue &&
         formats.amountWithCode(originalAmount),
     ],
   ];

@@ -31,7 +31,7 @@ const FOREIGN_APPROVE_PANEL_INDEX = 4;
 
 /** The forms take no sign. */
 const getAmount = ({ originalAmount }: { readonly originalAmount: AmountWithCurrency }) =>
-  Math.abs(originalAmount.amount.decimalValue);
+  Math.abs(originalAmount.amount?.decimalValue ?? 0);
 
 const getTransferValues = (transfer: FutureMoneyTransfer, { nationalCurrencyCode }: Customer) => {
   const { currencyCode } = transfer.originalAmount;

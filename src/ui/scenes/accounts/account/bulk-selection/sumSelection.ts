@@ -20,7 +20,7 @@ const getReservationAmount = (
   { accountAmount, nativeAmount }: TransactionReservation,
   currencyCode: string,
 ) =>
-  accountAmount.currencyCode === currencyCode && nativeAmount.currencyCode !== currencyCode
+  accountAmount?.currencyCode === currencyCode && nativeAmount?.currencyCode !== currencyCode
     ? accountAmount
     : nativeAmount;
 
@@ -51,5 +51,7 @@ export const sumSelection = (
       .filter(({ reservationCombinedKey }) => selected.has(reservationCombinedKey))
       .map((reservation) => getReservationAmount(reservation, currencyCode)),
   ];
-  return sumAmounts([...booked, ...(isSearchActive ? [] : others)].map(({ amount }) => amount));
+  return sumAmounts(
+    [...booked, ...(isSearchActive ? [] : others)].flatMap((money) => money?.amount ?? []),
+  );
 };

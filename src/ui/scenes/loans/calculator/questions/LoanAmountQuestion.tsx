@@ -34,7 +34,7 @@ export const LoanAmountQuestion = ({
       title={title}
       text={text}
       buttonTitle={labels.prepareCalculationSubmitButton}
-      initialValues={{ propertyValue: realPropertyValue?.amount.decimalValue }}
+      initialValues={{ propertyValue: realPropertyValue?.amount?.decimalValue }}
       onSubmit={submit}
     >
       <TKLoanDetailsFormInput realPropertyValue={realPropertyValue} />
