@@ -1,7 +1,12 @@
 import { type QueryKey, useQuery } from '@tanstack/react-query';
+import { hasValue } from '~/api/guards/plainValueGuards';
 import { useApi } from '~/api/provider/useApi';
 import type { QueryAccessorOptions } from '~/api/queries/QueryAccessorOptions';
-import type { SearchReceiversPayload, SearchReceiversResponse } from '~/api/types/receivers';
+import type {
+  Receiver,
+  SearchReceiversPayload,
+  SearchReceiversResponse,
+} from '~/api/types/receivers';
 import { assertExists } from '~/base/assertExists';
 
 export const searchReceiversQueryCategory = 'searchReceivers';
@@ -16,9 +21,14 @@ type Options = QueryAccessorOptions<SearchReceiversResponse>;
 const expectPayload = (payload?: SearchReceiversPayload) =>
   assertExists(payload, 'Expected payload to exist in searchReceivers query');
 
+/** Who is saved without an account can't be paid. */
+const isPayable = ({ moneyTransfer, giroPayment }: Receiver) =>
+  (!moneyTransfer || hasValue(moneyTransfer, 'creditAccount')) &&
+  (!giroPayment || hasValue(giroPayment, 'giroData'));
+
 export const readReceivers = async (answer: Promise<SearchReceiversResponse>) => {
   const found = await answer;
-  return { ...found, content: found.content ?? [] };
+  return { ...found, content: (found.content ?? []).filter(isPayable) };
 };
 
 /** Saved receivers of business customers: those of the agreements in `filters`. */

@@ -35,12 +35,11 @@ const getGiroNumberLabel = (
 
 const getNumberLabel = (receiver: Receiver, intl: I18n, ocr?: string) => {
   if (isTransferReceiver(receiver)) {
-    const { number, clearingNumber } = receiver.moneyTransfer.creditAccount ?? {};
+    const { number, clearingNumber } = receiver.moneyTransfer.creditAccount;
     return intl.formatAccountAndClearingNumber(number, clearingNumber);
   }
   if (isGiroReceiver(receiver)) {
-    const { giroData } = receiver.giroPayment;
-    return giroData ? getGiroNumberLabel(giroData, intl, ocr) : '';
+    return getGiroNumberLabel(receiver.giroPayment.giroData, intl, ocr);
   }
   if (isForeignTransferReceiver(receiver)) {
     return receiver.foreignTransfer.accountNumber;

@@ -1,0 +1,13 @@
+import type { SearchReceiversResponse } from '~/api/types/receivers';
+import { readReceivers } from './useSearchReceivers';
+
+test('a receiver whose account the bank leaves out is not offered, and all others are', async () => {
+  const payable = [
+    { id: 1, moneyTransfer: { creditAccount: { number: '42' } } },
+    { id: 2, giroPayment: { giroData: { giroNumber: '42' } } },
+    { id: 3, foreignTransfer: {} },
+  ];
+  const content = [{ id: 4, moneyTransfer: {} }, { id: 5, giroPayment: {} }, ...payable];
+  const answer = Promise.resolve({ content } as unknown as SearchReceiversResponse);
+  expect((await readReceivers(answer)).content).toEqual(payable);
+});
