@@ -259,7 +259,7 @@ export interface CreateAccountProcessStatusResponse {
 export interface SweepAgreementAccount {
   /** The account's combined key. */
   readonly account: string;
-  readonly bankAccountNumber: BankAccountNumber;
+  readonly bankAccountNumber?: BankAccountNumber;
   readonly accountName: string;
 }
 

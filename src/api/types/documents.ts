@@ -97,7 +97,7 @@ export interface SigningCase {
 }
 
 export interface ListSigningCasesResponse {
-  readonly listSigningCasesResponse: {
+  readonly listSigningCasesResponse?: {
     readonly responseHeader?: ResponseHeader;
     readonly caseList?: readonly SigningCase[];
   };

@@ -40,7 +40,7 @@ export interface EInvoice {
   readonly eInvoiceId: string;
   readonly agreementCombinedKey: string;
   readonly notificationDate?: DateTimeString;
-  readonly issuer: { readonly name: string; readonly partyType?: EInvoiceParty };
+  readonly issuer?: { readonly name: string; readonly partyType?: EInvoiceParty };
   readonly receiver?: EInvoiceParty;
   readonly eFakturaReference?: string;
   readonly documentType?: EInvoiceDocumentType;

@@ -36,18 +36,18 @@ export interface BsAgreement extends AgreementPart<PaymentAgreementStatus> {
 }
 
 export interface AutoGiroAgreement extends AgreementPart<PaymentAgreementAutoGiroStatus> {
-  readonly creditor: GiroCreditor;
+  readonly creditor?: GiroCreditor;
   readonly paymentType?: string;
   readonly debitorAccountName?: string;
 }
 
 export interface AvtaleGiroAgreement extends AgreementPart<PaymentAgreementAvtaleGiroStatus> {
-  readonly creditor: GiroCreditor;
+  readonly creditor?: GiroCreditor;
 }
 
 export interface RecurringTransfer extends AgreementPart<PaymentAgreementRecurringTransferStatus> {
-  readonly creditor: NamedBankAccountNumber;
-  readonly amount: AmountWithCurrency;
+  readonly creditor?: NamedBankAccountNumber;
+  readonly amount?: AmountWithCurrency;
   readonly nextPaymentDate?: DateTimeString;
   readonly ownText: string;
   readonly debitorAccountName?: string;
@@ -55,14 +55,14 @@ export interface RecurringTransfer extends AgreementPart<PaymentAgreementRecurri
 }
 
 export interface RepeatingPension extends AgreementPart<PaymentAgreementRepeatingPensionStatus> {
-  readonly creditor: BankAccountNumber;
-  readonly amount: AmountWithCurrency;
+  readonly creditor?: BankAccountNumber;
+  readonly amount?: AmountWithCurrency;
   readonly nextPaymentDate?: DateTimeString;
 }
 
 export interface RepeatingLoan extends AgreementPart<PaymentAgreementRepeatingLoanStatus> {
-  readonly creditor: BankAccountNumber;
-  readonly amount: AmountWithCurrency;
+  readonly creditor?: BankAccountNumber;
+  readonly amount?: AmountWithCurrency;
   readonly originalAmount: AmountWithCurrency;
   readonly nextPaymentDate?: DateTimeString;
   readonly transactionNoteReceiver?: string;

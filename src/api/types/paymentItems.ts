@@ -169,22 +169,16 @@ export interface RejectedPayment {
 
 /** Holds one of its four members. */
 export interface PaymentAgreementPart {
-  readonly bsAgreement?: WithoutCreditor<BsAgreement>;
-  readonly avtaleGiro?: PendingAgreement<AvtaleGiroAgreement>;
-  readonly autoGiro?: PendingAgreement<AutoGiroAgreement>;
+  readonly bsAgreement?: BsAgreement;
+  readonly avtaleGiro?: WithStatusOfChange<AvtaleGiroAgreement>;
+  readonly autoGiro?: WithStatusOfChange<AutoGiroAgreement>;
   readonly recurringTransfer?: WithStatusOfChange<RecurringTransfer>;
 }
 
-/** A changed agreement as the outbox lists it: its creditor may be missing. */
-type WithoutCreditor<T extends { readonly creditor?: unknown }> = Omit<T, 'creditor'> &
-  Partial<Pick<T, 'creditor'>>;
-
+/** In the outbox it may be that of the change. */
 type WithStatusOfChange<T extends { readonly status: string }> = Omit<T, 'status'> & {
   readonly status: T['status'] | OutboxPaymentStatus;
 };
-
-type PendingAgreement<T extends { readonly creditor?: unknown; readonly status: string }> =
-  WithStatusOfChange<WithoutCreditor<T> & Pick<T, 'status'>>;
 
 export interface RequestForTransfer {
   readonly uri: string;

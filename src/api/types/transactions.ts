@@ -54,7 +54,7 @@ export interface TarnTransaction {
   readonly combinedPostingIdentifier?: string;
   readonly transactionType: string;
   readonly corebankTimestamp: string;
-  readonly sortingKey: string;
+  readonly sortingKey?: string;
   readonly externalReferences?: ExternalReferences;
   readonly bonusInfo?: { readonly amount: DecimalDescription; readonly type: BonusType };
   readonly cardDetails?: CardDetails;

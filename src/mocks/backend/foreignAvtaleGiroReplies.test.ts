@@ -19,7 +19,7 @@ test('bills that are moved here are paid here', async () => {
       filter,
     });
     return paymentsAgreements.map((agreement) =>
-      'avtaleGiro' in agreement ? agreement.avtaleGiro.creditor.name : '',
+      'avtaleGiro' in agreement ? agreement.avtaleGiro.creditor?.name : '',
     );
   };
   const [stays, ...moved] = await listElsewhere();
