@@ -156,14 +156,6 @@ const signedWrites: readonly Write[] = [
   ],
   ['a card in place of a worn one', 'REORDER_CARD', () => useReordering('card').reorder],
   [
-    'the blocking of a card',
-    'BLOCK_PAYMENT_CARD',
-    () => {
-      const block = useBlockPaymentCard();
-      return () => block(form);
-    },
-  ],
-  [
     'an agreement against overdrafts',
     'CREATE_AVOID_OVERDRAFT_AGREEMENT',
     () => {
@@ -212,13 +204,23 @@ const unsignedWrites: readonly Write[] = [
 ];
 
 /** Sent twice, it does no harm. */
-const setting: Write = [
-  'a limit',
-  'SET_TRANSACTION_LIMIT',
-  () => {
-    const { save } = useTransferLimitSaving();
-    return () => save({ paymentLimit: '5000' });
-  },
+const settings: readonly Write[] = [
+  [
+    'a limit',
+    'SET_TRANSACTION_LIMIT',
+    () => {
+      const { save } = useTransferLimitSaving();
+      return () => save({ paymentLimit: '5000' });
+    },
+  ],
+  [
+    'the blocking of a card',
+    'BLOCK_PAYMENT_CARD',
+    () => {
+      const block = useBlockPaymentCard();
+      return () => block(form);
+    },
+  ],
 ];
 
 const refusal: Reply = [400, { code: 'EB7' }];
@@ -283,9 +285,9 @@ test.each(unsignedWrites)('%s: nothing is sent twice unawares', (...write) =>
   compare(write, answers),
 );
 
-test('a setting can be sent again after every failure', async () => {
+test.each(settings)('%s can be sent again after every failure', async (...write) => {
   for (const [, attempt] of Object.values({ ...answers, ...signings })) {
-    expect(await pressAgain(setting, attempt)).toMatchObject({
+    expect(await pressAgain(write, attempt)).toMatchObject({
       isClosed: false,
       countSent: [1, 2],
     });

@@ -22,6 +22,8 @@ export const useBlockPaymentCard = () => {
   const { mutateAsync: blockCard, isPending } = useBlockPaymentCardMutation();
   useBusyOverlay('BlockPaymentCard', isPending);
   const { save } = useSaving<PaymentCardKeyPayload>({
+    // Whoever has lost a card must be able to try again at once.
+    kind: 'setting',
     send: async (card) => {
       const signable = await blockCard(card);
       logger.log('Handle block payment card signable', signable);
