@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { queryClient } from '~/api/provider/queryClient';
+import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { paymentItemsQueryCategory } from '~/api/queries/outbox/usePaymentItems';
 import errorHandlerSaga from '~/app/errors/errorHandlerSaga';
 import { openMainArea } from '~/app/testing/openMainArea';
+import { assertExists } from '~/base/assertExists';
 import { sleep } from '~/base/helpers/sleep';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
@@ -11,7 +13,9 @@ import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures'
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { resetDemo } from '~/mocks/customer/keep';
 import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
+import { Dialog } from '~/ui/components/dialog/Dialog';
 import { dragApproveHandle } from '~/ui/components/swipe-approve/testing/dragApproveHandle';
+import { EditPaymentSagaActions } from '~/ui/scenes/payments/shared/EditPaymentSagaActions';
 import { answerDialogs, refuse } from '~/ui/scenes/payments/testing/openPayment';
 
 type Options = Parameters<typeof openMainArea>[0];
@@ -65,6 +69,27 @@ test('only what the customer may approve is sent for approval', async () => {
   expect(dialogs).toHaveBeenCalledTimes(1);
   await act(async () => dragApproveHandle());
   await waitFor(() => expect(approved).toEqual([{ outboxItemList: [{ outboxCombinedKey: '0' }] }]));
+});
+
+test('a payment that somebody else has changed is edited as it is now', async () => {
+  jest.spyOn(Dialog, 'showActionSheet').mockImplementation(async ({ actions }) => ({
+    dialogId: 0,
+    payload: { actionId: actions.find(({ title }) => title === 'Redigér')?.id ?? '' },
+  }));
+  const { actions } = await openOutbox({});
+  const read = jest.spyOn(assertExists(VyxApiProvider.api), 'getPaymentItemDetails');
+  const getEdited = () =>
+    actions.filter(({ type }) => type === EditPaymentSagaActions.EDIT_PAYMENT);
+  const [menu] = screen.getAllByLabelText(/^Vælg, /);
+  for (const amount of [100, 500]) {
+    read.mockResolvedValue({ item: { moneyTransfer: { amount } } } as never);
+    fireEvent.click(menu as HTMLElement);
+    await waitFor(() =>
+      expect(getEdited().at(-1)).toMatchObject({
+        details: { item: { moneyTransfer: { amount } } },
+      }),
+    );
+  }
 });
 
 test('a deleted payment is gone at once, and comes back only if the bank keeps it', async () => {

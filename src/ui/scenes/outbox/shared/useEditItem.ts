@@ -3,6 +3,7 @@ import { queryClient } from '~/api/provider/queryClient';
 import { useApi } from '~/api/provider/useApi';
 import { getEInvoicePaymentItemDetailsQueryOptions } from '~/api/queries/eInvoices/getEInvoicePaymentItemDetailsQueryOptions';
 import { getPaymentDetailsQueryOptions } from '~/api/queries/outbox/usePaymentDetails';
+import { readAnew } from '~/api/queries/readAnew';
 import type { PaymentItem, PaymentItemDetails } from '~/api/types/paymentItems';
 import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
@@ -23,8 +24,14 @@ export const useEditItem = () => {
   const fetchDetails = (item: PaymentItem): Promise<PaymentItemDetails> => {
     const key = getPaymentItemKey(item);
     return isEInvoice(item)
-      ? queryClient.fetchQuery(getEInvoicePaymentItemDetailsQueryOptions(api, { eInvoiceId: key }))
-      : queryClient.fetchQuery(getPaymentDetailsQueryOptions(api, { paymentItemCombinedKey: key }));
+      ? queryClient.fetchQuery({
+          ...getEInvoicePaymentItemDetailsQueryOptions(api, { eInvoiceId: key }),
+          ...readAnew,
+        })
+      : queryClient.fetchQuery({
+          ...getPaymentDetailsQueryOptions(api, { paymentItemCombinedKey: key }),
+          ...readAnew,
+        });
   };
 
   return (item: PaymentItem) => {

@@ -1,5 +1,6 @@
 import { useApi } from '~/api/provider/useApi';
 import { usePaymentAgreementsDetails } from '~/api/queries/paymentAgreements/usePaymentAgreementsDetails';
+import { readAnew } from '~/api/queries/readAnew';
 import type { PaymentAgreementKeyPayload } from '~/api/types/paymentAgreements';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { getWholeAccountNumberNO } from '~/content/formatting/getWholeAccountNumberNO';
@@ -31,7 +32,7 @@ const AvtaleGiroCreate = () => {
 };
 
 const useInitialValues = (paymentAgreementCombinedKey: string) => {
-  const { data, error } = usePaymentAgreementsDetails({ paymentAgreementCombinedKey });
+  const { data, error } = usePaymentAgreementsDetails({ paymentAgreementCombinedKey }, readAnew);
   useErrorHandler(data ? undefined : error);
   const { accounts } = useDebitAllowedAccounts();
   const details = data?.avtaleGiroAgreementDetails;

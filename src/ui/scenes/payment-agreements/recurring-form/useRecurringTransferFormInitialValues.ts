@@ -1,5 +1,6 @@
 import { useRecurringTransferDetails } from '~/api/queries/paymentAgreements/useRecurringTransferDetails';
 import { useBankInformation } from '~/api/queries/payments/useBankInformation';
+import { readAnew } from '~/api/queries/readAnew';
 import type { TarnAccount } from '~/api/types/accounts';
 import type { RecurringTransferDetails } from '~/api/types/paymentAgreements';
 import type { RecurringTransferPayload } from '../recurring/RecurringTransferPayload';
@@ -34,6 +35,7 @@ export const useRecurringTransferFormInitialValues = (
 ) => {
   const { data, isLoading, error } = useRecurringTransferDetails(
     paymentAgreementCombinedKey ? { paymentAgreementCombinedKey } : undefined,
+    readAnew,
   );
   const { recipient, error: recipientError } = useRecipient(accounts, data);
   const initialValues: Partial<RecurringTransferFormValues> | undefined = data && {

@@ -5,6 +5,7 @@ import {
   isFutureScheduledPaymentDetails,
 } from '~/api/guards/futurePaymentGuards';
 import { useFuturePaymentDetails } from '~/api/queries/futurePayments/useFuturePaymentDetails';
+import { readAnew } from '~/api/queries/readAnew';
 import { useDebitAllowedAccounts } from '~/core/accountHolders/usePayableAccounts';
 import {
   toAvtaleGiroFormValues,
@@ -15,7 +16,10 @@ import { useMoneyTransferRecipient } from './useMoneyTransferRecipient';
 
 /** The payment, once it is known from which accounts it can be made. */
 const useScheduledPayment = (futurePaymentCombinedKey: string) => {
-  const { data, isLoading, error } = useFuturePaymentDetails({ futurePaymentCombinedKey });
+  const { data, isLoading, error } = useFuturePaymentDetails(
+    { futurePaymentCombinedKey },
+    readAnew,
+  );
   const { accounts, isLoading: areAccountsLoading } = useDebitAllowedAccounts();
   const isReady = data && isFutureScheduledPaymentDetails(data) && !areAccountsLoading;
   return {

@@ -81,13 +81,14 @@ const OrderForm = ({ order, closedDays, onSave }: OrderFormProps) => {
   const fields = useSelector((state: RootState) =>
     dataContextSelector.mandatoryFieldsByType(state, SceneType.SECURITY_ORDER_EDIT),
   );
-  // A poll must not take away what the customer has entered since.
-  const [initialValues] = useState(() => toFormValues(order));
   const [today] = useState(() => toDateTimeString(new Date()));
+  const initialValues = toFormValues(order);
   const { value } = initialValues;
   return (
     <Form<FormValues>
+      // Of an order carried out in part meanwhile, only the rest is left to be changed.
       initialValues={initialValues}
+      keepDirtyOnReinitialize
       onSubmit={onSave}
       render={({ handleSubmit }) => (
         <>

@@ -1,6 +1,7 @@
 import { queryClient } from '~/api/provider/queryClient';
 import { useApis } from '~/api/provider/VyxApiProvider';
 import { getFuturePaymentDetailsQueryOptions } from '~/api/queries/futurePayments/useFuturePaymentDetails';
+import { readAnew } from '~/api/queries/readAnew';
 import { Country } from '~/api/types/Country';
 import { FutureScheduledPaymentDetailsType } from '~/api/types/enums';
 import { useIntl } from '~/content/formatting/useIntl';
@@ -42,7 +43,10 @@ const useEditInPaymentForm = () => {
     void startGlobalActivity(ACTIVITY_ID);
     try {
       const details = await queryClient
-        .fetchQuery(getFuturePaymentDetailsQueryOptions(api, { futurePaymentCombinedKey }))
+        .fetchQuery({
+          ...getFuturePaymentDetailsQueryOptions(api, { futurePaymentCombinedKey }),
+          ...readAnew,
+        })
         .finally(() => void stopGlobalActivity(ACTIVITY_ID));
       const payload = createEditPayload(item, details, customer);
       if (payload) {
