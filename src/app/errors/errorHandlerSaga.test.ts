@@ -225,6 +225,17 @@ it('changed biometrics require the national scheme', async () => {
   ]);
 });
 
+it('whom changed biometrics log out hears first what has become of their payment', async () => {
+  const { throwError, getDialogs } = setUp();
+  await throwError(new InvalidatedBiometricsError(), {
+    modalMessage: 'The payment waits',
+    mustBeRead: true,
+  });
+  expect(getDialogs()).toEqual([
+    expect.objectContaining({ title: 'New finger', message: 'The payment waits\n\nLog in again' }),
+  ]);
+});
+
 it('only the newest dialog that leads on stays and counts; the others leave it alone', async () => {
   const { actions, throwError, getDialogs, press } = setUp();
   await throwError(new Error('first'), { retryAction: { type: 'first' } });

@@ -45,9 +45,11 @@ function* handleThrownErrors({ error, config }: Report) {
     yield* put(FlowSagaActions.redirectToBiometricLogon());
   } else if (error instanceof InvalidatedBiometricsError) {
     const label = yield* select(selectLabelOfCode, error.code);
+    // After the logout nobody would tell that a payment still waits for its signature.
+    const outcome = config?.mustBeRead && config.modalMessage;
     yield* call(trackAndAlertError, error, {
       modalTitle: label?.title,
-      modalMessage: label?.message,
+      modalMessage: [outcome, label?.message].filter(Boolean).join('\n\n') || undefined,
       icon: 'fingerprint' as const,
       retryAction: FlowSagaActions.logoutAndRequireNationalScheme(true),
       omitDetails: true,
