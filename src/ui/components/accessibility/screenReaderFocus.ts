@@ -4,13 +4,19 @@ import { useScreenReaderStatus } from './ScreenReaderProvider';
 
 export const screenReaderSetFocus = (element: RefObject<unknown>) => screenReader.setFocus(element);
 
-/** Moves the screen reader to an element once, as soon as it and what surrounds it are drawn. */
-export const useSetScreenReaderFocusOnMount = (element: RefObject<unknown>) => {
+/**
+ * Moves the screen reader to an element once, as soon as it and what surrounds it are drawn; again when an
+ * element that was hidden is shown.
+ */
+export const useSetScreenReaderFocusOnMount = (element: RefObject<unknown>, isShown = true) => {
   const { isScreenReaderEnabled } = useScreenReaderStatus();
   const isDone = useRef(false);
 
   useEffect(() => {
-    if (!isScreenReaderEnabled || isDone.current) {
+    if (!isShown) {
+      isDone.current = false;
+    }
+    if (!isShown || !isScreenReaderEnabled || isDone.current) {
       return;
     }
     let frame = requestAnimationFrame(() => {
@@ -20,5 +26,5 @@ export const useSetScreenReaderFocusOnMount = (element: RefObject<unknown>) => {
       });
     });
     return () => cancelAnimationFrame(frame);
-  }, [element, isScreenReaderEnabled]);
+  }, [element, isShown, isScreenReaderEnabled]);
 };

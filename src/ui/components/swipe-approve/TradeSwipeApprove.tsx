@@ -1,8 +1,10 @@
-import { useEffect } from 'react';
+import { type ComponentRef, useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useArrival } from '~/platform/inert/useInert';
 import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
+import { useSetScreenReaderFocusOnMount } from '~/ui/components/accessibility/screenReaderFocus';
 import { springConfig } from '~/ui/components/animation/springConfig';
 import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { NSwipeApprove } from './NSwipeApprove';
@@ -18,6 +20,8 @@ type Props = {
   buttonLabel: string;
   onButtonPress?: () => unknown;
   disabled?: boolean;
+  /** It comes up in the place of a button: whoever has pressed that is led here. */
+  replacesButton?: boolean;
 };
 
 /** Stops where it should: a bar that rose higher would show what is behind it. */
@@ -37,6 +41,7 @@ export const TradeSwipeApprove = ({
   buttonLabel,
   onButtonPress,
   disabled,
+  replacesButton = false,
 }: Props) => {
   const { isScreenReaderEnabled } = useScreenReaderStatus();
   const height = 100 + useSafeAreaInsets().bottom;
@@ -54,8 +59,18 @@ export const TradeSwipeApprove = ({
     transform: [{ translateY: height * (1 - slide.get()) }],
   }));
 
+  const layer = useHiddenLayer(!show, 'box-none');
+  const arrival = useArrival(!show, { name: label });
+  const bar = useRef<ComponentRef<typeof Animated.View>>(null);
+  useSetScreenReaderFocusOnMount(bar, show && replacesButton);
+
   return (
-    <Animated.View {...useHiddenLayer(!show, 'box-none')} style={[styles.bar, position]}>
+    <Animated.View
+      {...layer}
+      // Browsers and phones lead there in ways of their own.
+      ref={replacesButton ? (arrival ?? bar) : layer.ref}
+      style={[styles.bar, position]}
+    >
       <NSwipeApprove
         state={swipeApproveState}
         height={height}

@@ -44,6 +44,7 @@ const Approval = ({ submitTitle, swipeTitle, submitTestID, state, onApprove }: A
         />
       )}
       <TradeSwipeApprove
+        replacesButton
         show={isApproving && !hasValidationErrors}
         swipeApproveState={state}
         label={swipeTitle}

@@ -101,6 +101,7 @@ export const TradeDrawer = ({
         receiptDescription={receiptDescription}
       />
       <TradeSwipeApprove
+        replacesButton
         show={displaySwipeApprove && canApprove}
         swipeApproveState={canApprove ? swipeApproveState : SwipeApproveState.UNDETERMINED}
         label={swipeLabel}

@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-na
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { useAnnouncement } from '~/ui/components/accessibility/useAnnouncement';
 import { springConfig } from '~/ui/components/animation/springConfig';
 import { NAVIGATION_HEIGHT } from '~/ui/components/headers/navigationSizes';
 import { useArrivingLayer } from '~/ui/components/layout/useArrivingLayer';
@@ -26,6 +27,7 @@ export const SecurityTradeReceiptContainer = ({ swipeApproveState, receiptDescri
     swipeApproveState !== SwipeApproveState.SWIPE_IDLE &&
     swipeApproveState !== SwipeApproveState.UNDETERMINED;
   const isSuccess = swipeApproveState === SwipeApproveState.SUCCESS;
+  useAnnouncement(isSuccess && receiptDescription?.message);
   // A new form comes out from under the layer, which withdraws at once.
   const layer = useSharedValue(0.5);
   const card = useSharedValue(0);
