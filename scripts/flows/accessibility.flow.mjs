@@ -101,7 +101,7 @@ flow(
   {},
   async (page) => {
     await logIn(page);
-    const { hear, press } = await startScreenReader(page);
+    const { hear, press, read } = await startScreenReader(page);
     await press('button', 'Åbn genveje');
     await hear('Betal & overfør');
     for (const digit of '125') {
@@ -113,6 +113,7 @@ flow(
     await hear('Til konto');
     await press('button', /^Budgetkonto/);
     await hear('Godkend');
+    await read(/^Kalender, Dato .* 20\d\d/);
     await press('button', 'Godkend');
     await hear('Betalingen er godkendt');
     await hear('125,00 kr.');
@@ -128,3 +129,28 @@ flow(
     await hear('Gennemført');
   },
 );
+
+flow('who sees nothing buys a security and signs a document', {}, async (page) => {
+  await logIn(page);
+  const { hear, press } = await startScreenReader(page);
+  await press('button', 'Investment Universe');
+  await press('button', /Frit depot 7024183300/);
+  await hear('Frit depot');
+  await press('button', /^Egelys Energi/);
+  await hear('Egelys Energi');
+  await press('button', 'Køb');
+  await press('button', 'Vælg depot');
+  await hear('Vælg depot');
+  await press('button', /^Frit depot 7024183300/);
+  await press('button', 'Køb');
+  await hear('Godkend');
+  await press('button', 'Godkend');
+  await hear('Ordren er modtaget');
+  await press('button', 'Luk betaling');
+
+  await press('button', 'Action Center');
+  await press('button', /^Dokumenter til underskrift/);
+  await press('checkbox', 'Låneaftale, nyt køkken');
+  await press('button', 'Underskriv valgte');
+  await hear('Låneaftale, nyt køkken: Underskrevet');
+});

@@ -1,7 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 import { useApi } from '~/api/provider/useApi';
 import type { CreateSigningLinkPayload } from '~/api/types/documents';
+import { assertTruthy } from '~/base/errors/errors';
 import { base64ToText } from '~/platform/crypto/base64';
+import { isSafeExternalUrl } from '~/platform/linking/isSafeExternalUrl';
 
 /** The address of a page on which the customer signs. It is good for one visit, and never kept. */
 export const useSigningLink = (payload: CreateSigningLinkPayload) => {
@@ -10,7 +12,9 @@ export const useSigningLink = (payload: CreateSigningLinkPayload) => {
     queryKey: ['signingLink', payload],
     queryFn: async () => {
       const { createSigningLinkResponse } = await api.createSigningLink(payload);
-      return base64ToText(createSigningLinkResponse.signingLink);
+      const link = base64ToText(createSigningLinkResponse.signingLink);
+      assertTruthy(isSafeExternalUrl(link), 'The signing page has no address that may be opened');
+      return link;
     },
     staleTime: Number.POSITIVE_INFINITY,
     gcTime: 0,
