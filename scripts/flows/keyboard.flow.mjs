@@ -79,6 +79,8 @@ flow('the keyboard alone logs in, pays and approves', {}, async (page) => {
 
   await press(page, /N5ActionCenterTab/);
   await press(page, /paymentButton/);
+  await press(page, /^ Overførsel.* 1.250,00/, 'Space');
+  await press(page, /Fravælg alle/);
   await press(page, /Vælg alle/);
   await press(page, /Godkend 4 valgte/);
   await press(page, /^ Godkend/);

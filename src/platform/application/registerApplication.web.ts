@@ -3,6 +3,7 @@ import { AppRegistry, type RootTag } from 'react-native';
 import { ignoreStrayPresses } from './ignoreStrayPresses';
 import { measureTogether } from './measureTogether';
 import { pressDrawnKeys } from './pressDrawnKeys';
+import { pressWithSpace } from './pressWithSpace';
 import { showFocus } from './showFocus';
 import { swipeByMouse } from './swipeByMouse';
 
@@ -12,6 +13,7 @@ export const registerApplication = (name: string, Root: ComponentType) => {
   swipeByMouse();
   ignoreStrayPresses();
   pressDrawnKeys();
+  pressWithSpace();
   showFocus();
   AppRegistry.registerComponent(name, () => Root);
   AppRegistry.runApplication(name, {
