@@ -24,6 +24,7 @@ export const ListRowToggleIcon = ({
 }: ListRowToggleIconProps) => (
   <ListRowTouch
     {...rowProps}
+    accessibilityState={{ selected: active }}
     renderRightComponent={({ color }) => {
       const renderIcon = (iconName?: IconN80Name) => () =>
         iconName ? <TouchIcon iconName={iconName} color={color} /> : null;

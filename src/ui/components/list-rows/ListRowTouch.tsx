@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { TouchableOpacity } from 'react-native';
+import { toAriaState } from '~/ui/components/accessibility/toAriaState';
+import { toSpokenValue } from '~/ui/components/accessibility/toSpokenValue';
 import { ListRow, type ListRowProps } from './ListRow';
 
 export type ListRowTouchProps = Omit<ListRowProps, 'pressed'> & {
@@ -15,13 +17,16 @@ export const ListRowTouch = ({
   accessibilityLabel,
   accessibilityHint,
   accessibilityValue,
+  accessibilityState,
   ...rowProps
 }: ListRowTouchProps) => {
   const [isPressed, setIsPressed] = useState(false);
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      {...{ accessibilityLabel, accessibilityHint, accessibilityValue, testID }}
+      {...toSpokenValue(accessibilityLabel, accessibilityValue)}
+      {...toAriaState(accessibilityState)}
+      {...{ accessibilityHint, testID }}
       activeOpacity={1}
       disabled={disabled || !onPress}
       onPress={() => onPress?.()}

@@ -120,7 +120,7 @@ test('a picked day comes back as its midnight in UTC, and can be cleared', async
   expect(readValues()).toEqual({});
 });
 
-test('one choice is made, and one screen closed, however often an option is pressed', async () => {
+test('one choice is made and told, and one screen closed, however often an option is pressed', async () => {
   const onChange = jest.fn();
   await openForm(
     <FieldSelectListRow
@@ -136,6 +136,10 @@ test('one choice is made, and one screen closed, however often an option is pres
   expect(onChange.mock.calls).toEqual([[1]]);
   expect(readValues()).toEqual({ fruit: 1 });
   expect(getScene()).toBe('Form');
+
+  await press(/^Fruit/);
+  await screen.findByRole('button', { name: 'Pear', pressed: true });
+  expect(screen.getByRole('button', { name: 'Apple' }).getAttribute('aria-pressed')).toBe('false');
 });
 
 test('typed texts wait for their check; it changes nothing once the customer has left', async () => {

@@ -30,6 +30,7 @@ export type AccountListItemViewProps = {
   lastChild?: boolean;
   /** Keeps room for the mark of the selected account. */
   checkmarkSupport?: boolean;
+  /** Nothing where there is no choice. */
   selected?: boolean;
   /** Drawn under the balances. */
   renderNoteRight?: () => ReactNode;
@@ -52,7 +53,7 @@ export const AccountListItemView = ({
   disabled = false,
   lastChild = false,
   checkmarkSupport = false,
-  selected = false,
+  selected,
   renderNoteRight,
   accessibilityLabelAccountItem: label,
   style,

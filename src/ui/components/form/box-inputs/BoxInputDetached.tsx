@@ -1,4 +1,5 @@
 import { Platform, StyleSheet, TouchableOpacity, View, type ViewProps } from 'react-native';
+import { toSpokenValue } from '~/ui/components/accessibility/toSpokenValue';
 import { ACTIVE_OPACITY } from '~/ui/components/buttons/touchOpacities';
 import { Icon80 } from '~/ui/components/icons/Icon80';
 import type { IconN80Name } from '~/ui/components/icons/IconMapN80';
@@ -56,9 +57,11 @@ export const BoxInputDetached = ({
     onAccessibilityAction: press,
   };
   const spokenButton = {
-    ...spoken,
-    accessibilityLabel:
+    accessibilityRole,
+    ...toSpokenValue(
       accessibilityLabel ?? [rowProps.title, value, note].filter(Boolean).join(', '),
+      accessibilityValue,
+    ),
   };
   return (
     <View {...(isRowSpoken && spokenRow)} style={styles.container}>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import type { SelectOption } from '~/content/dataContext/MandatoryFieldConfig';
+import { toSpokenValue } from '~/ui/components/accessibility/toSpokenValue';
 import { ACTIVE_OPACITY_SUBTLE } from '~/ui/components/buttons/touchOpacities';
 import { useSinglePress } from '~/ui/components/buttons/useSinglePress';
 import { Icon80 } from '~/ui/components/icons/Icon80';
@@ -91,8 +92,7 @@ export const SelectInputEntity = <Value,>({
       )}
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityLabel={label}
-        accessibilityValue={{ text: chosen?.label ?? placeholder }}
+        {...toSpokenValue(label, { text: chosen?.label ?? placeholder })}
         activeOpacity={ACTIVE_OPACITY_SUBTLE}
         disabled={disabled}
         onPress={choose}
