@@ -45,6 +45,7 @@ const expectedTexts = {
     '<string>fjordbank</string>',
     'NSCameraUsageDescription',
     'NSFaceIDUsageDescription',
+    'NSPhotoLibraryAddUsageDescription',
     'NSPhotoLibraryUsageDescription',
   ],
   'ios/FjordBank/Supporting/da.lproj/InfoPlist.strings': ['NSCameraUsageDescription'],
