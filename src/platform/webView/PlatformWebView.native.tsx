@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { WebView } from 'react-native-webview';
 import { linking } from '~/platform/linking/linking';
 import { isFromOrigins, isFromSource } from './isFromOrigins';
@@ -18,6 +19,10 @@ export const PlatformWebView = ({
   onHttpError,
   ...props
 }: WebViewProps) => {
+  // Phones that are short of memory end a page, mostly while the customer is in another app to log in or
+  // sign. It would stay white.
+  const [endings, setEndings] = useState(0);
+  const beginAnew = () => setEndings(endings + 1);
   const mayLoad = ({ url, isTopFrame }: { url: string; isTopFrame?: boolean }) => {
     if (endAddress && isTopFrame !== false && url.startsWith(endAddress)) {
       onNavigationStateChange?.({ url, loading: false });
@@ -33,6 +38,9 @@ export const PlatformWebView = ({
   return (
     <WebView
       {...props}
+      key={endings}
+      onContentProcessDidTerminate={beginAnew}
+      onRenderProcessGone={beginAnew}
       // The package would open whatever it keeps out of the view, unchecked.
       originWhitelist={['*']}
       onMessage={({ nativeEvent: { url, data } }) => {
