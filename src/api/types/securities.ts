@@ -193,7 +193,7 @@ export interface Market {
   readonly countryCode: MarketCountry;
   readonly price: AmountWithCurrency;
   readonly delta?: Delta;
-  readonly changeToday: ChangeToday;
+  readonly changeToday?: ChangeToday;
 }
 
 export interface MarketHistory extends HistoryPeriod {
