@@ -165,7 +165,6 @@ export interface OutstandingInterest {
 }
 
 export interface AccountDetails extends TarnAccount {
-  readonly accountBalance: AccountBalance;
   readonly ibanAccountNumber: string;
   readonly regNr?: string;
   readonly notYetCapitalizedInterest?: DecimalDescription;

@@ -57,6 +57,12 @@ test('what the bank sends as null is absent', () => {
   expect(interest).toEqual([[], []]);
 });
 
+test('an account whose balance the bank leaves out has its other details', () => {
+  const [terms] = describe({ accountBalance: undefined, bicCode: 'TARNDK22' });
+  expect(terms).toContainEqual({ term: labels.bicCodeText, detail: 'TARNDK22' });
+  expect(terms).toContainEqual({ term: labels.balanceText, detail: '' });
+});
+
 test('one rate for every amount is one text', () => {
   for (const interestSteps of [steps([100, 2]), steps([NO_LIMIT, 2], [500, 3])]) {
     expect(describeRates(interestSteps)).toEqual({ term: 'Kreditrente', detail: '2,00 %' });

@@ -42,7 +42,7 @@ export const prepareAccountDetailsTerms = (
   { formatCurrency }: AmountFormats,
 ): DescriptionTerm[] => {
   const { ownerList, accountBalance, creditLimitAmount, interestList } = details;
-  const { currencyCode, balance, balanceDisposable } = accountBalance;
+  const currencyCode = accountBalance?.currencyCode;
   const owners = [
     ...ownerList.filter(({ isPrimaryOwner }) => isPrimaryOwner),
     ...ownerList.filter(({ isPrimaryOwner }) => !isPrimaryOwner),
@@ -60,10 +60,10 @@ export const prepareAccountDetailsTerms = (
     { term: labels.ibanAccountNumberText, detail: details.ibanAccountNumber },
     { term: labels.bicCodeText, detail: details.bicCode ?? '' },
     { term: labels.productTypeText, detail: details.productName ?? '' },
-    { term: labels.balanceText, detail: formatBalance(balance) },
+    { term: labels.balanceText, detail: formatBalance(accountBalance?.balance) },
     {
       term: labels.balanceDisposableText,
-      detail: formatBalance(balanceDisposable),
+      detail: formatBalance(accountBalance?.balanceDisposable),
     },
     {
       term: labels.creditLimitAmountText,

@@ -44,19 +44,20 @@ const createInterestRows = <Entry extends { readonly interestRateType: InterestR
 
 /** What has accrued, but is not yet part of the balance. */
 export const getNotYetCapitalizedInterests = (
-  { outstandingInterestList, accountBalance: { currencyCode } }: AccountDetails,
+  { outstandingInterestList, accountBalance }: AccountDetails,
   labels: InterestLabels,
   { formatCurrency }: AmountFormats,
 ) =>
   createInterestRows(
     (outstandingInterestList ?? []).filter(({ interestRate }) => interestRate?.integerValue),
     labels,
-    ({ interestRate }) => formatCurrency(interestRate, currencyCode, { showCurrencyDisplay: true }),
+    ({ interestRate }) =>
+      formatCurrency(interestRate, accountBalance?.currencyCode, { showCurrencyDisplay: true }),
   );
 
 const createStepRows = (
   steps: readonly InterestStep[],
-  currencyCode: string,
+  currencyCode: string | undefined,
   labels: InterestLabels,
   { formatCurrency, formatPercentage }: AmountFormats,
 ) => {
@@ -84,7 +85,7 @@ const createStepRows = (
 
 /** The rates, each for the whole balance or in steps. */
 export const getInterests = (
-  { interestList, accountBalance: { currencyCode } }: AccountDetails,
+  { interestList, accountBalance }: AccountDetails,
   labels: InterestLabels,
   formats: AmountFormats,
 ): FormattedInterest[] =>
@@ -96,7 +97,7 @@ export const getInterests = (
       const [first] = steps;
       return first && (steps.length === 1 || isOpenEnded(first))
         ? formats.formatPercentage(first.interestRate, true)
-        : createStepRows(steps, currencyCode, labels, formats);
+        : createStepRows(steps, accountBalance?.currencyCode, labels, formats);
     },
   );
 
