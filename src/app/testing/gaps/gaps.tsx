@@ -80,11 +80,6 @@ test('the scenes of the demo, with gaps in what the bank answers', async () => {
     jest.spyOn(console, method).mockImplementation(() => undefined);
   }
   jest.spyOn(Dialog, 'showModal').mockResolvedValue({ payload: {} } as never);
-  let choice = 0;
-  jest.spyOn(Dialog, 'showActionSheet').mockImplementation(async ({ actions }) => {
-    choice += 1;
-    return { payload: { actionId: actions[choice % actions.length]?.id } } as never;
-  });
   URL.createObjectURL = () => 'blob:file';
   URL.revokeObjectURL = () => undefined;
   // The demo's bank takes its time for some answers.

@@ -93,6 +93,12 @@ export const startDemoScenes = async (bank: GappyBank, dataContext: DataContext)
     }
   };
 
+  const menu = { actions: 0, next: 0 };
+  jest.spyOn(Dialog, 'showActionSheet').mockImplementation(async ({ actions }) => {
+    menu.actions = actions.length;
+    return { payload: { actionId: actions[menu.next]?.id } } as never;
+  });
+
   return {
     settle,
     open: async (scene: SceneConfig) => {
@@ -124,12 +130,15 @@ export const startDemoScenes = async (bank: GappyBank, dataContext: DataContext)
       resetDemo();
     },
     getText: () => document.body.textContent ?? '',
-    press: async (name: string) => {
+    /** Of a menu that opens, one action is chosen. Gives the number of its actions. */
+    press: async (name: string, action = 0) => {
+      Object.assign(menu, { actions: 0, next: action });
       const button = listButtons().find((other) => getName(other) === name);
       if (button) {
         fireEvent.click(button);
         await settle();
       }
+      return menu.actions;
     },
     /** Whatever was pressed asks for them, and nobody opens them. */
     getRequestedScenes: () =>
@@ -196,7 +205,10 @@ export const findScenes = async (scenes: DemoScenes): Promise<readonly SceneConf
       if (index > 0 && index % PRESSES_OF_ONE_VISIT === 0) {
         await scenes.open(scene);
       }
-      await scenes.press(name);
+      const actions = await scenes.press(name);
+      for (let action = 1; action < actions; action += 1) {
+        await scenes.press(name, action);
+      }
       for (const next of scenes.getRequestedScenes()) {
         remember(next);
       }
