@@ -1,5 +1,7 @@
+import { Country } from '~/api/types/Country';
 import { PaymentAgreementType } from '~/api/types/enums';
 import { DemoAccount } from '~/mocks/customer/DemoCustomer';
+import { showCountry } from '~/mocks/customer/demoCountry';
 import { getFutureMovements, removeFutureMovement } from '~/mocks/customer/futurePayments';
 import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
 import { resetDemo } from '~/mocks/customer/keep';
@@ -25,6 +27,16 @@ test.each([
   expect(JSON.stringify(await list())).not.toContain('Rainy days');
   await api.updateAccountName({ accountCombinedKey, newAccountName: 'Rainy days' });
   expect(JSON.stringify(await list())).toContain('Rainy days');
+});
+
+test.each([
+  [Country.DK, true],
+  [Country.SE, false],
+])('in %s, whether wages go to a NemKonto: %s', async (country, expected) => {
+  showCountry(country);
+  const details = await api.getAccountDetails({ accountCombinedKey: DemoAccount.SALARY });
+  showCountry(Country.DK);
+  expect(details.accountDetails.nemKontoMark).toBe(expected);
 });
 
 test('an account expects what the others are to send it, until the customer stops that', async () => {

@@ -9,6 +9,7 @@ import type {
   UpdateAccountNamePayload,
   UpdateAccountSortingPayload,
 } from '~/api/types/accounts';
+import { Country } from '~/api/types/Country';
 import {
   findAccount,
   getAccount,
@@ -59,8 +60,14 @@ export const listCoverageAccounts: MakeReply = () =>
     };
   });
 
+const countriesWithNemKonto: readonly string[] = [Country.DK, Country.FO];
+
 /** The account for payments from the public sector. */
-const getNemKonto = keep(() => ({ accountCombinedKey: DemoAccount.SALARY as string }));
+const getNemKonto = keep((): { accountCombinedKey?: string } =>
+  countriesWithNemKonto.includes(getDemoCountry())
+    ? { accountCombinedKey: DemoAccount.SALARY }
+    : {},
+);
 
 export const getAccountDetails: MakeReply = () =>
   replyFromRequest((_, request): GetAccountDetailsResponse => {
