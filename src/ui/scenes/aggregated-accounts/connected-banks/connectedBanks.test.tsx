@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react';
+import { templatePathToRegex } from '~/api/client/urls';
 import { TinkMarket } from '~/api/types/tink';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
@@ -20,4 +21,17 @@ test('connections that nobody can list are not taken for none', async () => {
   await screen.findByText(/Der skete en fejl/);
   screen.getByText('Tilføj bank');
   expect(screen.queryByText(/vises på tværs/)).toBeNull();
+});
+
+test('banks that nobody can list are not taken for none', async () => {
+  const { send } = await openMainArea({
+    prepareBank: (bank) =>
+      bank.onGet(templatePathToRegex(tarnTestEndpoints.LIST_TINK_PROVIDERS)).reply(500),
+  });
+  await send(
+    TinkSignupReducerActions.setMarket(TinkMarket.DK),
+    AppNavigationActions.navigateOverlayRequest(SceneProcedures.psd2SignupBankListScene()),
+  );
+  await screen.findByText(/Der skete en fejl/);
+  screen.getByText('Tilføj bank');
 });

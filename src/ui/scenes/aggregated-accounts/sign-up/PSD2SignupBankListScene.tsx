@@ -5,6 +5,7 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { BoxSelectInput } from '~/ui/components/form/box-inputs/BoxSelectInput';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { SearchHeaderInputStatic } from '~/ui/components/search/SearchHeaderInputStatic';
 import { SearchNoResultPlaceholder } from '~/ui/components/search/SearchNoResultPlaceholder';
@@ -24,7 +25,7 @@ type Labels = {
 
 const PSD2SignupBankList = () => {
   const { labels } = useLabelProvider<Labels>();
-  const { market, setMarket, isLoading, banks, isConnected, chooseBank } = useBankList(
+  const { market, setMarket, isLoading, error, banks, isConnected, chooseBank } = useBankList(
     labels.enabledAccessTypes,
   );
   const marketOptions = useTinkMarketOptions();
@@ -50,6 +51,7 @@ const PSD2SignupBankList = () => {
         />
       )}
       <LoadView loading={isLoading}>
+        {error && <FailedListPlaceholder error={error} />}
         {found.length === 0 && banks.length > 0 ? (
           <SearchNoResultPlaceholder searchText={searchQuery} />
         ) : (

@@ -9,8 +9,6 @@ import {
   TinkSignupMode,
 } from '~/api/types/tink';
 import { useAccountGroups } from '~/core/accountHolders/useAccounts';
-import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { TinkSignupReducerActions, tinkSignupSelector } from '../shared/tinkSignupReducer';
@@ -24,7 +22,6 @@ export const useBankList = (accessTypes: readonly TinkProviderAccessType[]) => {
   const { navigateRequest } = useAppNavigation();
   const selectProvider = useProviderSelection();
   const { data, isLoading, error } = useTinkProviders({ market });
-  useErrorHandler(data ? undefined : error, NO_ACTION_ERROR_CONFIG);
   const providers = data?.providers ?? [];
   const { data: accountGroups } = useAccountGroups();
   const connected = accountGroups?.tinkAccountsGroupList ?? [];
@@ -38,6 +35,7 @@ export const useBankList = (accessTypes: readonly TinkProviderAccessType[]) => {
   return {
     market,
     isLoading,
+    error: data ? undefined : error,
     setMarket: (chosen: TinkMarket) => {
       dispatch(TinkSignupReducerActions.setMarket(chosen));
     },
