@@ -9,6 +9,7 @@ export const AccountSectionLabel = ({ text, color }: Props) => (
     fontSize={13}
     fontWeight="black"
     color={color}
+    accessibilityRole="header"
     style={{ textAlign: 'center' }}
   />
 );

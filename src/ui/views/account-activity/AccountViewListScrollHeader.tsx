@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
+import { useAnnouncement } from '~/ui/components/accessibility/useAnnouncement';
 import { Spinner } from '~/ui/components/loading/Spinner';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
@@ -22,6 +23,7 @@ export const AccountViewListScrollHeader = ({
 }: HeaderProps) => {
   const { isScreenReaderEnabled } = useScreenReaderStatus();
   const isTextShown = !hasFuturePaymentItems && (showFuturePayments || !isScreenReaderEnabled);
+  useAnnouncement(isTextShown && noTransactionsTextLabel);
   const backgroundColor = showFuturePayments
     ? colorScheme.mutedColors.mute1.bg.color
     : colorScheme.staticColors.white.color;

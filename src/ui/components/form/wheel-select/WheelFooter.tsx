@@ -11,7 +11,7 @@ type Props = {
   footerOffsetY: number;
 };
 
-/** Slides with the wheel, and is seen while its option is in the middle. */
+/** Slides with the wheel, and is seen while its option is in the middle, whose name says as much. */
 export const WheelFooterItemContainer = ({
   children,
   index,
@@ -26,7 +26,11 @@ export const WheelFooterItemContainer = ({
       transform: [{ translateX: distance }, { translateY: footerOffsetY }],
     };
   });
-  return <Animated.View style={[styles.item, slide]}>{children}</Animated.View>;
+  return (
+    <Animated.View aria-hidden style={[styles.item, slide]}>
+      {children}
+    </Animated.View>
+  );
 };
 
 const styles = StyleSheet.create({

@@ -7,6 +7,7 @@ import { useWheelTranformStyle, type WheelPlace } from './useWheelTranformStyle'
 
 type Props = WheelPlace & {
   label: string;
+  accessibilityLabel?: string;
   index: number;
   itemHeight: number;
   color: string;
@@ -16,6 +17,7 @@ type Props = WheelPlace & {
 
 export const WheelOption = ({
   label,
+  accessibilityLabel,
   index,
   itemHeight,
   color,
@@ -29,6 +31,7 @@ export const WheelOption = ({
     <Animated.View style={[{ width: itemWidth, height: itemHeight }, transform]}>
       <TouchableOpacity
         accessibilityRole="button"
+        accessibilityLabel={accessibilityLabel}
         {...toAriaState({ selected: isSelected })}
         activeOpacity={ACTIVE_OPACITY_SUBTLE}
         onPress={() => onPress(index)}

@@ -26,6 +26,8 @@ type Props<Option extends SelectOption> = {
   colorPair: ColorPair;
   /** Shown under the wheel while the option is in the middle. */
   renderFooterItem?: (option: Option, index: number) => ReactNode;
+  /** For those who don't see what is under the wheel. */
+  getSpokenLabel?: (option: Option) => string;
 };
 
 const itemHeight = 50;
@@ -43,6 +45,7 @@ export const WheelSelectInput = <Option extends SelectOption>({
   footerOffsetY = 0,
   colorPair,
   renderFooterItem,
+  getSpokenLabel,
 }: Props<Option>) => {
   const report = (index: number) => {
     const option = options[index];
@@ -95,11 +98,12 @@ export const WheelSelectInput = <Option extends SelectOption>({
             />
           ))}
         </View>
-        {options.map(({ label, value: optionValue }, index) => (
+        {options.map((option, index) => (
           <WheelOption
-            key={String(optionValue)}
+            key={String(option.value)}
             {...place}
-            label={label}
+            label={option.label}
+            accessibilityLabel={getSpokenLabel?.(option)}
             index={index}
             color={fg.color}
             isSelected={index === valueIndex}

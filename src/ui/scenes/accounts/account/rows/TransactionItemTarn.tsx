@@ -148,7 +148,7 @@ export const TransactionItemTarn = ({
                 active={booked.isReconciled}
                 onPress={toggleMark}
                 color={action.bg.color}
-                accessibilityLabel={markTitle}
+                accessibilityLabel={`${markTitle}, ${item.accessibilityLabelFormatted}`}
               />
             )}
           </View>

@@ -42,6 +42,7 @@ export const SearchDateWheel = ({
       height={100}
       optionsOffsetY={0}
       colorPair={colorPairBrandVariation}
+      getSpokenLabel={({ monthYear }) => monthYear}
       renderFooterItem={({ monthYear }) => (
         <View style={styles.monthYear}>
           <AccountSectionLabel text={monthYear} />
