@@ -9,6 +9,7 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { STARTUP_ACTIVITY_ID } from '~/core/globalActivity/activityIds';
 import { useGlobalActivity } from '~/core/globalActivity/useGlobalActivity';
+import { useArrival } from '~/platform/inert/useInert';
 import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
 import { ButtonShy } from '~/ui/components/buttons/ButtonShy';
 import { CarouselPaginator } from '~/ui/components/carousel/CarouselPaginator';
@@ -77,6 +78,7 @@ export const OnboardingScene = () => {
 
   return (
     <SafeAreaView
+      ref={useArrival(false)}
       edges={['top']}
       style={[styles.scene, { backgroundColor: colorScheme.mutedColors.mute1.bg.color }]}
       testID={SceneType.ONBAORDING}

@@ -5,6 +5,7 @@ import { useDispatch } from 'react-redux';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
+import { useArrival } from '~/platform/inert/useInert';
 import { useSetScreenReaderFocusOnMount } from '~/ui/components/accessibility/screenReaderFocus';
 import { Button } from '~/ui/components/buttons/Button';
 import { HtmlText } from '~/ui/components/html/HtmlText';
@@ -27,6 +28,7 @@ export const TermsScene = () => {
 
   return (
     <SafeAreaView
+      ref={useArrival(false)}
       style={[styles.scene, { backgroundColor: colorScheme.mutedColors.mute1.bg.color }]}
       testID={SceneType.TERMS}
     >

@@ -41,7 +41,12 @@ export const LoginTerminal = ({ clientId, loginDescriptor, onAuthCodeReceived }:
             onTenTaps={() => setDemoLoginEnabled(true)}
           />
         )}
-        <TextPlain text={labels.header} fontWeight="black" style={styles.text} />
+        <TextPlain
+          text={labels.header}
+          fontWeight="black"
+          accessibilityRole="header"
+          style={styles.text}
+        />
         <TextPlain text={labels.description} style={styles.text} />
       </View>
       <View style={[styles.lower, { justifyContent: logoUrl ? 'flex-end' : 'center' }]}>

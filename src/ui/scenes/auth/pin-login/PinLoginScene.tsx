@@ -13,6 +13,7 @@ import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { useAppState } from '~/platform/appState/useAppState';
 import { nativeDriver, runAnimation } from '~/ui/components/animation/runAnimation';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
+import { SpokenHeading } from '~/ui/components/text/SpokenHeading';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { PinLogin } from './PinLogin';
 import { ProfileButton } from './ProfileButton';
@@ -47,7 +48,7 @@ const PinLoginSceneContent = ({ route }: SceneProps<PinLoginFlowOptions>) => {
   const dispatch = useDispatch();
   const { becameActive } = useAppState();
   const { customerSettings } = useCustomerSettings();
-  const { labels } = useLabelProvider<'dialogChangeUserTitle'>();
+  const { labels } = useLabelProvider<'dialogChangeUserTitle' | 'biometricAlertAndroidTitle'>();
   const { startGlobalActivity } = useGlobalActivity();
   const { askToChangeUser } = usePinLoginDialogs();
   const { enterLeave, showUI, exitScene } = useEnterLeave();
@@ -73,6 +74,7 @@ const PinLoginSceneContent = ({ route }: SceneProps<PinLoginFlowOptions>) => {
   return (
     <SceneBackground edges={['bottom']} testID={SceneType.PIN_LOGIN} containerStyle={styles.scene}>
       <Animated.View style={[styles.upper, { opacity: enterLeave, transform: [{ scale }] }]}>
+        <SpokenHeading text={labels.biometricAlertAndroidTitle} />
         <ProfileButton
           accessibilityLabel={labels.dialogChangeUserTitle}
           onPress={offerChangeOfUser}
