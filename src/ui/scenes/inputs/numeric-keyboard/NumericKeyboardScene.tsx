@@ -7,6 +7,7 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { useSceneAnswer } from '~/core/navigation/useSceneAnswer';
+import { useArrival } from '~/platform/inert/useInert';
 import { AmountInput, type AmountInputHandle } from '~/ui/components/amount-input/AmountInput';
 import { IconN112Button } from '~/ui/components/buttons/IconN112Button';
 import type { NumericKeyboardPayload } from '~/ui/components/form/numeric-keyboard/useNumericKeyboard';
@@ -75,6 +76,7 @@ const NumericKeyboardSceneView = ({ route: { params } }: Props) => {
         style={StyleSheet.absoluteFill}
       />
       <View
+        ref={useArrival(false, { name: label })}
         style={[styles.sheet, { backgroundColor: colors.backgroundColor, paddingBottom: bottom }]}
       >
         <AmountInput
