@@ -1,0 +1,32 @@
+import { AccessibilityInfo } from 'react-native';
+import { phoneCustomer } from './testing/phoneCustomer';
+import { phoneScreen } from './testing/phoneScreen';
+
+const { find, press, report } = phoneScreen;
+
+test('who listens to their phone buys a security: they are led to the approval, and hear the outcome', async () => {
+  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(true);
+  const lead = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent');
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
+  await phoneCustomer.startApp();
+  await phoneCustomer.logIn();
+
+  await press('N5InvestmentOverview');
+  await press('Frit depot');
+  await press('Egelys Energi');
+  await press('Køb');
+  await press('Vælg depot');
+  await press('7024183300');
+  lead.mockClear();
+  await press('Køb');
+  await find(() => lead.mock.calls.length > 0);
+
+  await press('Godkend');
+  await report(({ type }) => type === 'RNCWebView', 'onShouldStartLoadWithRequest', {
+    url: 'https://pkce/',
+    isTopFrame: true,
+    lockIdentifier: 1,
+  });
+  await find('Ordren er modtaget');
+  expect(say.mock.calls.map(([text]) => text)).toContain('Ordren er modtaget');
+});
