@@ -5,9 +5,10 @@ import type { Signable } from '~/api/types/signing';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { SceneFooterButton } from '~/ui/components/buttons/SceneFooterButton';
 import { Form } from '~/ui/components/form/adapter/Form';
+import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { ReceiptAnimatedContainer } from '~/ui/components/receipt/ReceiptAnimatedContainer';
 import { ReceiptContainer } from '~/ui/components/receipt/ReceiptContainer';
-import type { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
+import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 import {
   SWIPE_BUTTON_HEIGHT,
   SWIPE_CONTAINER_HEIGHT,
@@ -74,6 +75,7 @@ export const AgreementForm = <Values extends object>({
   ...approvalProps
 }: Props<Values>) => {
   const { state, sentValues, receipt, submit } = useAgreementApproval(send);
+  const formLayer = useHiddenLayer(state !== SwipeApproveState.SWIPE_IDLE);
   return (
     <Form<Values>
       initialValues={initialValues}
@@ -83,14 +85,16 @@ export const AgreementForm = <Values extends object>({
       onSubmit={submit}
       render={({ handleSubmit }) => (
         <View style={styles.fill}>
-          <ScrollView
-            style={styles.fill}
-            contentContainerStyle={styles.fields}
-            keyboardShouldPersistTaps="handled"
-            keyboardDismissMode="interactive"
-          >
-            {children}
-          </ScrollView>
+          <View {...formLayer} style={styles.fill}>
+            <ScrollView
+              style={styles.fill}
+              contentContainerStyle={styles.fields}
+              keyboardShouldPersistTaps="handled"
+              keyboardDismissMode="interactive"
+            >
+              {children}
+            </ScrollView>
+          </View>
           <ReceiptAnimatedContainer swipeApproveState={state}>
             {renderReceipt ? (
               sentValues && (

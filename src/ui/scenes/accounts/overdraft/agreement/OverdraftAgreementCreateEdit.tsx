@@ -8,6 +8,7 @@ import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { SceneFooterButton } from '~/ui/components/buttons/SceneFooterButton';
 import { Form } from '~/ui/components/form/adapter/Form';
+import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { InfoTextNote } from '~/ui/components/receipt/InfoTextNote';
 import { ReceiptAnimatedContainer } from '~/ui/components/receipt/ReceiptAnimatedContainer';
 import { SimpleActionReceipt } from '~/ui/components/receipt/SimpleActionReceipt';
@@ -56,6 +57,7 @@ export const OverdraftAgreementCreateEdit = ({ excludedAccounts, ...choice }: Pr
   const { navigateGoBack } = useAppNavigation();
   const [showSwiper, setShowSwiper] = useState(false);
   const initialValues = getInitialValues(accounts, choice);
+  const formLayer = useHiddenLayer(swipeApproveState !== SwipeApproveState.SWIPE_IDLE);
 
   return (
     <Form<OverdraftForm>
@@ -67,24 +69,23 @@ export const OverdraftAgreementCreateEdit = ({ excludedAccounts, ...choice }: Pr
     >
       {({ handleSubmit, hasValidationErrors }) => (
         <View style={styles.fill}>
-          <ScrollView
-            aria-hidden={swipeApproveState !== SwipeApproveState.SWIPE_IDLE}
-            contentContainerStyle={styles.content}
-          >
-            <SectionHeaderText text={labels.overdraftDebitorSectionHeader} />
-            <ProtectedAccount
-              mandatoryFormField={fields.protectedAccount}
-              agreedAccount={choice.sweepAgreement?.protectedAccount}
-              disabled={isLoading || initialValues.protectedAccount !== undefined}
-              disabledAccounts={excludedAccounts}
-            />
-            <SectionHeaderText
-              text={labels.overdraftFromAccountsSectionHeader}
-              style={styles.nextSection}
-            />
-            <CoverageAccounts mandatoryFormField={fields.coverageAccounts} />
-            <InfoTextNote text={labels.informationText} style={styles.note} />
-          </ScrollView>
+          <View {...formLayer} style={styles.fill}>
+            <ScrollView contentContainerStyle={styles.content}>
+              <SectionHeaderText text={labels.overdraftDebitorSectionHeader} />
+              <ProtectedAccount
+                mandatoryFormField={fields.protectedAccount}
+                agreedAccount={choice.sweepAgreement?.protectedAccount}
+                disabled={isLoading || initialValues.protectedAccount !== undefined}
+                disabledAccounts={excludedAccounts}
+              />
+              <SectionHeaderText
+                text={labels.overdraftFromAccountsSectionHeader}
+                style={styles.nextSection}
+              />
+              <CoverageAccounts mandatoryFormField={fields.coverageAccounts} />
+              <InfoTextNote text={labels.informationText} style={styles.note} />
+            </ScrollView>
+          </View>
           <TransitionFade show={!showSwiper} style={styles.footer}>
             <SceneFooterButton
               title={labels.saveSubmitButton}
@@ -101,6 +102,7 @@ export const OverdraftAgreementCreateEdit = ({ excludedAccounts, ...choice }: Pr
             />
           </ReceiptAnimatedContainer>
           <TradeSwipeApprove
+            replacesButton
             show={showSwiper}
             swipeApproveState={swipeApproveState}
             disabled={hasValidationErrors}
