@@ -1,32 +1,9 @@
 import { useRecurringTransferDetails } from '~/api/queries/paymentAgreements/useRecurringTransferDetails';
-import { useBankInformation } from '~/api/queries/payments/useBankInformation';
 import { readAnew } from '~/api/queries/readAnew';
 import type { TarnAccount } from '~/api/types/accounts';
-import type { RecurringTransferDetails } from '~/api/types/paymentAgreements';
 import type { RecurringTransferPayload } from '../recurring/RecurringTransferPayload';
-import type { RecurringTransferRecipient } from '../shared/RecurringTransferRecipient';
+import { useRecipient } from '../shared/useRecipient';
 import { findFrequency, type RecurringTransferFormValues } from './recurringTransferValues';
-
-/** One of the customer's accounts, or one that only its bank's name describes. */
-const useRecipient = (accounts: readonly TarnAccount[], details?: RecurringTransferDetails) => {
-  const { accountNumber = '', clearingNumber = '' } = details?.creditor?.bankAccountNumber ?? {};
-  const ownAccount = accounts.find(
-    (account) =>
-      account.accountNumber === accountNumber && account.clearingNumber === clearingNumber,
-  );
-  const { data, error } = useBankInformation(
-    details && !ownAccount ? { clearingNumber } : undefined,
-  );
-  const recipient: RecurringTransferRecipient | undefined =
-    ownAccount ??
-    (data && {
-      accountNumber,
-      accountClearingNumber: clearingNumber,
-      bankName: data.bankName,
-      userInput: true,
-    });
-  return { recipient, error };
-};
 
 /** What the transfer is now; nothing for a new one. */
 export const useRecurringTransferFormInitialValues = (
@@ -37,7 +14,7 @@ export const useRecurringTransferFormInitialValues = (
     paymentAgreementCombinedKey ? { paymentAgreementCombinedKey } : undefined,
     readAnew,
   );
-  const { recipient, error: recipientError } = useRecipient(accounts, data);
+  const recipient = useRecipient(accounts, data?.creditor?.bankAccountNumber);
   const initialValues: Partial<RecurringTransferFormValues> | undefined = data && {
     amount: data.amount?.amount?.decimalValue,
     sender: accounts.find(
@@ -50,5 +27,5 @@ export const useRecurringTransferFormInitialValues = (
     transactionNoteReceiver: data.messageToReceiver,
     transactionNoteSender: data.transactionText,
   };
-  return { initialValues, isLoading, error: error ?? recipientError };
+  return { initialValues, isLoading, error };
 };

@@ -77,7 +77,7 @@ export const toGiroPaymentFormValues = (
 export const toMoneyTransferFormValues = (
   transfer: FutureMoneyTransfer,
   accounts: Accounts,
-  recipient: RecurringTransferRecipient,
+  recipient: RecurringTransferRecipient | undefined,
 ): MoneyTransferFormValues => {
   const { amount, fromAccount: sender } = getCommonValues(transfer, accounts);
   const { transferDate, transactionNoteSender, transactionNoteReceiver } = transfer;

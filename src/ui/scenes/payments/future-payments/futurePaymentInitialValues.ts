@@ -7,12 +7,12 @@ import {
 import { useFuturePaymentDetails } from '~/api/queries/futurePayments/useFuturePaymentDetails';
 import { readAnew } from '~/api/queries/readAnew';
 import { useDebitAllowedAccounts } from '~/core/accountHolders/usePayableAccounts';
+import { useRecipient } from '~/ui/scenes/payment-agreements/shared/useRecipient';
 import {
   toAvtaleGiroFormValues,
   toGiroPaymentFormValues,
   toMoneyTransferFormValues,
 } from './futurePaymentFormValues';
-import { useMoneyTransferRecipient } from './useMoneyTransferRecipient';
 
 /** The payment, once it is known from which accounts it can be made. */
 const useScheduledPayment = (futurePaymentCombinedKey: string) => {
@@ -58,12 +58,10 @@ export const useFutureMoneyTransferFormInitialValues = (futurePaymentCombinedKey
   const { details, accounts, ...state } = useScheduledPayment(futurePaymentCombinedKey);
   const transfer =
     details && isFutureMoneyTransferDetails(details) ? details.moneyTransfer : undefined;
-  const recipient = useMoneyTransferRecipient(accounts, transfer);
+  const recipient = useRecipient(accounts, transfer?.creditAccount);
   return {
     ...state,
-    error: state.error ?? recipient.error,
-    data:
-      transfer && recipient.data && toMoneyTransferFormValues(transfer, accounts, recipient.data),
+    data: transfer && toMoneyTransferFormValues(transfer, accounts, recipient),
     currencyCode: transfer?.originalAmount.currencyCode,
   };
 };

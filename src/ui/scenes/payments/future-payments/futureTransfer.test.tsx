@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { FuturePaymentDetailsType, FutureScheduledPaymentDetailsType } from '~/api/types/enums';
 import { openMainArea } from '~/app/testing/openMainArea';
+import { assertExists } from '~/base/assertExists';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
@@ -64,4 +66,29 @@ test('a transfer to come goes to the account that the customer types instead', a
       transferDate: '2100-01-04',
     },
   ]);
+});
+
+const standingOrder = {
+  amount: money(500, 'DKK'),
+  creditor: { bankAccountNumber: { accountNumber: '1234567890', clearingNumber: '9090' } },
+};
+
+test.each([
+  ['to come', SceneProcedures.editFutureMoneyTransferScene({ futurePaymentCombinedKey: '7' })],
+  [
+    'made again and again',
+    SceneProcedures.recurringTransferCreateScene({ paymentAgreementCombinedKey: '7' }),
+  ],
+])('a transfer %s keeps its receiver while nobody can name the bank', async (_, scene) => {
+  const { send } = await openMainArea({
+    prepareBank: (bank) => {
+      bank.onPost(tarnTestEndpoints.GET_FUTURE_PAYMENT_DETAILS).reply(200, details);
+      bank.onPost(tarnTestEndpoints.GET_BANK_NAME).reply(404);
+    },
+  });
+  jest
+    .spyOn(assertExists(VyxApiProvider.api), 'getRecurringTransferDetails')
+    .mockResolvedValue(standingOrder as never);
+  await send(AppNavigationActions.navigateOverlayRequest(scene));
+  expect(await screen.findByText(/9090 1234567890/)).toBeTruthy();
 });
