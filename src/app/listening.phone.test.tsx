@@ -4,12 +4,21 @@ import { phoneScreen } from './testing/phoneScreen';
 
 const { find, press, report } = phoneScreen;
 
-test('who listens to their phone buys a security: they are led to the approval, and hear the outcome', async () => {
+test('who listens to their phone hears where they are, is led to the approval of an order, and hears its outcome', async () => {
   jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(true);
   const lead = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent');
   const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   await phoneCustomer.startApp();
   await phoneCustomer.logIn();
+
+  await press('N5MenuTab');
+  await press('Indstillinger');
+  await find(
+    (view) =>
+      view.props.accessibilityRole === 'header' &&
+      view.queryAll(({ children }) => children.includes('Indstillinger'), { includeSelf: true })
+        .length > 0,
+  );
 
   await press('N5InvestmentOverview');
   await press('Frit depot');

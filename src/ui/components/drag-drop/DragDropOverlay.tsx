@@ -31,7 +31,7 @@ export const DragDropOverlay = ({ drag, segments, fromColors, labelFrom, labelTo
     transform: [{ translateX: dragXTouchSide.get() * (fromLabelWidth.get() / 2 + FINGER_GAP) }],
   }));
   return (
-    <Animated.View style={[styles.overlay, horizontalDrag]}>
+    <Animated.View aria-hidden style={[styles.overlay, horizontalDrag]}>
       <Animated.View style={[StyleSheet.absoluteFill, touchSideOffset]}>
         {isAndroid() ? null : <TargetPivots drag={drag} segments={segments} />}
         {fromColors ? <PivotFromContainer drag={drag} colors={fromColors} /> : null}

@@ -24,10 +24,15 @@ export const HeaderTitle = ({
   color,
   renderBefore,
 }: HeaderTitleProps) => {
+  // Android reads title and subtitle together.
+  const isReadTogether = isAndroid() && Boolean(title);
   const Subtitle = subtitleNumberStyle ? TextNumber : TextPlain;
   return (
-    // Android reads title and subtitle together.
-    <View pointerEvents="none" accessible={isAndroid()}>
+    <View
+      pointerEvents="none"
+      accessible={isReadTogether}
+      accessibilityRole={isReadTogether ? 'header' : undefined}
+    >
       <NavigationHeaderUI style={styles.box}>
         <View style={styles.row}>
           {renderBefore?.()}
