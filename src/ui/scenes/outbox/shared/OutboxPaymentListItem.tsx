@@ -37,6 +37,33 @@ export const OutboxPaymentListItem = ({
   const { title, subtitle, amount, date, icon, paymentTypeLabel, status, highlightStatus } = model;
   // Many payments come from one account: its number alone wouldn't tell them apart.
   const spokenName = [paymentTypeLabel, title, subtitle, amount, date].filter(Boolean).join(', ');
+  const textsStyle = [styles.texts, { paddingRight: onContextMenuPress ? 42 : 30 }];
+  const texts = (
+    <>
+      <View style={styles.left}>
+        <TextPlain text={paymentTypeLabel} fontSize={13} numberOfLines={1} />
+        <TextPlain
+          text={title}
+          fontSize={14}
+          fontWeight="black"
+          numberOfLines={1}
+          adjustsFontSizeToFit={!hasLetters(title)}
+        />
+        <TextPlain text={subtitle} fontSize={13} numberOfLines={2} />
+      </View>
+      <View style={styles.right}>
+        <TextPlain
+          text={status}
+          fontSize={13}
+          numberOfLines={2}
+          style={styles.status}
+          color={highlightStatus ? colorScheme.spotColors.red.color : undefined}
+        />
+        <TextPlain text={amount} fontSize={13} fontWeight="black" />
+        {date ? <TextPlain text={date} fontSize={13} /> : null}
+      </View>
+    </>
+  );
   return (
     <ListBoxBackground
       showDropShadow={!!onPress}
@@ -49,36 +76,21 @@ export const OutboxPaymentListItem = ({
         icon={icon}
         accessibilityLabel={spokenName}
       >
-        <TouchableOpacity
-          accessibilityRole={onOpen && 'button'}
-          activeOpacity={ACTIVE_OPACITY}
-          disabled={!onOpen}
-          onPress={onOpen}
-          style={[styles.texts, { paddingRight: onContextMenuPress ? 42 : 30 }]}
-        >
-          <View style={styles.left}>
-            <TextPlain text={paymentTypeLabel} fontSize={13} numberOfLines={1} />
-            <TextPlain
-              text={title}
-              fontSize={14}
-              fontWeight="black"
-              numberOfLines={1}
-              adjustsFontSizeToFit={!hasLetters(title)}
-            />
-            <TextPlain text={subtitle} fontSize={13} numberOfLines={2} />
+        {onOpen ? (
+          <TouchableOpacity
+            accessibilityRole="button"
+            activeOpacity={ACTIVE_OPACITY}
+            onPress={onOpen}
+            style={textsStyle}
+          >
+            {texts}
+          </TouchableOpacity>
+        ) : (
+          // Phones would read a button at rest as one that is dimmed.
+          <View accessible style={textsStyle}>
+            {texts}
           </View>
-          <View style={styles.right}>
-            <TextPlain
-              text={status}
-              fontSize={13}
-              numberOfLines={2}
-              style={styles.status}
-              color={highlightStatus ? colorScheme.spotColors.red.color : undefined}
-            />
-            <TextPlain text={amount} fontSize={13} fontWeight="black" />
-            {date ? <TextPlain text={date} fontSize={13} /> : null}
-          </View>
-        </TouchableOpacity>
+        )}
       </ListBoxCheckmarkView>
       {onContextMenuPress && (
         <TouchableOpacity
