@@ -58,7 +58,7 @@ it('nobody is told that there are no messages while they can’t be read', async
   expect(screen.queryByText('Ingen beskeder')).toBeNull();
 });
 
-it('an answer that the bank doesn’t take returns to its field, and is sent once', async () => {
+it('an answer that the bank doesn’t take returns to its field, is sent once, and then read out', async () => {
   const sent: unknown[] = [];
   await openThread({ prepareBank: (bank) => failOnce(bank, CREATE_MESSAGE, createMessage, sent) });
   await send('Ja tak');
@@ -71,6 +71,7 @@ it('an answer that the bank doesn’t take returns to its field, and is sent onc
   expect((await findField()).value).toBe('');
   const bubbles = screen.getAllByText('Ja tak').filter((text) => !text.closest('[role="button"]'));
   expect(bubbles).toHaveLength(1);
+  await waitFor(() => expect(document.getElementById('announcements')?.textContent).toBe('Ja tak'));
 });
 
 it('a conversation can be read although the bank has null for empty texts and lists', async () => {

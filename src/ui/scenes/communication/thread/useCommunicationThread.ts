@@ -13,6 +13,7 @@ import {
 import { useDispatchError } from '~/core/errors/useDispatchError';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
+import { screenReader } from '~/platform/screenReader/screenReader';
 import { useMessageGroups } from './messageGroups';
 import {
   type CreateThreadValues,
@@ -111,7 +112,7 @@ export const useCommunicationThread = (
     }
   };
 
-  const submitHandler = async (body: string, files: readonly UploadedAttachmentFile[] = []) => {
+  const send = async (body: string, files: readonly UploadedAttachmentFile[]) => {
     if (isKnownToBank) {
       return reply(body, files);
     }
@@ -122,6 +123,15 @@ export const useCommunicationThread = (
     isRequesting.current = true;
     const isSent = await create(body, files);
     isRequesting.current = false;
+    return isSent;
+  };
+
+  const submitHandler = async (body: string, files: readonly UploadedAttachmentFile[] = []) => {
+    const isSent = await send(body, files);
+    if (isSent && body) {
+      // Who doesn't see it fly into the conversation hears that it is there.
+      screenReader.announce(body);
+    }
     return isSent;
   };
 
