@@ -36,6 +36,8 @@ const sleep = (milliseconds: number) =>
   });
 
 const MOST_TURNS = 120;
+/** Between two requests, or while React draws a large scene in pieces, the bank is silent, too. */
+const CALM_TURNS = 10;
 
 const describeError = ({ message, stack = '' }: Error) => {
   const [, place = ''] = /\/src\/([^)\n]*)/.exec(stack) ?? [];
@@ -84,7 +86,7 @@ export const startDemoScenes = async (bank: GappyBank, dataContext: DataContext)
    */
   const settle = async () => {
     let turns = 0;
-    for (let calmTurns = 0; calmTurns < 3 && turns < MOST_TURNS; calmTurns += 1) {
+    for (let calmTurns = 0; calmTurns < CALM_TURNS && turns < MOST_TURNS; calmTurns += 1) {
       turns += 1;
       await sleep(3);
       if (bank.callsInFlight + queryClient.isFetching() > 0) {
@@ -200,6 +202,8 @@ export const findScenes = async (scenes: DemoScenes): Promise<readonly SceneConf
   }
   // The map grows while it is gone through.
   for (const scene of found.values()) {
+    // What it loads at its first visit is there at the second.
+    await scenes.open(scene);
     await scenes.open(scene);
     for (const [index, name] of chooseButtons().entries()) {
       if (index > 0 && index % PRESSES_OF_ONE_VISIT === 0) {
