@@ -120,8 +120,10 @@ export const createTasks = ({ page, country, choose }) => {
       await openTab('N5FinancialOverviewTab');
       await press(/Kontonummer/);
       await pressId('futurePaymentButton');
-      await find(page.getByTestId('futurePaymentItem')).first().waitFor();
-      await press('Muligheder');
+      // The account has a menu of that name, too.
+      await find(page.getByTestId('futurePaymentItem').getByRole('button', { name: 'Muligheder' }))
+        .first()
+        .click();
       await pressText('Slet');
       await pressText('Slet');
     },
