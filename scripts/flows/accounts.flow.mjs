@@ -118,9 +118,11 @@ flow('the keyboard goes through bookings from top to bottom', {}, async (page) =
     await page.mouse.wheel(0, 400);
     await page.waitForTimeout(200);
   }
-  // Within the list, which scrolls along.
+  // Within the list, which scrolls along and draws its next rows with the next frame. Nobody presses
+  // faster than that, but a busy machine can be late with it.
   const readPlace = () =>
-    page.evaluate(() => {
+    page.evaluate(async () => {
+      await new Promise(requestAnimationFrame);
       let list = document.activeElement;
       while (!list.scrollTop) {
         list = list.parentElement;
