@@ -19,6 +19,7 @@ import {
   getForeignBankNameFormatted,
   getReceiverAccountInputFormValues,
   isBankUnknown,
+  withTypedReceiver,
 } from './foreignReceiver';
 import { useGetForeignMandatoryValidatedFieldPv2 } from './useForeignMandatoryFields';
 import { useForeignTransferSubmitHandlerPv2 } from './useForeignTransferSubmitHandlerPv2';
@@ -135,8 +136,13 @@ export const PanelButtonSharedForeignReceiverInputForm = ({
   return (
     <Form<ForeignTransferFormValues>
       initialValues={formValues}
-      onSubmit={(values, form) =>
-        foreignSubmitHandler({
+      onSubmit={(_, form) => {
+        if (response.rules.isIban) {
+          // Beside an IBAN its bank's code isn't shown: the number that replaces it has another.
+          form.change('recipient_bank_bicSwift', undefined);
+        }
+        const values = withTypedReceiver(form.getState().values, formValues);
+        return foreignSubmitHandler({
           values,
           form,
           onPassed: ({ result }, automaticallyChangedDate) => {
@@ -151,8 +157,8 @@ export const PanelButtonSharedForeignReceiverInputForm = ({
               );
             }
           },
-        })
-      }
+        });
+      }}
     >
       {(form) => (
         <ReceiverFields

@@ -23,9 +23,10 @@ import { useGetForeignMandatoryValidatedFieldPv2 } from './useForeignMandatoryFi
 import { useForeignTakeOver } from './useForeignTakeOver';
 import { useForeignTransferSubmitHandlerPv2 } from './useForeignTransferSubmitHandlerPv2';
 
-const typedFields = ['recipient_accountNumber', 'recipient_bank_bicSwift', 'receiverName'] as const;
 const receiverFields = [
-  ...typedFields,
+  'recipient_accountNumber',
+  'recipient_bank_bicSwift',
+  'receiverName',
   'receiverId',
   'recipient_name',
   'recipient_address',
@@ -76,11 +77,7 @@ export const PaymentSharedForeignPanelAccountTo = ({
   const bankLine = getForeignBankNameFormatted(validateForeignTransferResponse);
 
   const takeTyped = (result: ForeignSubFormResult) => {
-    if (result.formValues.receiverName !== form.getState().values.receiverName) {
-      // Saved under the former receiver's id, the new one would take that one's place.
-      form.change('receiverId', undefined);
-    }
-    takeOver(typedFields, result);
+    takeOver(receiverFields, result);
     onComplete();
   };
 

@@ -34,6 +34,30 @@ export const getReceiverAccountInputFormValues = <
   return !bank || isDefined(bank.bicSwift) || isWithoutBic ? values : undefined;
 };
 
+/** Typed in place of a saved receiver, another one gets nothing that belongs to the former. */
+export const withTypedReceiver = (
+  typed: ForeignTransferFormValues,
+  former: ForeignTransferFormValues,
+): ForeignTransferFormValues => {
+  const isOtherAccount = typed.recipient_accountNumber !== former.recipient_accountNumber;
+  const isOtherName = typed.receiverName !== former.receiverName;
+  return {
+    ...typed,
+    ...(isOtherAccount && { recipient_bank_countryCode: undefined }),
+    ...(isOtherAccount &&
+      isOtherName &&
+      isDefined(former.receiverId) && {
+        recipient_name: undefined,
+        recipient_address: undefined,
+        recipient_countryCode: undefined,
+        messageToPayee: undefined,
+        ownText: undefined,
+      }),
+    // Saved under the former receiver's id, the new one would take that one's place.
+    ...(isOtherName && { receiverId: undefined }),
+  };
+};
+
 /** With the part that the bank puts in front of the typed code. */
 export const formatBankCode = (
   bankCode: string | undefined,

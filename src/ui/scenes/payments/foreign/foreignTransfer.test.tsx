@@ -14,6 +14,7 @@ import {
   apply,
   approve,
   done,
+  flipSwitch,
   openPayment,
   press,
   refuse,
@@ -80,16 +81,21 @@ test('a changed amount leads back to what the bank still misses, not to the appr
 });
 
 test.each([
-  ['another account of a saved receiver is saved with it', 'Hafen', 14],
-  ['a receiver with another name does not take the place of the saved one', 'Werkstatt', undefined],
-])('%s', async (_, name, receiverId) => {
+  ['another account of a saved receiver is saved with it', 'Hafen', 'DE89370400440532013000', 14],
+  [
+    'a receiver saved under another name does not take the place of the former',
+    'Werkstatt',
+    values.recipient_accountNumber,
+    undefined,
+  ],
+])('%s', async (_, name, accountNumber, receiverId) => {
   const requests = await openPayment({
     payload: { ...filled, values: { ...values, receiverName: 'Hafen', receiverId: 14 } },
   });
   await press('IBAN eller kontonummer');
   const nameField = await screen.findByLabelText('Navn');
   fireEvent.change(nameField, { target: { value: name } });
-  await type('DE89370400440532013000');
+  await type(accountNumber);
   await apply();
   await waitFor(() => expect(screen.queryByLabelText('Navn')).toBeNull());
   await press('Næste');
@@ -99,6 +105,43 @@ test.each([
   const { foreignTransfer } = requests[0] as { foreignTransfer: Record<string, unknown> };
   expect(foreignTransfer).toMatchObject({ receiverName: name, updateReceiver: true });
   expect(foreignTransfer.receiverId).toBe(receiverId);
+});
+
+test('nothing of a saved receiver goes to whoever is paid in their place', async () => {
+  await openPayment({
+    payload: { ...filled, values: { ...values, receiverName: 'Hafen', receiverId: 14 } },
+  });
+  await press('IBAN eller kontonummer');
+  await screen.findByLabelText('Navn');
+  await flipSwitch('Gem modtager');
+  await type('DE89370400440532013000');
+  await apply();
+  await waitFor(() => expect(screen.queryByText('Anvend')).toBeNull());
+  await press('Næste');
+  for (const saved of ['Hafen Keramik GmbH', 'Hafenstraße 12', 'Rechnung 2207']) {
+    expect(screen.queryByText(saved)).toBeNull();
+  }
+});
+
+test('an account number is not paid at the bank of the IBAN that it replaces', async () => {
+  const requests = await openPayment({ payload: filled });
+  await press('IBAN eller kontonummer');
+  await screen.findAllByText('Anvend');
+  await type('12345678');
+  await apply();
+  const bankField = await screen.findByLabelText<HTMLInputElement>('BIC/SWIFT');
+  expect(bankField.value).toBe('');
+  fireEvent.change(bankField, { target: { value: 'OLDBGB22' } });
+  await apply();
+  await press('Næste');
+  await press('Næste');
+  await approve();
+  await waitFor(() => expect(requests).toHaveLength(1));
+  expect(requests).toMatchObject([
+    {
+      foreignTransfer: { recipient: { accountNumber: '12345678', bank: { bicSwift: 'OLDBGB22' } } },
+    },
+  ]);
 });
 
 test('the total follows who pays the charges', async () => {
