@@ -16,7 +16,7 @@ import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { dragApproveHandle } from '~/ui/components/swipe-approve/testing/dragApproveHandle';
 import { EditPaymentSagaActions } from '~/ui/scenes/payments/shared/EditPaymentSagaActions';
-import { answerDialogs, refuse } from '~/ui/scenes/payments/testing/openPayment';
+import { answerDialogs, done, refuse } from '~/ui/scenes/payments/testing/openPayment';
 
 type Options = Parameters<typeof openMainArea>[0];
 
@@ -119,27 +119,27 @@ test('a deleted payment is gone at once, and comes back only if the bank keeps i
   await waitFor(() => expect(dialogs).toHaveBeenCalledTimes(2));
 });
 
-test('of e-invoices that are paid together, those that the bank has refused stay selected', async () => {
-  const paid: string[] = [];
+/** Pays two e-invoices together, and gives what reaches the bank of them. */
+const payEInvoices = async (answer: (count: number) => unknown) => {
+  const sent: Record<string, unknown>[] = [];
   await openOutbox(
     {
       dataContext: dataContextMockNO,
       prepareBank: (bank) => {
         bank.onPost(tarnTestEndpoints.CREATE_GIRO_PAYMENT).reply(({ data }) => {
-          const { externalReferences, giroData } = JSON.parse(data);
-          paid.push(`${externalReferences.eFaktura} with KID ${giroData.kid}`);
-          return paid.length === 2 ? refuse('KSOB113E') : [200, { bundleOperationsToApprove: [] }];
+          sent.push(JSON.parse(data));
+          return answer(sent.length) as [number];
         });
         bank.onPost(tarnTestEndpoints.GET_E_INVOICES).reply(() => {
-          const eInvoicesNo = ['a', 'b'].map((eInvoiceId) => ({
-            eInvoiceId,
+          const eInvoicesNo = ['Vann', 'Lys'].map((name) => ({
+            eInvoiceId: name,
             agreementCombinedKey: '1',
-            issuer: { name: eInvoiceId },
+            issuer: { name },
             status: 'Unpaid',
             dueDate: '2099-01-04',
             amount: { amount: { decimalValue: 10 }, currencyCode: 'NOK' },
             creditAccountNumber: '97102051266',
-            kid: `1${eInvoiceId}`,
+            kid: `KID of ${name}`,
             permissions: ['Pay'],
           }));
           return [200, { eInvoicesNo }];
@@ -152,12 +152,36 @@ test('of e-invoices that are paid together, those that the bank has refused stay
   await press('Godkend 2 valgte');
   await screen.findByText('Fakturaer til godkendelse');
   await act(async () => dragApproveHandle());
-  await waitFor(() => expect(paid).toEqual(['a with KID 1a', 'b with KID 1b']));
+  return sent;
+};
+const toEInvoice = (eFaktura: string, acceptDuplicate: boolean) => ({
+  externalReferences: { eFaktura },
+  giroData: { kid: `KID of ${eFaktura}` },
+  acceptDuplicate,
+});
+
+test('of e-invoices that are paid together, those that the bank has refused stay selected', async () => {
+  const sent = await payEInvoices((count) => (count === 2 ? refuse('KSOB113E') : done));
+  await waitFor(() =>
+    expect(sent).toMatchObject([toEInvoice('Vann', false), toEInvoice('Lys', false)]),
+  );
   // The receipt tells of both, and the list beneath it offers only one of them again.
   await screen.findByText('Beløbet overskrider din beløbsgrænse');
   const isChecked = (box: HTMLElement) => box.getAttribute('aria-checked');
   const boxes = screen.getAllByRole('checkbox', { hidden: true });
   expect(boxes.map(isChecked)).toEqual(['false', 'true']);
+});
+
+test('only those e-invoices are paid a second time of which the customer has heard it', async () => {
+  const dialogs = answerDialogs('Fortsæt');
+  const sent = await payEInvoices(
+    (count) => [refuse('KSOP665E'), refuse('KSOB113E'), done, done][count - 1],
+  );
+  await waitFor(() => expect(sent).toHaveLength(4));
+  expect(sent.slice(2)).toMatchObject([toEInvoice('Vann', true), toEInvoice('Lys', false)]);
+  expect(dialogs).toHaveBeenCalledWith(
+    expect.objectContaining({ message: expect.stringMatching(/Vann(?!.*Lys)/s) }),
+  );
 });
 
 test('payments whose receipt stays away may have been approved', async () => {

@@ -15,11 +15,12 @@ import { useBulkApproval } from '../shared/useBulkApproval';
 import {
   type EInvoiceOrder,
   type EInvoicePayment,
+  isDuplicate,
   isInDoubt,
   useEInvoicePayments,
 } from './useEInvoicePayments';
 
-type Form = { debitor: TarnAccount; acceptDuplicate?: boolean };
+type Form = { debitor: TarnAccount; acceptedDuplicates?: readonly EInvoiceItem[] };
 
 type Options = {
   payments: readonly EInvoicePayment[];
@@ -56,9 +57,13 @@ export const useEInvoiceApproval = ({ payments, describe, onTaken }: Options) =>
   const order = useRef<EInvoiceOrder>({ taken: [], failures: [] });
 
   const approval = useBulkApproval<Form>({
-    send: async ({ debitor, acceptDuplicate }) => {
-      order.current = await payEInvoices(payments, debitor, acceptDuplicate);
+    send: async ({ debitor, acceptedDuplicates }) => {
+      order.current = await payEInvoices(payments, debitor, acceptedDuplicates);
       const { taken, failures } = order.current;
+      const gravest = failures.find(isInDoubt) ?? failures[0];
+      if (gravest && taken.length === 0) {
+        throw gravest.error;
+      }
       const refused = failures.filter((failure) => !isInDoubt(failure));
       onTaken?.(refused.map(({ payment }) => payment.item));
       return taken.flatMap(({ operations }) => operations);
@@ -70,11 +75,18 @@ export const useEInvoiceApproval = ({ payments, describe, onTaken }: Options) =>
         ...toReceiptItem(describe(failure.payment)),
         errorMessage: describeFailure(failure),
       })),
-    onRefused: ({ error, form, explain }) =>
+    onRefused: ({ error, form, explain }) => {
+      const duplicates = order.current.failures.filter(isDuplicate).map(({ payment }) => payment);
       explainRefusal(error, {
         explain,
-        acceptDuplicate: () => approval.approve({ ...form, acceptDuplicate: true }),
-      }),
+        duplicates: duplicates.map((payment) => {
+          const { title, amount } = describe(payment);
+          return [title, amount].filter(Boolean).join(', ');
+        }),
+        acceptDuplicate: () =>
+          approval.approve({ ...form, acceptedDuplicates: duplicates.map(({ item }) => item) }),
+      });
+    },
   });
   return approval;
 };

@@ -6,6 +6,7 @@ import { MoneyTransferPaymentSpeedType, PaymentAction } from '~/api/types/paymen
 import type { SigningBundleOperation } from '~/api/types/signing';
 import { assertExists } from '~/base/assertExists';
 import { getAttemptOutcome } from '~/ui/scenes/signing/shared/attemptOutcome';
+import { getRefusalLabelPrefix } from '~/ui/scenes/signing/shared/getRefusalLabelPrefix';
 import { getOperations } from '~/ui/scenes/signing/shared/normalizeSignable';
 import { fetchSwedishEInvoice } from '../shared/fetchSwedishEInvoice';
 import { type EInvoiceItem, getEInvoice } from '../shared/paymentItemKinds';
@@ -28,6 +29,9 @@ export type EInvoiceOrder = {
 /** Whether the bank may have taken it all the same. */
 export const isInDoubt = ({ error }: Failure) => getAttemptOutcome('sending', error) === 'unknown';
 
+export const isDuplicate = ({ error }: Failure) =>
+  getRefusalLabelPrefix(error) === 'duplicateTransfer';
+
 /** Makes out a payment for each e-invoice. */
 export const useEInvoicePayments = () => {
   const api = useApi();
@@ -49,7 +53,7 @@ export const useEInvoicePayments = () => {
   const pay = async (
     { item, paymentDate }: EInvoicePayment,
     { accountCombinedKey }: TarnAccount,
-    acceptDuplicate: boolean,
+    acceptedDuplicates: readonly EInvoiceItem[],
   ): Promise<readonly SigningBundleOperation[]> => {
     const { eInvoiceId, amount } = getEInvoice(item);
     const answer = await api.createGiroPayment({
@@ -59,33 +63,29 @@ export const useEInvoicePayments = () => {
       externalReferences: { eFaktura: eInvoiceId },
       giroData: await getGiroData(item),
       paymentDate,
-      acceptDuplicate,
+      acceptDuplicate: acceptedDuplicates.includes(item),
       paymentSpeedOptions: MoneyTransferPaymentSpeedType.NORMAL,
     });
     return getOperations(answer);
   };
 
-  /** Fails only if the bank has taken none of them. */
   return async (
     payments: readonly EInvoicePayment[],
     account: TarnAccount,
-    acceptDuplicate = false,
+    acceptedDuplicates: readonly EInvoiceItem[] = [],
   ): Promise<EInvoiceOrder> => {
     const orders = await Promise.all(
       payments.map(async (payment): Promise<Taken | Failure> => {
         try {
-          return { payment, operations: await pay(payment, account, acceptDuplicate) };
+          return { payment, operations: await pay(payment, account, acceptedDuplicates) };
         } catch (error) {
           return { payment, error };
         }
       }),
     );
-    const taken = orders.filter((order) => 'operations' in order);
-    const failures = orders.filter((order) => 'error' in order);
-    const failure = failures.find(isInDoubt) ?? failures[0];
-    if (failure && taken.length === 0) {
-      throw failure.error;
-    }
-    return { taken, failures };
+    return {
+      taken: orders.filter((order) => 'operations' in order),
+      failures: orders.filter((order) => 'error' in order),
+    };
   };
 };

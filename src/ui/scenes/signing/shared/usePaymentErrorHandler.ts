@@ -20,6 +20,8 @@ type PaymentForm = {
 
 type RefusedSubmit = {
   acceptDuplicate: () => void;
+  /** Which of several payments would be made a second time. */
+  duplicates?: readonly string[];
   /** For what the bank has refused after the signature. */
   explain: () => void;
 };
@@ -51,13 +53,17 @@ export const usePaymentErrorHandler = ({ navigateToPanel, setApproveState }: Pay
       .join('\n\n');
   };
 
-  const handleApiError = (error: VyxApiError, acceptDuplicate: () => void) => {
+  const handleApiError = (
+    error: VyxApiError,
+    { acceptDuplicate, duplicates = [] }: Omit<RefusedSubmit, 'explain'>,
+  ) => {
     const prefix = getRefusalLabelPrefix(error);
-    const explain = (accept: () => void, dismiss?: () => void) =>
+    const explain = (accept: () => void, dismiss?: () => void, details: readonly string[] = []) =>
       showErrorModal({
         error,
         title: labels[`${prefix}DialogTitle`],
-        message: labels[`${prefix}DialogMessage`],
+        message:
+          [labels[`${prefix}DialogMessage`], ...details].filter(Boolean).join('\n\n') || undefined,
         accept: [
           labels[`${prefix}AcceptLabel`] ?? labels[`${prefix}DialogAcceptLabel`] ?? '',
           accept,
@@ -76,7 +82,7 @@ export const usePaymentErrorHandler = ({ navigateToPanel, setApproveState }: Pay
           accept: [navigateToApprove],
         });
       case 'duplicateTransfer':
-        return explain(acceptDuplicate, navigateToApprove);
+        return explain(acceptDuplicate, navigateToApprove, duplicates);
       case 'exceedsIndividualLimit':
         return explain(() => {
           navigateRequest(MutedSceneProcedures.transferLimitScene());
@@ -97,13 +103,13 @@ export const usePaymentErrorHandler = ({ navigateToPanel, setApproveState }: Pay
     }
   };
 
-  return (error: unknown, { acceptDuplicate, explain }: RefusedSubmit) => {
+  return (error: unknown, { explain, ...refused }: RefusedSubmit) => {
     logger.warn('Payment refused', error);
     if (error instanceof RejectedSigningOperationError) {
       explain();
       navigateToApprove();
     } else if (error instanceof VyxApiError) {
-      handleApiError(error, acceptDuplicate);
+      handleApiError(error, refused);
     } else {
       showErrorModal({ error, accept: [navigateToApprove] });
     }
