@@ -55,6 +55,9 @@ const focusAs = (name: string, view: HTMLElement) => {
   view.addEventListener('blur', forget, { once: true });
 };
 
+/** What has come up and is still shown, the newest last. */
+const shownArrivals = new Map<HTMLElement, ArrivalTitle>();
+
 const focusStart = (view: HTMLElement, { titleId, name }: ArrivalTitle) => {
   const dialog = view.querySelector<HTMLElement>('[role="dialog"], [role="alertdialog"]');
   if (dialog) {
@@ -70,19 +73,31 @@ const focusStart = (view: HTMLElement, { titleId, name }: ArrivalTitle) => {
   }
 };
 
+/** Leads who comes back, but finds gone what they left, such as the menu of what they have deleted. */
+const focusShownArrival = (area: HTMLElement) => {
+  const views = [...shownArrivals.keys()].filter((view) => area.contains(view));
+  // A tab is around its screens.
+  const view = views.findLast(
+    (one) => !views.some((other) => other !== one && one.contains(other)),
+  );
+  if (view) {
+    focusStart(view, shownArrivals.get(view) ?? {});
+  }
+};
+
 /**
  * Whoever isn't elsewhere goes on where they left the view, or begins at the start of one that has come up.
  * What was pressed may lose the focus only later, and a screen's code and texts come when they come: until
  * somebody is in the view, each change of the page is a new chance.
  */
-const leadIn = (view: HTMLElement, lead?: (view: HTMLElement) => void) => {
+const leadIn = (view: HTMLElement, lead: (view: HTMLElement) => void) => {
   const tryToLead = () => {
     const leftElement = leftElements.get(view);
     if (isFocusFree(view)) {
       leftElement?.focus({ preventScroll: true });
     }
     if (isFocusFree(view)) {
-      lead?.(view);
+      lead(view);
     }
     const { activeElement } = document;
     // What was left may soon go, such as the button that signs when all is signed.
@@ -108,10 +123,18 @@ const useView = (isInert: boolean, isArrival: boolean, { titleId, name }: Arriva
   useLayoutEffect(() => setInert(shownView.current, isInert), [isInert]);
   useEffect(() => {
     const view = shownView.current;
-    const isAwaited = view instanceof HTMLElement && (isArrival || leftElements.has(view));
-    return isAwaited && !isInert
-      ? leadIn(view, isArrival ? () => focusStart(view, { titleId, name }) : undefined)
-      : undefined;
+    if (isInert || !(view instanceof HTMLElement)) {
+      return undefined;
+    }
+    if (!isArrival) {
+      return leftElements.has(view) ? leadIn(view, focusShownArrival) : undefined;
+    }
+    shownArrivals.set(view, { titleId, name });
+    const stopLeading = leadIn(view, () => focusStart(view, { titleId, name }));
+    return () => {
+      stopLeading();
+      shownArrivals.delete(view);
+    };
   }, [isInert, isArrival, titleId, name]);
   return useCallback(
     (view: unknown) => {
