@@ -265,7 +265,7 @@ export interface DeletePaymentItemsPayload {
 }
 
 export interface DeletePaymentItemsResponse {
-  readonly items: readonly {
+  readonly items?: readonly {
     readonly paymentItemCombinedKey: string;
     readonly status: DeletePaymentItemStatus;
   }[];

@@ -26,7 +26,8 @@ export const screenReader: ScreenReader = {
     if (!(current instanceof HTMLElement)) {
       return;
     }
-    if (!current.hasAttribute('tabindex')) {
+    // What the keyboard reaches anyway must stay within its reach.
+    if (current.tabIndex < 0) {
       current.tabIndex = -1;
     }
     current.focus();

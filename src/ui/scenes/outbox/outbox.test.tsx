@@ -13,6 +13,7 @@ import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures'
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { resetDemo } from '~/mocks/customer/keep';
 import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
+import { screenReader } from '~/platform/screenReader/screenReader';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { dragApproveHandle } from '~/ui/components/swipe-approve/testing/dragApproveHandle';
 import { EditPaymentSagaActions } from '~/ui/scenes/payments/shared/EditPaymentSagaActions';
@@ -117,6 +118,50 @@ test('a deleted payment is gone at once, and comes back only if the bank keeps i
   await waitFor(() => expect(screen.getAllByRole('checkbox')).toHaveLength(length));
   // The question, and then the failure.
   await waitFor(() => expect(dialogs).toHaveBeenCalledTimes(2));
+});
+
+test('who deletes a payment hears when it is done, and goes on with the next one', async () => {
+  answerDialogs('Slet');
+  const said = jest.spyOn(screenReader, 'announce');
+  await openOutbox({});
+  const [, second, third] = screen.getAllByRole('checkbox');
+  const nextMenu = screen.getByLabelText(`Vælg, ${third?.getAttribute('aria-label')}`);
+  fireEvent.click(second as HTMLElement);
+  fireEvent.click(await screen.findByRole('button', { name: 'Slet' }));
+  await waitFor(() => expect(said).toHaveBeenCalledWith('Slettet'));
+  expect(document.activeElement).toBe(nextMenu);
+  expect(nextMenu.tabIndex).toBe(0);
+});
+
+test('of two payments to delete, one that the bank keeps stays, and nobody hears of success', async () => {
+  answerDialogs('Slet');
+  const said = jest.spyOn(screenReader, 'announce');
+  const listed = ['a', 'b'];
+  await openOutbox({
+    prepareBank: (bank) => {
+      bank.onPost(tarnTestEndpoints.LIST_PAYMENT_ITEMS).reply(() => {
+        const items = listed.map((key) => ({
+          id: key,
+          paymentItemCombinedKey: key,
+          itemSource: 'Outbox',
+          outboxItem: { outboxCombinedKey: key, permissions: ['Delete'], dueDate: '2099-01-04' },
+        }));
+        return [200, { items }];
+      });
+      bank.onPost(tarnTestEndpoints.DELETE_PAYMENT_ITEM).reply(() => {
+        listed.pop();
+        const items = [
+          { paymentItemCombinedKey: 'a', status: 'Ignored' },
+          { paymentItemCombinedKey: 'b', status: 'Success' },
+        ];
+        return [200, { items }];
+      });
+    },
+  });
+  await press('Vælg alle');
+  fireEvent.click(await screen.findByRole('button', { name: 'Slet' }));
+  await waitFor(() => expect(screen.getAllByRole('checkbox')).toHaveLength(1));
+  expect(said).not.toHaveBeenCalled();
 });
 
 /** Pays two e-invoices together, and gives what reaches the bank of them. */

@@ -7,18 +7,26 @@ import type { useOutboxItems } from '../shared/useOutboxItems';
 import { OutboxPaymentList } from './OutboxPaymentList';
 import { useContextMenu } from './useContextMenu';
 
-type Props = Omit<ComponentProps<typeof OutboxPaymentList>, 'items' | 'onOpenMenu'> & {
+type Props = Omit<
+  ComponentProps<typeof OutboxPaymentList>,
+  'items' | 'successor' | 'onOpenMenu'
+> & {
   outbox: ReturnType<typeof useOutboxItems>;
 };
 
 export const OutboxPaymentContainer = ({ outbox, ...listProps }: Props) => {
   const { labels } = useLabelProvider<'noOutboxItems'>(SceneType.OUTBOX_PAYMENT);
   const openMenu = useContextMenu();
-  const { items, isLoading, isComplete } = outbox;
+  const { items, successor, isLoading, isComplete } = outbox;
   return (
     <LoadView loading={isLoading}>
       {items.length > 0 ? (
-        <OutboxPaymentList {...listProps} items={items} onOpenMenu={openMenu} />
+        <OutboxPaymentList
+          {...listProps}
+          items={items}
+          successor={successor}
+          onOpenMenu={openMenu}
+        />
       ) : (
         isComplete && <ListPlaceholder text={labels.noOutboxItems} />
       )}

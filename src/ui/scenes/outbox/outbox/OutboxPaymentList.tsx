@@ -1,8 +1,9 @@
-import { memo } from 'react';
+import { memo, useEffect, useRef } from 'react';
 import type { PaymentItem } from '~/api/types/paymentItems';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
+import { screenReaderSetFocus } from '~/ui/components/accessibility/screenReaderFocus';
 import type { useLargeScrollHeaderHelper } from '~/ui/components/headers/useLargeScrollHeaderHelper';
 import { List } from '~/ui/components/scroll/List';
 import { OutboxPaymentListItem } from '../shared/OutboxPaymentListItem';
@@ -15,35 +16,51 @@ const testIds = obtainFunctionalTestElements(SceneType.OUTBOX_PAYMENT);
 type RowProps = {
   item: PaymentItem;
   isSelected: boolean;
+  /** What the customer was at is gone: they go on here. */
+  takesFocus: boolean;
   onToggle?: (key: string) => void;
   onOpenMenu: (item: PaymentItem) => unknown;
 };
 
 /** Drawn again only when it changes itself, however many payments are listed. */
-const OutboxPaymentRow = memo(({ item, isSelected, onToggle, onOpenMenu }: RowProps) => {
-  const { labels } = useLabelProvider<'outboxPaymentContextMenuTitle'>(SceneType.OUTBOX_PAYMENT);
-  const { createPaymentItemDisplayModel } = usePaymentItemDisplayModelFactory();
-  const hasMenu = Object.values(getPaymentItemPermissions(item)).includes(true);
-  return (
-    <OutboxPaymentListItem
-      model={createPaymentItemDisplayModel(item)}
-      active={isSelected}
-      onPress={onToggle && isSelectable(item) ? () => onToggle(getPaymentItemKey(item)) : undefined}
-      onContextMenuPress={hasMenu ? () => onOpenMenu(item) : undefined}
-      contextMenuLabel={labels.outboxPaymentContextMenuTitle}
-    />
-  );
-});
+const OutboxPaymentRow = memo(
+  ({ item, isSelected, takesFocus, onToggle, onOpenMenu }: RowProps) => {
+    const { labels } = useLabelProvider<'outboxPaymentContextMenuTitle'>(SceneType.OUTBOX_PAYMENT);
+    const { createPaymentItemDisplayModel } = usePaymentItemDisplayModelFactory();
+    const menu = useRef(null);
+    useEffect(() => {
+      if (takesFocus) {
+        screenReaderSetFocus(menu);
+      }
+    }, [takesFocus]);
+    const hasMenu = Object.values(getPaymentItemPermissions(item)).includes(true);
+    return (
+      <OutboxPaymentListItem
+        model={createPaymentItemDisplayModel(item)}
+        active={isSelected}
+        onPress={
+          onToggle && isSelectable(item) ? () => onToggle(getPaymentItemKey(item)) : undefined
+        }
+        onContextMenuPress={hasMenu ? () => onOpenMenu(item) : undefined}
+        menuRef={menu}
+        contextMenuLabel={labels.outboxPaymentContextMenuTitle}
+      />
+    );
+  },
+);
 
-type Props = Omit<RowProps, 'item' | 'isSelected'> &
+type Props = Omit<RowProps, 'item' | 'isSelected' | 'takesFocus'> &
   Partial<Omit<ReturnType<typeof useLargeScrollHeaderHelper>, 'scrollY'>> & {
     items: readonly PaymentItem[];
+    /** Of what the customer has just deleted. */
+    successor?: PaymentItem;
     /** With `onToggle`, where items can be selected. */
     isSelected?: (item: PaymentItem) => boolean;
   };
 
 export const OutboxPaymentList = ({
   items,
+  successor,
   isSelected = () => false,
   onToggle,
   onOpenMenu,
@@ -52,7 +69,7 @@ export const OutboxPaymentList = ({
 }: Props) => (
   <List
     data={items}
-    extraData={isSelected}
+    extraData={[isSelected, successor]}
     keyExtractor={getPaymentItemKey}
     onScroll={onScroll}
     testID={testIds.paymentList}
@@ -61,6 +78,7 @@ export const OutboxPaymentList = ({
       <OutboxPaymentRow
         item={item}
         isSelected={isSelected(item)}
+        takesFocus={item === successor}
         onToggle={onToggle}
         onOpenMenu={onOpenMenu}
       />

@@ -9,6 +9,7 @@ import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import { screenReader } from '~/platform/screenReader/screenReader';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { useConfirmDeletion } from '../shared/useConfirmDeletion';
 import { useKeepApprovable } from '../shared/useKeepApprovable';
@@ -20,7 +21,8 @@ type LabelKey =
   | 'outboxPaymentContextMenuTitle'
   | 'approvePermissionButtonTitle'
   | 'viewDetailsPermissionButtonTitle'
-  | 'deletePermissionButtonTitle';
+  | 'deletePermissionButtonTitle'
+  | 'eInvoiceStatusDeletedLabel';
 
 type Selection = Pick<ReturnType<typeof useSelection<PaymentsFileOperation>>, 'select' | 'clear'>;
 
@@ -77,6 +79,8 @@ export const usePaymentFileActions = () => {
     const failure = outcomes.find(({ status }) => status === 'rejected');
     if (failure?.status === 'rejected') {
       dispatchError(failure.reason, NO_ACTION_ERROR_CONFIG);
+    } else {
+      screenReader.announce(labels.eInvoiceStatusDeletedLabel);
     }
   };
 

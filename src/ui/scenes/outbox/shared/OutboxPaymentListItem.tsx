@@ -1,3 +1,4 @@
+import type { ComponentRef, Ref } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { ACTIVE_OPACITY } from '~/ui/components/buttons/touchOpacities';
 import { Icon80 } from '~/ui/components/icons/Icon80';
@@ -21,6 +22,7 @@ type Props = {
   onOpen?: () => void;
   onContextMenuPress?: () => void;
   contextMenuLabel?: string;
+  menuRef?: Ref<ComponentRef<typeof TouchableOpacity>>;
   /** In a list of what is being approved. */
   isSummary?: boolean;
 };
@@ -32,6 +34,7 @@ export const OutboxPaymentListItem = ({
   onOpen,
   onContextMenuPress,
   contextMenuLabel,
+  menuRef,
   isSummary = false,
 }: Props) => {
   const { title, subtitle, amount, date, icon, paymentTypeLabel, status, highlightStatus } = model;
@@ -94,6 +97,7 @@ export const OutboxPaymentListItem = ({
       </ListBoxCheckmarkView>
       {onContextMenuPress && (
         <TouchableOpacity
+          ref={menuRef}
           accessibilityRole="button"
           accessibilityLabel={[contextMenuLabel, spokenName].filter(Boolean).join(', ')}
           onPress={onContextMenuPress}

@@ -4,7 +4,7 @@ import { useApi } from '~/api/provider/useApi';
 import { eInvoicesQueryCategory } from '~/api/queries/eInvoices/useEInvoices';
 import { notificationsCountQueryCategory } from '~/api/queries/notifications/useNotificationsCount';
 import { paymentItemsQueryCategory } from '~/api/queries/outbox/usePaymentItems';
-import type { PaymentItem } from '~/api/types/paymentItems';
+import { DeletePaymentItemStatus, type PaymentItem } from '~/api/types/paymentItems';
 import { getEInvoice, getPaymentItemKey, isEInvoice } from './paymentItemKinds';
 
 type Items = readonly PaymentItem[];
@@ -22,16 +22,20 @@ const removeFromLists = async (keys: readonly string[]) => {
   }
 };
 
-/** Deletes what the bank lets go; the rest fails. */
+/** Deletes what the bank lets go. The rest fails, or stays where it was. */
 export const useDeleteAtBank = () => {
   const api = useApi();
 
   const deletePayments = async (items: Items) => {
-    const keys = items.map(getPaymentItemKey);
-    if (keys.length > 0) {
-      await api.deletePaymentItems({ items: keys });
+    if (items.length === 0) {
+      return [];
     }
-    return keys;
+    const { items: outcomes = [] } = await api.deletePaymentItems({
+      items: items.map(getPaymentItemKey),
+    });
+    return outcomes
+      .filter(({ status }) => status === DeletePaymentItemStatus.SUCCESS)
+      .map(({ paymentItemCombinedKey }) => paymentItemCombinedKey);
   };
   const { mutateAsync } = useMutation({
     mutationKey,
@@ -44,9 +48,10 @@ export const useDeleteAtBank = () => {
           return [eInvoiceId];
         }),
       ]);
-      await removeFromLists(
-        outcomes.flatMap((outcome) => (outcome.status === 'fulfilled' ? outcome.value : [])),
+      const deleted = outcomes.flatMap((outcome) =>
+        outcome.status === 'fulfilled' ? outcome.value : [],
       );
+      await removeFromLists(deleted);
       for (const queryKey of [...lists, [notificationsCountQueryCategory]]) {
         void queryClient.invalidateQueries({ queryKey });
       }
@@ -54,16 +59,32 @@ export const useDeleteAtBank = () => {
       if (failure?.status === 'rejected') {
         throw failure.reason;
       }
+      return { isEverythingDeleted: deleted.length === items.length };
     },
   });
   return mutateAsync;
 };
 
-/** Leaves out what the customer is deleting: the bank lists it until that is done. */
-export const useWithoutDeleted = () => {
-  const deleted = useMutationState({
-    filters: { mutationKey, status: 'pending' },
-    select: ({ state }) => (state.variables as Items).map(getPaymentItemKey),
-  }).flat();
-  return (items: Items) => items.filter((item) => !deleted.includes(getPaymentItemKey(item)));
+/**
+ * Leaves out what the customer is deleting: the bank lists it until that is done. They go on with the
+ * `successor`, which has taken the place of what they deleted last.
+ */
+export const useWithoutDeleted = (listed: Items) => {
+  const deletions = useMutationState({
+    filters: { mutationKey },
+    select: ({ state }) => ({
+      isPending: state.status === 'pending',
+      keys: (state.variables as Items).map(getPaymentItemKey),
+    }),
+  });
+  const deleted = deletions.filter(({ isPending }) => isPending).flatMap(({ keys }) => keys);
+  const isKept = (item: PaymentItem) => !deleted.includes(getPaymentItemKey(item));
+  const items = listed.filter(isKept);
+
+  const latest = deletions.at(-1);
+  const place = latest?.isPending
+    ? listed.findIndex((item) => latest.keys.includes(getPaymentItemKey(item)))
+    : -1;
+  const successor = place < 0 ? undefined : (listed.slice(place).find(isKept) ?? items.at(-1));
+  return { items, successor };
 };

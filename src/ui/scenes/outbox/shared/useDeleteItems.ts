@@ -3,6 +3,7 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
+import { screenReader } from '~/platform/screenReader/screenReader';
 import { keepAllowed } from './keepAllowed';
 import { getPaymentItemPermissions } from './paymentItemPermissions';
 import { useConfirmDeletion } from './useConfirmDeletion';
@@ -15,7 +16,8 @@ type LabelKey =
   | 'missingPermissionsAcceptButtonLabel'
   | 'missingPartialDeletePermissionsHeaderTitle'
   | 'missingPartialDeletePermissionsText'
-  | 'missingPartialPermissionsAcceptButtonLabel';
+  | 'missingPartialPermissionsAcceptButtonLabel'
+  | 'eInvoiceStatusDeletedLabel';
 
 /** Asks the customer first, and tells them what they may not delete. */
 export const useDeleteItems = () => {
@@ -49,7 +51,10 @@ export const useDeleteItems = () => {
       return;
     }
     try {
-      await deleteAtBank(deletable);
+      const { isEverythingDeleted } = await deleteAtBank(deletable);
+      if (isEverythingDeleted) {
+        screenReader.announce(labels.eInvoiceStatusDeletedLabel);
+      }
     } catch (error) {
       dispatchError(error, NO_ACTION_ERROR_CONFIG);
     }

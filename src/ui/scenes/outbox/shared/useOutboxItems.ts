@@ -47,15 +47,14 @@ export const useOutboxItems = (onlyEInvoices: boolean) => {
   useRefreshOnReturn(agreements);
   const payments = usePaymentItems({ agreements });
   const eInvoices = useEInvoices({ agreements }, { enabled: onlyEInvoices });
-  const withoutDeleted = useWithoutDeleted();
   const queries = onlyEInvoices ? [payments, eInvoices] : [payments];
   const unread = queries.find(({ data }) => !data);
   useErrorHandler(unread?.error);
 
   const listed = payments.data ?? [];
   return {
-    items: sortByDateSortingKey(
-      withoutDeleted(onlyEInvoices ? joinEInvoices(listed, eInvoices.data ?? []) : listed),
+    ...useWithoutDeleted(
+      sortByDateSortingKey(onlyEInvoices ? joinEInvoices(listed, eInvoices.data ?? []) : listed),
     ),
     isLoading: queries.some(({ isLoading }) => isLoading),
     /** Otherwise nobody knows whether something waits. */
