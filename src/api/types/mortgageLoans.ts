@@ -34,7 +34,7 @@ export interface LoanSurveillance {
 
 export interface MortgageLoan {
   readonly loanId: string;
-  readonly productName: string;
+  readonly productName?: string;
   readonly interestRate: DecimalDescription;
   readonly outstandingAmount: AmountWithCurrency;
   readonly principalAmount: AmountWithCurrency;
@@ -76,7 +76,7 @@ export interface MortgageLoanDetails {
 export interface DlrLoanData {
   readonly loanNumber: string;
   readonly loanName: string;
-  readonly loanTypeName: string;
+  readonly loanTypeName?: string;
   readonly propertyAddress: string;
   readonly propertyPostCode: string;
   readonly propertyPostDistrict: string;
@@ -128,7 +128,7 @@ export interface SbabLoanDetails {
 
 export interface BrfLoan {
   readonly loanId: string;
-  readonly loanAccountType: string;
+  readonly loanAccountType?: string;
   readonly registeredDebt: AmountWithCurrency;
   readonly outstandingDebt: AmountWithCurrency;
 }

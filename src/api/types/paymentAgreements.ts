@@ -126,7 +126,7 @@ export interface PaymentAgreementKeyPayload {
 }
 
 export interface DebitorAccount {
-  readonly accountName: string;
+  readonly accountName?: string;
   readonly bankAccountNumber: BankAccountNumber;
 }
 

@@ -207,7 +207,7 @@ export interface InstantPriceGroup {
   readonly groupName: string;
   readonly securities: readonly {
     readonly id: string;
-    readonly name: string;
+    readonly name?: string;
     readonly isin: string;
     readonly buyPrice: AmountWithCurrency;
     readonly sellPrice: AmountWithCurrency;

@@ -33,13 +33,14 @@ export const getContactChannels = (
   ];
 };
 
-let lastId = 0;
+const getIds = keep(() => ({ last: 0 }));
 
 type DemoSubscription = MessageSubscriptionEvent & { readonly id: string };
 
 const createSubscription = (event: MessageSubscriptionEvent): DemoSubscription => {
-  lastId += 1;
-  return { ...event, id: `subscription-${lastId}` };
+  const ids = getIds();
+  ids.last += 1;
+  return { ...event, id: `subscription-${ids.last}` };
 };
 
 const describeSubscription = ({

@@ -52,5 +52,5 @@ export const getGroupedAccountHolders = (accountHolders: readonly AccountHolder[
   tinkHolders: accountHolders.filter(isTinkAccountHolder) as readonly TinkAccountHolder[],
 });
 
-export const getCombinedAccountNameAndNumber = (name: string, accountNumber: string) =>
-  `${name} (${accountNumber})`;
+export const getCombinedAccountNameAndNumber = (name: string | undefined, accountNumber: string) =>
+  name ? `${name} (${accountNumber})` : accountNumber;

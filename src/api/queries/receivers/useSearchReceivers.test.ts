@@ -7,7 +7,12 @@ test('a receiver whose account the bank leaves out is not offered, and all other
     { id: 2, giroPayment: { giroData: { giroNumber: '42' } } },
     { id: 3, foreignTransfer: {} },
   ];
-  const content = [{ id: 4, moneyTransfer: {} }, { id: 5, giroPayment: {} }, ...payable];
+  const content = [
+    { id: 4, moneyTransfer: {} },
+    { id: 5, giroPayment: {} },
+    { id: 6, giroPayment: { giroData: { giroType: '71' } } },
+    ...payable,
+  ];
   const answer = Promise.resolve({ content } as unknown as SearchReceiversResponse);
   expect((await readReceivers(answer)).content).toEqual(payable);
 });

@@ -24,7 +24,7 @@ const expectPayload = (payload?: SearchReceiversPayload) =>
 /** Who is saved without an account can't be paid. */
 const isPayable = ({ moneyTransfer, giroPayment }: Receiver) =>
   (!moneyTransfer || hasValue(moneyTransfer, 'creditAccount')) &&
-  (!giroPayment || hasValue(giroPayment, 'giroData'));
+  (!giroPayment || hasValue(giroPayment.giroData, 'giroNumber'));
 
 export const readReceivers = async (answer: Promise<SearchReceiversResponse>) => {
   const found = await answer;

@@ -31,10 +31,11 @@ type Conversation = Pick<
 const HOUR = 60 * 60 * 1000;
 const ANSWER_TIME = 8000;
 
-let lastKey = 0;
+const getKeys = keep(() => ({ last: 0 }));
 const createKey = (kind: string) => {
-  lastKey += 1;
-  return `${kind}-${lastKey}`;
+  const keys = getKeys();
+  keys.last += 1;
+  return `${kind}-${keys.last}`;
 };
 
 type Written = {

@@ -66,7 +66,7 @@ const InstantPrices = ({ route, navigation }: SceneProps<InstantPricesPayload>) 
     });
   }, [navigation, active, fg.color, navigateGoBack]);
   const searchText = searchQuery.toLowerCase();
-  const found = securities.filter(({ name }) => name.toLowerCase().includes(searchText));
+  const found = securities.filter(({ name }) => name?.toLowerCase().includes(searchText));
   return (
     <View style={[styles.fill, { backgroundColor: colorScheme.mutedColors.mute1.bg.color }]}>
       <SearchHeader

@@ -24,7 +24,7 @@ export type LoanData =
 
 /** A loan of any lender, as the list shows it. */
 export type LoanListItem = {
-  readonly loanType: string;
+  readonly loanType?: string;
   readonly interestRate?: DecimalDescription;
   readonly address?: string;
   readonly principalAmountLabel: string;

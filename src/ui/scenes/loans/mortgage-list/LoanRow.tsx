@@ -80,7 +80,7 @@ export const LoanRow = ({ loan, address, withBorder }: Props) => {
       </TouchableOpacity>
       <IconN80Button
         name="threeDotsVertical"
-        accessibilityLabel={`${generalLabels.contextMenuHeader}, ${loanType}`}
+        accessibilityLabel={[generalLabels.contextMenuHeader, loanType].filter(Boolean).join(', ')}
         onPress={() => onContextMenuPress({ loanData, address })}
         style={styles.menu}
       />
