@@ -53,6 +53,12 @@ export interface AccountPermissions {
   readonly saxoAccountViewAllowed?: boolean;
 }
 
+/** As the bank answers: it may leave out an empty list. */
+type WithOptionalOwners<Account extends { readonly ownerList: readonly AccountOwner[] }> = Omit<
+  Account,
+  'ownerList'
+> & { readonly ownerList?: readonly AccountOwner[] };
+
 /** An account at the bank. */
 export interface TarnAccount {
   readonly accountCombinedKey: string;
@@ -102,7 +108,7 @@ export interface ListCustomerAccountsPayload {
 }
 
 export interface ListCustomerAccountsResponse {
-  readonly accountList?: readonly TarnAccount[];
+  readonly accountList?: readonly WithOptionalOwners<TarnAccount>[];
   readonly otherAccountList?: readonly SwiftAccount[];
 }
 
@@ -179,10 +185,7 @@ export interface GetAccountDetailsPayload {
 }
 
 export interface GetAccountDetailsResponse {
-  /** The bank may leave out an empty list. */
-  readonly accountDetails: Omit<AccountDetails, 'ownerList'> & {
-    readonly ownerList?: AccountDetails['ownerList'];
-  };
+  readonly accountDetails: WithOptionalOwners<AccountDetails>;
 }
 
 export interface UpdateAccountPayload {

@@ -41,8 +41,8 @@ export interface ListBankIdNorwayResponse {
   readonly birthDate: string;
   readonly issuerBank: string;
   readonly digipassNumber: string;
-  readonly validFrom: string;
-  readonly validTo: string;
+  readonly validFrom?: string;
+  readonly validTo?: string;
   readonly services: string;
   readonly bankId: string;
 }

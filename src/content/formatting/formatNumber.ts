@@ -1,5 +1,6 @@
 import type { Locale } from '~/api/types/Locale';
 import type { DecimalDescription } from '~/api/types/money';
+import { isDefined } from '~/base/helpers/values';
 import { type NumberFormatOptions, numberFormat } from './numberFormat';
 import { getNumberLocale } from './numberLocales';
 
@@ -18,16 +19,16 @@ export const formatNumberFactory =
   ({ value, formatOptions }: FormatNumberRequest): string =>
     numberFormat({ value, formatOptions, locale, showCurrencyDisplay: false });
 
-/** An unknown percentage gives no text. */
+/** A percentage that the bank leaves out, or has only in part, gives no text. */
 export const formatPercentage = (
   value: DecimalDescription | undefined,
   locale: Locale,
   showPercentSign = true,
 ): string => {
-  if (!value) {
+  const { integerValue, noOfDecimals } = value ?? {};
+  if (!isDefined(integerValue) || !isDefined(noOfDecimals)) {
     return '';
   }
-  const { integerValue, noOfDecimals } = value;
   const text = numberFormat({
     value: integerValue * 0.1 ** (noOfDecimals + 2),
     locale,

@@ -39,6 +39,7 @@ describe.each([
     expect(formats.formatPercentage(rate, false)).toBe(`2${decimal}50`);
     const none = { decimalValue: 0, integerValue: 0, noOfDecimals: 2 };
     expect(formats.formatPercentage(none, false)).toBe(`0${decimal}00`);
+    expect(formats.formatPercentage({ decimalValue: 2.5 } as never)).toBe('');
     const { groupingSeparator, decimalSeparator } = formats.numberSeparators();
     expect([visible(groupingSeparator), decimalSeparator]).toEqual([grouping, decimal]);
   });

@@ -6,6 +6,7 @@ import type { QueryAccessorOptions } from '~/api/queries/QueryAccessorOptions';
 import type { TarnAccountHolder } from '~/api/types/accountHolders';
 import type { TarnAccount } from '~/api/types/accounts';
 import { assertIsDefined } from '~/base/errors/errors';
+import { readAccountList } from './readAccountList';
 import { sortAccounts } from './sortAccounts';
 import { getTarnAccountsQueryKey, tarnAccountsQueryCategory } from './tarnAccountsQueryKeys';
 
@@ -34,7 +35,7 @@ export const tarnAccountsQueryOptions = (
         }),
       ),
     );
-    return sortAccounts(answers.flatMap(({ accountList }) => accountList ?? []));
+    return sortAccounts(answers.flatMap(readAccountList));
   },
   enabled: Boolean(accountHolders?.length),
 });

@@ -2,6 +2,7 @@ import { all, call, put } from 'typed-redux-saga';
 import { AccountActions } from '~/api/entities/accountsReducer';
 import { tinkAccountsActions } from '~/api/entities/tinkAccountsReducer';
 import { getAccountHoldersQueryOptions } from '~/api/queries/accountHolders/useAccountHolders';
+import { readAccountList } from '~/api/queries/accounts/readAccountList';
 import { convertTinkAccountToTarnAccount } from '~/api/queries/aggregatedAccounts/convertTinkAccountToTarnAccount';
 import type { ApiRequest } from '~/api/requests/ApiRequest';
 import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
@@ -27,7 +28,7 @@ function* fetchTarnAccounts(
     const replies = yield* call(() =>
       Promise.all(payloads.map((payload) => vyxApi.listCustomerAccounts(payload, requestConfig))),
     );
-    yield* put(AccountActions.add(replies.flatMap(({ accountList }) => accountList ?? [])));
+    yield* put(AccountActions.add(replies.flatMap(readAccountList)));
     isStored = true;
   } finally {
     // Also when the accounts at other banks failed first, which ends this fetch.

@@ -118,6 +118,14 @@ it('a pressed account asks for its bookings before its screen does, which takes 
   expect(queryClient.getQueryCache().findAll(bookings)).toHaveLength(1);
 });
 
+it('accounts whose owners the bank leaves out are listed', async () => {
+  const account = { ...createAccount('Løn', 10, 'DKK'), ownerList: null };
+  await openOverview({
+    prepareBank: (adapter) => answerAccounts(adapter, () => [account as never]),
+  });
+  await screen.findByRole('button', { name: /^Løn/ });
+});
+
 it('balances bear their currency as soon as it differs', async () => {
   const accounts = [createAccount('Ferie', 100, 'DKK'), createAccount('Paris', 20, 'EUR')];
   await openOverview({

@@ -17,7 +17,10 @@ export const BankIdNorwayDetailsView = ({ details }: { details: ListBankIdNorway
     { term: labels.detailsStatus, detail: getLabelMapping(labels.bankIdNoStatus, details.status) },
     { term: labels.detailsIssuerBank, detail: details.issuerBank },
     { term: labels.detailsDigipassNumber, detail: details.digipassNumber },
-    { term: labels.detailsValidPeriod, detail: `${details.validFrom} - ${details.validTo} ` },
+    {
+      term: labels.detailsValidPeriod,
+      detail: `${details.validFrom ?? ''} - ${details.validTo ?? ''} `,
+    },
   ];
   return (
     <>
