@@ -107,6 +107,18 @@ flow('the keyboard opens a choice, leaves it, and goes on where it was', {}, asy
   await page.getByTestId('dotMenu').waitFor({ state: 'detached' });
 });
 
+flow('the keyboard brings back the top of the home screen', {}, async (page) => {
+  await logIn(page);
+  await page.getByText('Kontakt banken').first().evaluate((title) => title.scrollIntoView());
+  await page.waitForFunction(
+    () => document.querySelector('[aria-label="Skift bruger"]').getBoundingClientRect().bottom < 0,
+  );
+  await page.keyboard.press('Tab');
+  const { name } = await readFocus(page);
+  assert.match(name, /Skift bruger/);
+  await waitUntilSeen(page, name);
+});
+
 flow('typing presses the keys that the app draws', {}, async (page) => {
   await enterDemo(page);
   await page.reload();

@@ -1,4 +1,4 @@
-import { createRef, useState } from 'react';
+import { type ComponentRef, createRef, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   useAnimatedStyle,
@@ -59,6 +59,7 @@ export const Dashboard = ({ modules, refreshing, onRefresh, moduleTestID }: Prop
     gestureValueY,
   });
   const { phase, activate } = expansion;
+  const list = useRef<ComponentRef<typeof Animated.ScrollView>>(null);
   const isCovered = phase === 'open';
   const openModule = (item: ModuleItem | undefined) => {
     if (item?.module.sharedElement) {
@@ -80,13 +81,18 @@ export const Dashboard = ({ modules, refreshing, onRefresh, moduleTestID }: Prop
 
   return (
     <>
-      <DashboardHeader scrollValue={scrollValue} isCovered={isCovered} />
+      <DashboardHeader
+        scrollValue={scrollValue}
+        isCovered={isCovered}
+        onFocus={() => list.current?.scrollTo({ y: 0, animated: false })}
+      />
       <View
         {...useHiddenLayer(isCovered)}
         style={isScreenReaderEnabled ? styles.readList : styles.list}
       >
         <Animated.View style={[styles.fill, recession]}>
           <Animated.ScrollView
+            ref={list}
             {...glideTap}
             onScroll={onScrollAnimated}
             scrollEventThrottle={16}

@@ -27,10 +27,12 @@ type Props = {
   scrollValue: SharedValue<number>;
   /** By a card that has grown over the dashboard. */
   isCovered: boolean;
+  /** The keyboard is in the header, wherever the list is. */
+  onFocus: () => void;
 };
 
 /** For whom the customer acts, and the way to choose the accounts shown. It leaves with the list. */
-export const DashboardHeader = ({ scrollValue, isCovered }: Props) => {
+export const DashboardHeader = ({ scrollValue, isCovered, onFocus }: Props) => {
   const { top } = useSafeAreaInsets();
   const { isScreenReaderEnabled } = useScreenReaderStatus();
   const { navigateOverlayRequest } = useAppNavigation();
@@ -44,16 +46,18 @@ export const DashboardHeader = ({ scrollValue, isCovered }: Props) => {
       }
     },
   );
+  const touches = hasLeft ? 'none' : 'box-none';
   const movement = useAnimatedStyle(() => ({
     opacity: interpolate(scrollValue.get(), [0, LEAVING_DISTANCE], [1, 0], Extrapolation.CLAMP),
     transform: [{ translateY: -scrollValue.get() / 10 }],
   }));
   return (
     <Animated.View
-      {...useHiddenLayer(hasLeft || isCovered, 'box-none')}
+      {...useHiddenLayer(isCovered, touches)}
+      onFocus={onFocus}
       style={[styles.header, { top }, movement]}
     >
-      <View style={styles.selector}>
+      <View style={styles.selector} pointerEvents={touches}>
         <CompanySelectorNavigationHeader />
       </View>
       {isScreenReaderEnabled ? null : (
@@ -72,6 +76,6 @@ export const DashboardHeader = ({ scrollValue, isCovered }: Props) => {
 const styles = StyleSheet.create({
   // Over the list, which comes after it.
   header: { position: 'absolute', left: 0, right: 0, zIndex: 1 },
-  selector: { alignItems: 'flex-start', pointerEvents: 'box-none' },
+  selector: { alignItems: 'flex-start' },
   edit: { position: 'absolute', top: 0, right: 15, height: NAVIGATION_HEIGHT },
 });
