@@ -31,8 +31,17 @@ const failOnce = <Payload,>(
 
 const findField = () => screen.findByLabelText<HTMLTextAreaElement>('Skriv her...');
 
-const send = async (text: string) => {
+const isSendable = () =>
+  screen.getByRole('button', { name: 'Godkend' }).getAttribute('aria-disabled') !== 'true';
+
+/** Waits until an earlier message has been sent. */
+const write = async (text: string) => {
   fireEvent.change(await findField(), { target: { value: text } });
+  await waitFor(() => expect(isSendable()).toBe(true));
+};
+
+const send = async (text: string) => {
+  await write(text);
   fireEvent.click(screen.getByRole('button', { name: 'Godkend' }));
 };
 
@@ -56,6 +65,13 @@ it('nobody is told that there are no messages while they can’t be read', async
   await openThreads({ prepareBank: (bank) => bank.onPost(LIST_THREADS).reply(503) });
   expect(await screen.findByText('Fejl')).toBeTruthy();
   expect(screen.queryByText('Ingen beskeder')).toBeNull();
+});
+
+it('who listens hears which messages are unread or private', async () => {
+  await openThreads({});
+  expect(await screen.findByRole('button', { name: /Lån til nyt køkken.*Ulæst/ })).toBeTruthy();
+  expect(screen.getByRole('button', { name: /Ukendt køb på kortet.*Privat/ })).toBeTruthy();
+  expect(screen.queryByRole('button', { name: /Ukendt køb på kortet.*Ulæst/ })).toBeNull();
 });
 
 it('an answer that the bank doesn’t take returns to its field, is sent once, and then read out', async () => {
@@ -136,7 +152,7 @@ it('a new thread is made once; what is written next answers in it', async () => 
   fireEvent.click(button);
   fireEvent.click(button);
   await screen.findByText('Kan jeg bruge kortet i Italien?');
-  await waitFor(() => expect(button.getAttribute('aria-disabled')).not.toBe('true'));
+  await write('Og i Schweiz?');
   expect(threads).toHaveLength(2);
   expect(threads[1]).toEqual({
     agreementCombinedKey: MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A,
@@ -156,8 +172,6 @@ it('a new thread is made once; what is written next answers in it', async () => 
 it('a thread that exists stays open when its messages can’t be read back', async () => {
   await openForm({ prepareBank: (bank) => bank.onGet(LIST_MESSAGES).reply(503) });
   await send('Hej');
-  const button = screen.getByRole('button', { name: 'Godkend' });
-  await waitFor(() => expect(button.getAttribute('aria-disabled')).toBe('true'));
-  await waitFor(() => expect(button.getAttribute('aria-disabled')).not.toBe('true'));
+  await write('Er I der?');
   expect(screen.getByText('Hej')).toBeTruthy();
 });

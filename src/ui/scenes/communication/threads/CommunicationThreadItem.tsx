@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { BadgeInitials } from '~/ui/components/badges/BadgeInitials';
 import { Icon80 } from '~/ui/components/icons/Icon80';
 import { styling } from '~/ui/components/layout/styling';
@@ -9,11 +11,19 @@ import { IconLock } from './IconLock';
 
 export type CommunicationThreadIcon = 'attachments' | 'lock' | 'unreadMessages';
 
-const UnreadMessages = () => (
-  <View style={styles.dotBox}>
-    <View style={[styles.dot, { backgroundColor: colorScheme.actionColors.action.bg.color }]} />
-  </View>
-);
+const UnreadMessages = () => {
+  const { labels } = useLabelProvider<'documentUnreadStatusLabel'>(SceneType.DOCUMENT_ARCHIVE);
+  return (
+    <View
+      accessible
+      accessibilityRole="image"
+      accessibilityLabel={labels.documentUnreadStatusLabel}
+      style={styles.dotBox}
+    >
+      <View style={[styles.dot, { backgroundColor: colorScheme.actionColors.action.bg.color }]} />
+    </View>
+  );
+};
 
 const renderIcon = {
   attachments: () => <Icon80 name="clips" />,

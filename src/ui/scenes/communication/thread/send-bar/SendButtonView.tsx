@@ -149,12 +149,10 @@ export const SendButtonView = ({
         color={colorScheme.brandColors.brandCTA.fg.color}
         backgroundColor={colorScheme.brandColors.brandCTA.bg.color}
         accessibilityLabel={generalLabels.submitButtonTitle}
-        disabled={blockSendInput || uploadAttachmentItems.some(({ uploadReady }) => !uploadReady)}
-        onPress={() => {
-          if (text) {
-            void send();
-          }
-        }}
+        disabled={
+          !text || blockSendInput || uploadAttachmentItems.some(({ uploadReady }) => !uploadReady)
+        }
+        onPress={() => void send()}
       />
       <LayoutHelper
         inputValue={text}
