@@ -129,3 +129,10 @@ it('customers correct their number; an emptied address is sent too', async () =>
     [{ mobileNumber: { countryPrefix: '047', number: '40506070' }, email: '' }],
   ]);
 });
+
+it('a limit that can’t be read is not taken for none', async () => {
+  await open(SceneProcedures.userSettingsScene(), {
+    prepareBank: (bank) => bank.onGet(tarnTestEndpoints.GET_TRANSACTION_LIMIT).reply(503),
+  });
+  expect(await screen.findByRole('button', { name: /Beløbsgrænse.*Fejl/ })).toBeTruthy();
+});
