@@ -22,7 +22,7 @@ type Props = { active: boolean } & Pick<
   | 'closeTransactionBulkSelector'
 >;
 
-const createPaymentPayload = (sum: number) => ({
+const createPaymentPayload = (sum = 0) => ({
   type: PaymentTransferType.UNDETERMINED,
   payloadType: PaymentPayloadType.NORMAL,
   initialPaymentTap: PaymentTransferType.DOMESTIC,
@@ -54,7 +54,6 @@ export const TransactionBulkSelectionFooter = ({
     );
     closeTransactionBulkSelector();
   };
-  const disabled = totalTransactionSum === 0;
   return (
     <SceneFooterDrawer active={active} height={120}>
       <View style={styles.content}>
@@ -67,7 +66,7 @@ export const TransactionBulkSelectionFooter = ({
           />
           <TextPlainCopy
             text={totalTransactionSumFormatted}
-            copyValue={String(totalTransactionSum)}
+            copyValue={totalTransactionSum?.toString()}
             copyDescriptionLabel={labels.copySumLabel}
             fontSize={20}
             fontWeight="black"
@@ -77,7 +76,7 @@ export const TransactionBulkSelectionFooter = ({
           <ButtonPlain
             type="light"
             title={labels.bulkTransactionButtonClear}
-            disabled={disabled}
+            disabled={totalTransactionSum === 0}
             onPress={clearBulkSelector}
           />
           {transferSumEnabled && (
@@ -85,7 +84,7 @@ export const TransactionBulkSelectionFooter = ({
               type="action"
               icon="arrowAway"
               title={labels.bulkTransactionButtonTransferSum}
-              disabled={disabled}
+              disabled={!totalTransactionSum}
               onPress={transferSum}
             />
           )}

@@ -11,7 +11,13 @@ const book = (key: string, value: number, noOfDecimals = 2) =>
   });
 
 const activity: SelectableActivity = {
-  transactions: [book('a', 0.1), book('b', 0.2), book('c', -0.3), book('whole', 5, 0)],
+  transactions: [
+    book('a', 0.1),
+    book('b', 0.2),
+    book('c', -0.3),
+    book('whole', 5, 0),
+    transactionStub({ transactionCombinedKey: 'unknown', transactionAmount: undefined }),
+  ],
   futurePayments: [
     { futurePaymentCombinedKey: 'future', accountAmount: money(-10, 'EUR') } as FuturePayment,
   ],
@@ -33,6 +39,7 @@ test.each([
   ['what lies ahead, in the currency of the account', ['a', 'future', 'reserved'], {}, -109.9],
   ['no bookings, as none are loaded', ['future'], { transactions: [] }, -10],
   ['only bookings while searching', ['a', 'future', 'reserved'], { isSearchActive: true }, 0.1],
+  ['a booking without its amount', ['a', 'unknown'], {}, undefined],
   ['rows that are no longer loaded', ['a', 'gone'], {}, 0.1],
 ])('%s', (_name, keys, changes, expected) => {
   expect(sumSelection(keys, { ...activity, ...changes })).toBe(expected);

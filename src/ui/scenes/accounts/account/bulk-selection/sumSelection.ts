@@ -1,6 +1,7 @@
 import type { FuturePayment } from '~/api/types/futurePayments';
 import type { DecimalDescription } from '~/api/types/money';
 import type { TarnTransaction, TransactionReservation } from '~/api/types/transactions';
+import { isDefined } from '~/base/helpers/values';
 import { getFuturePaymentAmount } from '~/ui/views/account-activity/futurePaymentItems';
 import { getTransactionAmount } from '~/ui/views/account-activity/transactionItems';
 
@@ -34,11 +35,14 @@ export type SelectableActivity = {
   isSearchActive: boolean;
 };
 
-/** What the selected rows come to, as far as they are loaded. */
+/**
+ * What the selected rows come to, as far as they are loaded. Nobody knows while the bank leaves out the
+ * amount of one.
+ */
 export const sumSelection = (
   selectedKeys: readonly string[],
   { transactions, futurePayments, reservations, currencyCode, isSearchActive }: SelectableActivity,
-): number => {
+): number | undefined => {
   const selected = new Set(selectedKeys);
   const booked = transactions
     .filter(({ transactionCombinedKey }) => selected.has(transactionCombinedKey))
@@ -51,7 +55,6 @@ export const sumSelection = (
       .filter(({ reservationCombinedKey }) => selected.has(reservationCombinedKey))
       .map((reservation) => getReservationAmount(reservation, currencyCode)),
   ];
-  return sumAmounts(
-    [...booked, ...(isSearchActive ? [] : others)].flatMap((money) => money?.amount ?? []),
-  );
+  const amounts = [...booked, ...(isSearchActive ? [] : others)].map((money) => money?.amount);
+  return amounts.every(isDefined) ? sumAmounts(amounts) : undefined;
 };

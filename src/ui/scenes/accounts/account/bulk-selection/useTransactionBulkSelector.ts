@@ -37,7 +37,8 @@ export const useTransactionBulkSelector = ({ nationalCurrencyCode, ...activity }
     selectedTransactions: selectedKeys,
     totalNumberSelected: selectedKeys.length,
     totalTransactionSum,
-    totalTransactionSumFormatted: formatCurrency(totalTransactionSum, currencyCode),
+    totalTransactionSumFormatted:
+      totalTransactionSum === undefined ? '-' : formatCurrency(totalTransactionSum, currencyCode),
     /** The payment form begins in the national currency. */
     transferSumEnabled: arePaymentsEnabled && currencyCode === nationalCurrencyCode,
   };
