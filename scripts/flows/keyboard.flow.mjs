@@ -109,7 +109,10 @@ flow('the keyboard opens a choice, leaves it, and goes on where it was', {}, asy
 
 flow('the keyboard brings back the top of the home screen', {}, async (page) => {
   await logIn(page);
-  await page.getByText('Kontakt banken').first().evaluate((title) => title.scrollIntoView());
+  await page
+    .getByText('Kontakt banken')
+    .first()
+    .evaluate((title) => title.scrollIntoView());
   await page.waitForFunction(
     () => document.querySelector('[aria-label="Skift bruger"]').getBoundingClientRect().bottom < 0,
   );
