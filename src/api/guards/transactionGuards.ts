@@ -26,13 +26,14 @@ export const isTransactionDetail = (
   activity: object,
 ): activity is TransactionDetail | TinkTransactionDetail => hasValue(activity, 'commonData');
 
-export const isTarnTransactionDetail = (activity: object): activity is TransactionDetail =>
-  hasValue(activity, 'commonData') && hasValue(activity.commonData, 'valueDate');
-
 export const isTinkTransactionDetail = (
   activity: object | undefined,
 ): activity is TinkTransactionDetail =>
   hasValue(activity, 'commonData') && hasValue(activity.commonData, 'id');
+
+/** The bank may leave out any date. */
+export const isTarnTransactionDetail = (activity: object): activity is TransactionDetail =>
+  isTransactionDetail(activity) && !isTinkTransactionDetail(activity);
 
 export const isCreditCardTransactionDetails = (
   detail: TransactionDetail,

@@ -94,7 +94,7 @@ export interface TransactionCommonData {
   readonly availableDate?: DateTimeString;
   readonly bookingDate: DateTimeString;
   readonly originalDate?: DateTimeString;
-  readonly valueDate: DateTimeString;
+  readonly valueDate?: DateTimeString;
   readonly createdDate?: DateTimeString;
   readonly transactionType: string;
   readonly isReconciled?: boolean;

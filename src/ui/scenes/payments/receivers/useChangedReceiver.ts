@@ -16,7 +16,12 @@ export const useChangedReceiver = (
   const compare = useEffectEvent(() => {
     const before = known.current;
     known.current = receiver;
-    if (receiver && before?.id === receiver.id && getDetails(before) !== getDetails(receiver)) {
+    if (
+      receiver &&
+      before &&
+      before.id === receiver.id &&
+      getDetails(before) !== getDetails(receiver)
+    ) {
       onChange(receiver);
     }
   });

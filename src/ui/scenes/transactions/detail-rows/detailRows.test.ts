@@ -46,6 +46,7 @@ test.each<[string, TransactionDetail, string[]]>([
     createTransaction({ optionalData: undefined }),
     dates,
   ],
+  ['a payment without value date', createTransaction({}, { valueDate: undefined }), dates],
   [
     'giro before account',
     createTransaction({
