@@ -119,7 +119,8 @@ test('an order that the bank never answers is sent once, and looked for among th
   const [orders] = showModal.mock.calls[0]?.[0].buttons ?? [];
   decide({ payload: { buttonId: orders?.id } });
   // Of the account from which the order was given.
-  await screen.findByRole('button', { name: /10 stk.*Sælg.*Birkelund Pharma/ });
+  const order = (await screen.findByText(/10 stk/)).closest('[role="button"]');
+  expect(order?.textContent).toMatch(/Sælg.*Birkelund Pharma/);
 });
 
 test('an order stays as it was sent while the bank answers', async () => {
