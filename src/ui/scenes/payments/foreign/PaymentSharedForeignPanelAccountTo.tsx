@@ -86,11 +86,13 @@ export const PaymentSharedForeignPanelAccountTo = ({
       return;
     }
     const values = getReceiverValues(receiver, form.getState().values);
+    // When they were saved, the customer has said so.
+    const isWithoutBic = !receiver.foreignTransfer.bicSwift;
     void foreignSubmitHandler({
       values,
       form,
       onAnswered: ({ result }, automaticallyChangedDate) => {
-        const formValues = getReceiverAccountInputFormValues(result, values, false);
+        const formValues = getReceiverAccountInputFormValues(result, values, isWithoutBic);
         if (formValues) {
           takeOver(savedFields, {
             formValues,

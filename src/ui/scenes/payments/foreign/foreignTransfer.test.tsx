@@ -144,6 +144,50 @@ test('an account number is not paid at the bank of the IBAN that it replaces', a
   ]);
 });
 
+test('a saved receiver whose bank has no BIC is paid there', async () => {
+  const requests = await openPayment({
+    payload: { type: PaymentTransferType.FOREIGN, values: { amount: 150, accountFrom: 'salary' } },
+    prepareOtherReplies: (bank) =>
+      bank.onGet(tarnTestEndpoints.SEARCH_RECEIVERS_PRIVATE).reply(200, {
+        content: [
+          {
+            id: 7,
+            name: 'Aunt May',
+            isManual: true,
+            foreignTransfer: {
+              accountNumber: '12345678',
+              bicSwift: null,
+              bankName: 'Village Bank',
+              bankAddress: ['Main Street 1'],
+              recipientName: 'May Olsen',
+              address: ['Main Street 2'],
+              countryCode: 'US',
+              messageToPayee: 'Birthday',
+            },
+          },
+        ],
+        page: 0,
+        totalPages: 1,
+      }),
+  });
+  await press('Aunt May');
+  await press('Næste');
+  await press('Næste');
+  await approve();
+  await waitFor(() => expect(requests).toHaveLength(1));
+  expect(requests).toMatchObject([
+    {
+      foreignTransfer: {
+        receiverId: 7,
+        recipient: {
+          accountNumber: '12345678',
+          bank: { bicSwift: null, name: 'Village Bank', address: ['Main Street 1'] },
+        },
+      },
+    },
+  ]);
+});
+
 test('the total follows who pays the charges', async () => {
   await openPayment({ payload: { ...filled, requestInitialPanelIndex: 3 } });
   const readTotal = () =>
