@@ -9,6 +9,7 @@ test('a receiver whose account the bank leaves out is not offered, and all other
   ];
   const content = [
     { id: 4, moneyTransfer: {} },
+    { id: 7, moneyTransfer: { creditAccount: { clearingNumber: '6690' } } },
     { id: 5, giroPayment: {} },
     { id: 6, giroPayment: { giroData: { giroType: '71' } } },
     ...payable,

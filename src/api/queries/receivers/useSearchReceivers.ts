@@ -23,7 +23,7 @@ const expectPayload = (payload?: SearchReceiversPayload) =>
 
 /** Who is saved without an account can't be paid. */
 const isPayable = ({ moneyTransfer, giroPayment }: Receiver) =>
-  (!moneyTransfer || hasValue(moneyTransfer, 'creditAccount')) &&
+  (!moneyTransfer || hasValue(moneyTransfer.creditAccount, 'number')) &&
   (!giroPayment || hasValue(giroPayment.giroData, 'giroNumber'));
 
 export const readReceivers = async (answer: Promise<SearchReceiversResponse>) => {
