@@ -17,7 +17,12 @@ const usePermittedAccounts = (
   const accounts = (data ?? []).filter(
     ({ accountPermissions }) => accountPermissions?.[permission] === true,
   );
-  return { accounts, isLoading, error };
+  return {
+    accounts,
+    isLoading,
+    /** Only while nothing is known: an earlier answer still counts. */
+    error: data ? null : error,
+  };
 };
 
 /** Accounts that money may be taken from. */

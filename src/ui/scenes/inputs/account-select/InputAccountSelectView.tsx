@@ -5,6 +5,7 @@ import { useIntl } from '~/content/formatting/useIntl';
 import { useGroupAccounts } from '~/core/accountHolders/usePayableAccounts';
 import { useSceneAnswer } from '~/core/navigation/useSceneAnswer';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import type { ColorPair } from '~/ui/components/theme/colorPairs';
 import { AccountListGroup } from '~/ui/views/accounts/AccountListGroup';
 import { sharedCurrencyCode } from '~/ui/views/accounts/accountBalances';
@@ -22,6 +23,8 @@ export type AccountSelection = {
 type Props = AccountSelection & {
   sceneTitle?: string;
   accounts: readonly TarnAccount[];
+  /** Why there are none. */
+  error?: Error | null;
   colorPairBrandVariation?: ColorPair;
   /** Of each account. */
   testID?: string;
@@ -31,6 +34,7 @@ type Props = AccountSelection & {
 export const InputAccountSelectView = ({
   sceneTitle,
   accounts,
+  error,
   localeCurrencyAccountsOnly = false,
   onAccountPress,
   selectedAccount,
@@ -53,6 +57,7 @@ export const InputAccountSelectView = ({
     >
       <ScrollView>
         <View style={styles.spacer} />
+        {error && <FailedListPlaceholder error={error} color={colorPairBrandVariation?.fg.color} />}
         {groups.map((group) => (
           <AccountListGroup
             key={group.accountHolder.id}

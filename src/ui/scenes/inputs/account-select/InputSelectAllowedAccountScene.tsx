@@ -27,7 +27,7 @@ const InputSelectAllowedAccountSceneView = ({
   const { accountHolders, state, accountProductTypeFilter, ...selection } = params.payload ?? {};
   const debitAllowed = useDebitAllowedAccounts(accountHolders);
   const creditAllowed = useCreditAllowedAccounts(accountHolders);
-  const { accounts } = state === 'debit' ? debitAllowed : creditAllowed;
+  const { accounts, error } = state === 'debit' ? debitAllowed : creditAllowed;
   return (
     <InputAccountSelectView
       {...selection}
@@ -35,6 +35,7 @@ const InputSelectAllowedAccountSceneView = ({
       accounts={accounts.filter(
         ({ productType }) => accountProductTypeFilter?.includes(productType) ?? true,
       )}
+      error={error}
       testID={testIds.inputAccountItemTestId}
     />
   );

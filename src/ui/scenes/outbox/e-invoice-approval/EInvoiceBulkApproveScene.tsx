@@ -91,7 +91,7 @@ const EInvoiceBulkApprove = ({ route }: SceneProps<EInvoiceBulkApprovePayload>) 
   const debitable = useDebitAllowedAccounts();
   const [proposedAccount] = sortAccounts(debitable.accounts);
   useErrorHandler(bankDays.data ? undefined : bankDays.error);
-  useErrorHandler(proposedAccount ? undefined : debitable.error);
+  useErrorHandler(debitable.error);
 
   const firstBankDay = bankDays.data?.find(({ isBankDay }) => isBankDay)?.date;
   return (

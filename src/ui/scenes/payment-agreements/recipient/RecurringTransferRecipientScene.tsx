@@ -9,6 +9,7 @@ import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { useSceneAnswer } from '~/core/navigation/useSceneAnswer';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { AccountListGroup } from '~/ui/views/accounts/AccountListGroup';
 import { sharedCurrencyCode } from '~/ui/views/accounts/accountBalances';
 import type {
@@ -23,7 +24,7 @@ const { recipientAccountItemTestId } = obtainFunctionalTestElements(
 
 const RecurringTransferRecipientChoice = ({ route: { params } }: SceneProps<RecipientPayload>) => {
   const { recipient, onSelectRecipient } = params.payload;
-  const { accounts } = useCreditAllowedAccounts();
+  const { accounts, error } = useCreditAllowedAccounts();
   const groups = useGroupAccounts(accounts) ?? [];
   const answer = useSceneAnswer();
   const select = (chosen: RecurringTransferRecipient) => answer(() => onSelectRecipient(chosen));
@@ -31,6 +32,7 @@ const RecurringTransferRecipientChoice = ({ route: { params } }: SceneProps<Reci
     <HubSpokeContainer headerTitle={params.title}>
       <ExternalRecipientButton recipient={recipient} onSelectRecipient={select} />
       <ScrollView>
+        {error && <FailedListPlaceholder error={error} />}
         {groups.map((group) => (
           <AccountListGroup
             key={group.accountHolder.id}

@@ -27,7 +27,7 @@ export const PaymentSharedPanelAccountFrom = ({
 }: Props) => {
   const labels = usePaymentLabels();
   const { safelyFormatAccountAndClearingNumber } = useSafelyFormatting();
-  const { accounts } = useDebitAllowedAccounts();
+  const { accounts, error } = useDebitAllowedAccounts();
   const accountFrom = useFormField<string>('accountFrom');
   const amount = useFormField<number>('amount').value ?? 0;
   const currencyCode = useFormField<string>('currencyCode').value ?? '';
@@ -59,6 +59,7 @@ export const PaymentSharedPanelAccountFrom = ({
       <PaymentPanelTitle title={labels.accountFrom} />
       <PaymentAccountGroups
         accounts={accounts}
+        error={error}
         selectedAccountCombinedKey={accountFrom.value}
         onAccountPress={({ accountCombinedKey }) => {
           accountFrom.change(accountCombinedKey);

@@ -74,7 +74,7 @@ export const PaymentSharedDomesticPanelAccountTo = ({
   const labels = usePaymentLabels();
   const [tab, setTab] = useState<AccountToTab>(AccountToTab.INTERNAL);
   const form = useForm<DomesticTransferFormValues>('PaymentSharedDomesticPanelAccountTo');
-  const { accounts } = useCreditAllowedAccounts();
+  const { accounts, error } = useCreditAllowedAccounts();
   const isEdit = payloadType === PaymentPayloadType.EDIT_FUTURE;
   const { value: accountNumber = '' } = useFormField<string>('accountNumber', {
     // Of a payment to come the bank knows it.
@@ -150,6 +150,7 @@ export const PaymentSharedDomesticPanelAccountTo = ({
           {tab === AccountToTab.INTERNAL ? (
             <PaymentAccountGroups
               accounts={accounts}
+              error={error}
               selectedAccountCombinedKey={account?.accountCombinedKey}
               onAccountPress={chooseAccount}
               testIdLocationDescription="AccountTo"

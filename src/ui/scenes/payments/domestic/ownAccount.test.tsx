@@ -1,10 +1,11 @@
-import { waitFor } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 import { MoneyTransferPaymentSpeedType } from '~/api/types/payments';
+import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
 import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
 import { PaymentDomesticTransferType } from '../shared/PaymentDomesticTransferType';
 import { PaymentTransferType } from '../shared/PaymentTransferType';
-import { approve, chooseAccount, openPayment } from '../testing/openPayment';
+import { approve, chooseAccount, openPayment, press } from '../testing/openPayment';
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -37,3 +38,13 @@ test.each([
     });
   },
 );
+
+test('whoever wants to pay while no account can be read is told so', async () => {
+  await openPayment({
+    prepareOtherReplies: (bank) => bank.onPost(tarnTestEndpoints.ACCOUNTS).reply(503),
+  });
+  for (const key of ['4', '2', 'Næste']) {
+    await press(key);
+  }
+  await screen.findByText('Fejl');
+});

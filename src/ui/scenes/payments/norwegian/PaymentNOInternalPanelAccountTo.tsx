@@ -17,7 +17,7 @@ type Props = { panel: PanelRecord; isEnabled: boolean; onComplete: () => void };
 export const PaymentNOInternalPanelAccountTo = ({ panel, isEnabled, onComplete }: Props) => {
   const { accountTo } = usePaymentLabels();
   const form = useForm<DomesticTransferFormValues>('PaymentNOInternalPanelAccountTo');
-  const { accounts } = useCreditAllowedAccounts();
+  const { accounts, error } = useCreditAllowedAccounts();
   const accountNumber = useFormField<string>('accountNumber').value ?? '';
   const clearingNumber = useFormField<string>('clearingNumber').value ?? '';
   const { account } = useTarnAccount({ accountNumber, clearingNumber });
@@ -33,6 +33,7 @@ export const PaymentNOInternalPanelAccountTo = ({ panel, isEnabled, onComplete }
       <PaymentPanelTitle title={accountTo} />
       <PaymentAccountGroups
         accounts={accounts}
+        error={error}
         selectedAccountCombinedKey={account?.accountCombinedKey}
         onAccountPress={(chosen) => {
           form.batch(() => {

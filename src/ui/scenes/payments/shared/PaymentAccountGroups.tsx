@@ -2,6 +2,7 @@ import { type ComponentProps, startTransition } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TarnAccount } from '~/api/types/accounts';
 import { useGroupAccounts } from '~/core/accountHolders/usePayableAccounts';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { AccountListGroupV2 } from '~/ui/views/accounts/AccountListGroupV2';
 import { sharedCurrencyCode } from '~/ui/views/accounts/accountBalances';
@@ -14,6 +15,8 @@ type Props = Pick<
   'selectedAccountCombinedKey' | 'warningLabel' | 'testIdLocationDescription'
 > & {
   accounts: readonly TarnAccount[];
+  /** Why there are none. */
+  error: Error | null;
   onAccountPress: (account: TarnAccount) => void;
   renderWarning?: (account: TarnAccount) => boolean;
 };
@@ -21,6 +24,7 @@ type Props = Pick<
 /** Own accounts to choose from in a payment, under those whose accounts they are. */
 export const PaymentAccountGroups = ({
   accounts,
+  error,
   onAccountPress,
   renderWarning,
   ...groupProps
@@ -29,6 +33,9 @@ export const PaymentAccountGroups = ({
   const groups = useGroupAccounts(accounts) ?? [];
   return (
     <View style={styles.groups}>
+      {error && (
+        <FailedListPlaceholder error={error} color={colorScheme.commonColors.payment.fg.color} />
+      )}
       {groups.map((group) => (
         <AccountListGroupV2
           key={group.accountHolder.name}

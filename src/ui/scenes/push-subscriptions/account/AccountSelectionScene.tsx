@@ -40,7 +40,7 @@ const AccountSelection = ({ route }: SceneProps<AccountSelectionScenePayload>) =
   return (
     <HubSpokeContainer headerTitle={title}>
       <ScrollView>
-        {accounts.length === 0 && error && <FailedListPlaceholder error={error} />}
+        {error && <FailedListPlaceholder error={error} />}
         {groups?.map((group) => (
           <AccountListGroup
             key={group.accountHolder.id}

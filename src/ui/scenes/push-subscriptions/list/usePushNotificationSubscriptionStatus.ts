@@ -26,10 +26,7 @@ export const usePushNotificationSubscriptionStatus = () => {
   return {
     // After a change, the earlier answers are wrong: nobody should go on from them.
     loading: contactChannels.isFetching || subscriptions.isFetching || accounts.isLoading,
-    error:
-      contactChannels.error ??
-      subscriptions.error ??
-      (accounts.accounts.length === 0 ? accounts.error : undefined),
+    error: contactChannels.error ?? subscriptions.error ?? accounts.error,
     getSubscriptions: (category: PushNotificationCategory) =>
       entries.filter(({ subscriptionType }) =>
         belongsTo(configurations[category], subscriptionType),

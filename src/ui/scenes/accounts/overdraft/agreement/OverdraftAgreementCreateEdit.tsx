@@ -52,7 +52,7 @@ export const OverdraftAgreementCreateEdit = ({ excludedAccounts, ...choice }: Pr
   const { labels } = useLabelProvider<LabelKey>();
   const fields = useMandatoryFormFields();
   const { accounts, isLoading, error } = useDebitAllowedAccounts();
-  useErrorHandler(accounts.length === 0 ? error : undefined, NAVIGATE_BACK_ERROR_CONFIG);
+  useErrorHandler(error, NAVIGATE_BACK_ERROR_CONFIG);
   const { swipeApproveState, save } = useAgreementSaving(choice.sweepAgreement);
   const { navigateGoBack } = useAppNavigation();
   const [showSwiper, setShowSwiper] = useState(false);

@@ -8,6 +8,7 @@ import {
   useGroupAccounts,
 } from '~/core/accountHolders/usePayableAccounts';
 import { useSelectedTarnAccountHoldersByAgreement } from '~/core/accountHolders/useSelectedTarnAccountHoldersByAgreement';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
@@ -55,10 +56,13 @@ type ChoiceProps = {
 
 const BankAccounts = ({ values, custody, onChoose }: ChoiceProps) => {
   const accountHolders = useSelectedTarnAccountHoldersByAgreement(custody);
-  const { accounts } = useDebitAllowedAccounts(accountHolders);
+  const { accounts, error } = useDebitAllowedAccounts(accountHolders);
   const groups = useGroupAccounts(accounts) ?? [];
   return (
     <View style={{ paddingHorizontal: 10 }}>
+      {error && (
+        <FailedListPlaceholder error={error} color={colorScheme.commonColors.investment.fg.color} />
+      )}
       {groups.map((group) => (
         <AccountListGroupV2
           key={group.accountHolder.name}
