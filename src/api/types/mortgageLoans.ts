@@ -26,7 +26,8 @@ export type CategoryEvaluation = (typeof CategoryEvaluation)[keyof typeof Catego
 /** The lender's view on whether another loan would pay. */
 export interface LoanSurveillance {
   readonly categoryEvaluation: CategoryEvaluation;
-  readonly newLoan: {
+  /** Missing when the lender has none to propose. */
+  readonly newLoan?: {
     readonly productDisplayName: string;
     readonly keyFiguredRemainingPeriodToMaturity?: string;
   };

@@ -35,7 +35,7 @@ export const formatCurrency = (
   locale: Locale,
   { showCurrencyDisplay = false, intl }: CurrencyFormatOptions = {},
 ): string =>
-  isDefined(amount) && isDefined(currencyCode)
+  isDefined(amount) && currencyCode
     ? numberFormat({
         value: toNumber(amount),
         locale,

@@ -18,8 +18,9 @@ test.each([DK, FO, NO, SE])('in %s what the bank does not know is no text', (cou
     formats.formatAccountAndClearingNumber(undefined, '1234').trim(),
     formats.formatCurrency(undefined, 'DKK'),
     formats.formatCurrency(1, undefined),
+    formats.formatCurrency(1, ''),
     formats.formatPercentage(undefined),
-  ]).toEqual(['', '', expect.stringMatching(/^(1234)?$/), '', '', '']);
+  ]).toEqual(['', '', expect.stringMatching(/^(1234)?$/), '', '', '', '']);
 });
 
 test.each<{

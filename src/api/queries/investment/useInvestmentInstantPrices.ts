@@ -1,5 +1,6 @@
 import { type QueryKey, useQuery } from '@tanstack/react-query';
 import type { VyxApi } from '~/api/client/VyxApi';
+import { hasValue } from '~/api/guards/plainValueGuards';
 import { useApi } from '~/api/provider/useApi';
 import { DEFAULT_REFETCH_INTERVAL } from '~/api/queries/investment/DEFAULT_REFETCH_INTERVAL';
 import type { QueryAccessorOptions } from '~/api/queries/QueryAccessorOptions';
@@ -13,7 +14,8 @@ export const getInvestmentInstantPricesQueryKey = (): QueryKey => [
 
 export const getInvestmentInstantPricesQueryOptions = (api: VyxApi) => ({
   queryKey: getInvestmentInstantPricesQueryKey(),
-  queryFn: () => api.getInvestmentInstantPrices(),
+  queryFn: async () =>
+    (await api.getInvestmentInstantPrices()).filter((group) => hasValue(group, 'securities')),
   refetchInterval: DEFAULT_REFETCH_INTERVAL,
 });
 

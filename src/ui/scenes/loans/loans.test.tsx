@@ -55,9 +55,12 @@ it('a customer has one of two loans replaced, and compares what is proposed', as
   expect(await screen.findAllByText('Vælg et andet lån')).toHaveLength(2);
 });
 
-it('a loan with a verdict that is new to the app can be calculated all the same', async () => {
+it.each([
+  ['a verdict that is new to the app', { categoryEvaluation: 'URGENT' }],
+  ['no other loan to propose', { newLoan: null }],
+])('a loan with %s can be calculated all the same', async (_, told) => {
   const [loan] = listMortgageLoans();
-  const loanSurveillance = { ...loan?.loanSurveillance, categoryEvaluation: 'URGENT' };
+  const loanSurveillance = { ...loan?.loanSurveillance, ...told };
   await openMortgages({
     prepareBank: (bank) =>
       bank.onPost(LIST_MORTGAGE_LOANS).reply(200, [{ ...loan, loanSurveillance }]),

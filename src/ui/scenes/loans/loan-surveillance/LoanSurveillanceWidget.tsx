@@ -33,7 +33,7 @@ export const LoanSurveillanceWidget = ({
 }: Props) => {
   const { labels } = useLabelProvider<LabelKey>(SceneType.MORTGAGE_DETAILS);
   const verdict = getVerdict(categoryEvaluation);
-  if (!verdict) {
+  if (!verdict || !newLoan) {
     return null;
   }
   const body = compileTemplateLoanSurveillanceWidget(labels.loanSurveillanceWidgetBody, {
