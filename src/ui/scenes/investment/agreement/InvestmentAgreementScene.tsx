@@ -32,6 +32,20 @@ const InvestmentAgreementView = ({ route }: SceneProps<InvestmentAgreementPayloa
   const barHeight = NAVIGATION_BAR_HEIGHT + useSafeAreaInsets().top;
   return (
     <View style={[styles.fill, { backgroundColor: mutedColors.mute1.bg.color }]}>
+      <View
+        style={[
+          styles.band,
+          { height: barHeight, backgroundColor: commonColors.investment.bg.variation2 },
+        ]}
+      />
+      <View style={[styles.tabs, { top: barHeight }]}>
+        <InvestmentScrollTabsContainer
+          {...tabProps}
+          tabs={[labels.tabHoldings, labels.tabTransactions]}
+          width={width}
+          justifyContent="center"
+        />
+      </View>
       <CapsuleScrollContent
         {...contentProps}
         width={width}
@@ -57,20 +71,6 @@ const InvestmentAgreementView = ({ route }: SceneProps<InvestmentAgreementPayloa
           />
         </TabScrollScreen>
       </CapsuleScrollContent>
-      <View
-        style={[
-          styles.band,
-          { height: barHeight, backgroundColor: commonColors.investment.bg.variation2 },
-        ]}
-      />
-      <View style={[styles.tabs, { top: barHeight }]}>
-        <InvestmentScrollTabsContainer
-          {...tabProps}
-          tabs={[labels.tabHoldings, labels.tabTransactions]}
-          width={width}
-          justifyContent="center"
-        />
-      </View>
     </View>
   );
 };
@@ -80,8 +80,11 @@ export const InvestmentAgreementScene = sceneConnect(InvestmentAgreementView, {
   sceneType: SceneType.INVESTMENT_AGREEMENT,
 });
 
+/** Over the lists, which come after it. */
+const inHeader = { position: 'absolute', zIndex: 1, left: 0, right: 0 } as const;
+
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  band: { position: 'absolute', top: 0, left: 0, right: 0 },
-  tabs: { position: 'absolute', left: 0, right: 0, height: INVESTMENT_SCROLL_TABS_HEIGHT },
+  band: { ...inHeader, top: 0 },
+  tabs: { ...inHeader, height: INVESTMENT_SCROLL_TABS_HEIGHT },
 });

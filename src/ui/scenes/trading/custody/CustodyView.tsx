@@ -92,6 +92,27 @@ export const CustodyView = ({ custodyAccount, showsOrders = false }: CustodyPayl
 
   return (
     <View style={[styles.fill, { backgroundColor: colorScheme.mutedColors.mute1.bg.color }]}>
+      <HeaderBand isSelecting={isSelecting} />
+      <View style={[styles.tabs, { top: barHeight }]}>
+        <InvestmentScrollTabs
+          {...tabProps}
+          onTabPress={(index) => {
+            setSearchedTab(index);
+            tabProps.onTabPress(index);
+          }}
+          tabs={[labels.tabSecurities, labels.tabOrders, labels.tabTransactions]}
+          width={width}
+          active={isFree}
+        />
+      </View>
+      <View style={styles.search}>
+        <SearchHeader
+          {...searchProps}
+          searchInputPlaceholder={getSearchPlaceholderLabel(labels, activeIndex)}
+          color={fg.color}
+          withRoundedCorners
+        />
+      </View>
       <CapsuleScrollContent
         {...contentProps}
         onChangeIndex={(index) => {
@@ -126,42 +147,22 @@ export const CustodyView = ({ custodyAccount, showsOrders = false }: CustodyPayl
           />
         </TabScrollScreen>
       </CapsuleScrollContent>
-      <HeaderBand isSelecting={isSelecting} />
-      <View style={[styles.tabs, { top: barHeight }]}>
-        <InvestmentScrollTabs
-          {...tabProps}
-          onTabPress={(index) => {
-            setSearchedTab(index);
-            tabProps.onTabPress(index);
-          }}
-          tabs={[labels.tabSecurities, labels.tabOrders, labels.tabTransactions]}
-          width={width}
-          active={isFree}
-        />
-      </View>
-      <View style={styles.search}>
-        <SearchHeader
-          {...searchProps}
-          searchInputPlaceholder={getSearchPlaceholderLabel(labels, activeIndex)}
-          color={fg.color}
-          withRoundedCorners
-        />
-      </View>
       <DepositWithdrawalEntry show={!isSelecting} custodyAccount={custodyAccount} />
     </View>
   );
 };
 
+/** Over the lists, which come after it. */
+const inHeader = { position: 'absolute', zIndex: 1, left: 0, right: 0 } as const;
+
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   band: {
-    position: 'absolute',
+    ...inHeader,
     top: 0,
-    left: 0,
-    right: 0,
     borderBottomLeftRadius: INVESTMENT_SCROLL_TABS_RADIUS,
     borderBottomRightRadius: INVESTMENT_SCROLL_TABS_RADIUS,
   },
-  search: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
-  tabs: { position: 'absolute', left: 0, right: 0, height: INVESTMENT_SCROLL_TABS_HEIGHT },
+  search: { ...inHeader, top: 0, pointerEvents: 'box-none' },
+  tabs: { ...inHeader, height: INVESTMENT_SCROLL_TABS_HEIGHT },
 });
