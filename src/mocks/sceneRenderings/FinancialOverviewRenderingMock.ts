@@ -52,5 +52,14 @@ export const FinancialOverviewRenderingMockDK: SceneRendering = {
   ...unusedSections,
 };
 export const FinancialOverviewRenderingMockFO = FinancialOverviewRenderingMockDK;
-export const FinancialOverviewRenderingMockNO = FinancialOverviewRenderingMockDK;
-export const FinancialOverviewRenderingMockSE = FinancialOverviewRenderingMockDK;
+
+/** There the first amount is what can be spent, but the balance of a loan. */
+export const FinancialOverviewRenderingMockNO: SceneRendering = {
+  ...FinancialOverviewRenderingMockDK,
+  contextModel: {
+    ...FinancialOverviewRenderingMockDK.contextModel,
+    accessibilityLabelAccountItem:
+      '{{accountName}}. {{primaryBalance}}. Kontonummer: {{accountNumber}}.',
+  },
+};
+export const FinancialOverviewRenderingMockSE = FinancialOverviewRenderingMockNO;
