@@ -55,7 +55,13 @@ export const MarketingOverlayBaseView = ({
   const dismiss = useDismiss(id);
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
-      <Pressable accessible={false} aria-hidden onPress={dismiss} style={StyleSheet.absoluteFill} />
+      <Pressable
+        accessible={false}
+        aria-hidden
+        tabIndex={-1}
+        onPress={dismiss}
+        style={StyleSheet.absoluteFill}
+      />
       <View accessibilityViewIsModal style={styles.card} testID={testID}>
         <ImageAccessible
           source={{ uri: imageUrl }}

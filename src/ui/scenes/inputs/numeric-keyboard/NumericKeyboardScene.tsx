@@ -71,7 +71,7 @@ const NumericKeyboardSceneView = ({ route: { params } }: Props) => {
       <Pressable
         aria-hidden
         accessible={false}
-        focusable={false}
+        tabIndex={-1}
         onPress={close}
         style={StyleSheet.absoluteFill}
       />

@@ -40,7 +40,7 @@ export const AmountSide = ({
   return (
     <Pressable
       accessible={false}
-      focusable={false}
+      tabIndex={-1}
       onPress={() => inputRef.current?.focus()}
       style={[sideStyles.side, styles.upperSide]}
     >
