@@ -36,7 +36,7 @@ export const DocumentListItem = ({ documents, active, onToggle, onOpenMenu }: Pr
           onOpenMenu && (
             <IconN80Button
               name="threeDotsVertical"
-              accessibilityLabel={labels.signingCaseContextMenuTitle}
+              accessibilityLabel={[labels.signingCaseContextMenuTitle, title].join(', ')}
               onPress={onOpenMenu}
               style={styles.menu}
             />

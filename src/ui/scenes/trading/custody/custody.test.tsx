@@ -111,7 +111,7 @@ test('an order that the bank refuses to delete comes back, and the customer is t
   }));
   fireEvent.click(await screen.findByRole('button', { name: 'Ordrer' }));
   const row = (await findOrder()).parentElement as HTMLElement;
-  fireEvent.click(within(row).getByRole('button', { name: 'Handlinger' }));
+  fireEvent.click(within(row).getByRole('button', { name: 'Handlinger, Birkelund Pharma' }));
   await screen.findByText('Ingen aktive ordrer');
   refuse();
   await findOrder();

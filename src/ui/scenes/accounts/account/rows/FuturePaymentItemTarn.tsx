@@ -91,7 +91,7 @@ export const FuturePaymentItemTarn = ({
         <ScreenReaderConditional.Off>
           <IconN80Button
             name="threeDotsVertical"
-            accessibilityLabel={generalLabels.contextMenuHeader}
+            accessibilityLabel={`${generalLabels.contextMenuHeader}, ${item.textFormatted}`}
             onPress={() => onContextMenuPress(item)}
             style={styles.menu}
           />

@@ -125,7 +125,7 @@ export const TradeOrderItem = ({ tradeOrder, onContextMenuPress, onOrderPress }:
       <IconN80Button
         name="threeDotsVertical"
         hitSlop={10}
-        accessibilityLabel={labels.contextMenuTitle}
+        accessibilityLabel={`${labels.contextMenuTitle}, ${tradeOrder.securityName}`}
         onPress={onContextMenuPress}
       />
     </View>
