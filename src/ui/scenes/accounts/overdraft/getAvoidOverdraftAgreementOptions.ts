@@ -21,7 +21,10 @@ export const getAvoidOverdraftAgreementOptions = (
   reverseSweeps?: readonly ReverseSweep[],
   accountCombinedKey?: string,
 ) => {
-  const overdraftAgreements = reverseSweeps ?? [];
+  // The bank may still name an account holder whose last agreement has ended.
+  const overdraftAgreements = (reverseSweeps ?? []).filter(
+    ({ sweepAgreements }) => sweepAgreements && sweepAgreements.length > 0,
+  );
   const agreements = listAgreements(overdraftAgreements);
   const activeSweepAgreement = agreements.find(
     ({ protectedAccount }) => protectedAccount.account === accountCombinedKey,

@@ -17,7 +17,10 @@ import { MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A } from '~/mocks/stubs/agreements/
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { dragApproveHandle } from '~/ui/components/swipe-approve/testing/dragApproveHandle';
 import type { OverdraftAgreementScenePayload } from './agreement/OverdraftAgreementScene';
-import { OverdraftAgreementSceneMode } from './getAvoidOverdraftAgreementOptions';
+import {
+  getAvoidOverdraftAgreementOptions,
+  OverdraftAgreementSceneMode,
+} from './getAvoidOverdraftAgreementOptions';
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -123,6 +126,11 @@ it('an account that is part of an agreement cannot be protected by another one',
     true,
     true,
   ]);
+});
+
+it('account holders without agreements are invited to make one', () => {
+  const ended = [{ agreement: 'a', sweepAgreements: [] }, { agreement: 'b' }];
+  expect(getAvoidOverdraftAgreementOptions(ended).overdraftAgreements).toEqual([]);
 });
 
 it('an agreement keeps its protected account, and its form is gone when nobody signs', async () => {
