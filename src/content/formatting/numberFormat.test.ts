@@ -63,6 +63,7 @@ test.each<{ amount: Amount; currency?: string; options?: CurrencyFormatOptions; 
   { amount: 12.5, currency: 'HUF', text: '12,50' },
   { amount: '1234.5 kr', text: '1.234,50' },
   { amount: 'kr 5', text: 'NaN' },
+  { amount: 10, currency: '', text: '' },
   { amount: getDecimalDescription(10, 4), text: '10,00' },
   { amount: 10, options: { intl: { minimumFractionDigits: 4 } }, text: '10,0000' },
   { amount: 10.5, options: { intl: { maximumFractionDigits: 0 } }, text: '11' },
