@@ -92,17 +92,17 @@ interface SenderLines {
 interface ScheduledPaymentBase {
   readonly accountCombinedKey?: string;
   /** In the account's currency. */
-  readonly accountAmount: AmountWithCurrency;
+  readonly accountAmount?: AmountWithCurrency;
   /** In the payment's own currency. */
-  readonly originalAmount: AmountWithCurrency;
+  readonly originalAmount?: AmountWithCurrency;
   readonly createdDate: DateString;
   readonly bankReference?: string;
-  readonly signingInformation: SigningInformation;
+  readonly signingInformation?: SigningInformation;
   readonly externalReferences?: ExternalReferences;
 }
 
 export interface FutureMoneyTransfer extends ScheduledPaymentBase {
-  readonly debitorAccount: NamedBankAccountNumber;
+  readonly debitorAccount?: NamedBankAccountNumber;
   readonly creditAccount: NamedBankAccountNumber;
   readonly transferDate: DateString;
   readonly transactionNoteSender: string;
@@ -115,7 +115,7 @@ export interface FutureMoneyTransfer extends ScheduledPaymentBase {
 }
 
 export interface FutureGiroPayment extends ScheduledPaymentBase, SenderLines {
-  readonly debitorAccount: NamedBankAccountNumber;
+  readonly debitorAccount?: NamedBankAccountNumber;
   readonly paymentDate: DateString;
   readonly giroData: GiroData;
   readonly transactionNoteSender: string;
@@ -123,8 +123,8 @@ export interface FutureGiroPayment extends ScheduledPaymentBase, SenderLines {
 }
 
 export interface FutureAvtaleGiroPayment extends ScheduledPaymentBase, SenderLines {
-  readonly debitorAccount: NamedBankAccountNumber;
-  readonly creditAccount: NamedBankAccountNumber;
+  readonly debitorAccount?: NamedBankAccountNumber;
+  readonly creditAccount?: NamedBankAccountNumber;
   readonly paymentDate: DateString;
   readonly giroNumber?: string;
   readonly kid?: string;
@@ -211,8 +211,8 @@ export type FutureScheduledPaymentDetails =
   | FutureCombinedPostingDetails;
 
 export interface FutureBsAgreement {
-  readonly amount: AmountWithCurrency;
-  readonly debitorAccount: NamedBankAccountNumber;
+  readonly amount?: AmountWithCurrency;
+  readonly debitorAccount?: NamedBankAccountNumber;
   readonly paymentDate: DateString;
   readonly pbsCreditorName: string;
   readonly pbsAgreementNumber: string;
@@ -223,10 +223,10 @@ export interface FutureBsAgreement {
 }
 
 export interface FutureRecurringPayment {
-  readonly transactionAmount: AmountWithCurrency;
-  readonly originalAmount: AmountWithCurrency;
-  readonly debitorAccount: NamedBankAccountNumber;
-  readonly creditorAccount: NamedBankAccountNumber;
+  readonly transactionAmount?: AmountWithCurrency;
+  readonly originalAmount?: AmountWithCurrency;
+  readonly debitorAccount?: NamedBankAccountNumber;
+  readonly creditorAccount?: NamedBankAccountNumber;
   readonly paymentDate: DateString;
   readonly transactionText: string;
   readonly messageToReceiver?: string;
@@ -240,24 +240,24 @@ export interface FutureReservation {
   readonly expirationDate: DateString;
   readonly debitorAccount?: NamedBankAccountNumber;
   readonly creditorAccount?: NamedBankAccountNumber;
-  readonly accountAmount: AmountWithCurrency;
-  readonly originalAmount: AmountWithCurrency;
+  readonly accountAmount?: AmountWithCurrency;
+  readonly originalAmount?: AmountWithCurrency;
   readonly transactionText: string;
 }
 
 export interface FutureRepeatingPension {
-  readonly transactionAmount: AmountWithCurrency;
-  readonly debitorAccount: NamedBankAccountNumber;
-  readonly creditorAccount: BankAccountNumber;
+  readonly transactionAmount?: AmountWithCurrency;
+  readonly debitorAccount?: NamedBankAccountNumber;
+  readonly creditorAccount?: BankAccountNumber;
   readonly paymentDate: DateString;
   readonly paymentFrequency?: string;
   readonly frequency: FrequencyType;
 }
 
 export interface FutureAutoGiro {
-  readonly accountAmount: AmountWithCurrency;
-  readonly originalAmount: AmountWithCurrency;
-  readonly debitorAccount: NamedBankAccountNumber;
+  readonly accountAmount?: AmountWithCurrency;
+  readonly originalAmount?: AmountWithCurrency;
+  readonly debitorAccount?: NamedBankAccountNumber;
   readonly paymentDate: DateString;
   readonly creditorName: string;
   readonly debitorPaymentNumber: string;

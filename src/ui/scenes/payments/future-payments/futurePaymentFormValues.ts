@@ -6,6 +6,7 @@ import type {
 } from '~/api/types/futurePayments';
 import type { DateValue } from '~/base/helpers/dates';
 import type { RecurringTransferRecipient } from '~/ui/scenes/payment-agreements/shared/RecurringTransferRecipient';
+import { getOriginalAmount } from '../shared/getOriginalAmount';
 
 type CommonFormValues = {
   amount: number;
@@ -35,14 +36,13 @@ export type MoneyTransferFormValues = {
 type Accounts = readonly TarnAccount[];
 
 const getCommonValues = (
-  {
-    accountCombinedKey,
-    originalAmount,
-  }: FutureAvtaleGiroPayment | FutureGiroPayment | FutureMoneyTransfer,
+  payment: FutureAvtaleGiroPayment | FutureGiroPayment | FutureMoneyTransfer,
   accounts: Accounts,
 ) => ({
-  amount: Math.abs(originalAmount.amount?.decimalValue ?? 0),
-  fromAccount: accounts.find((account) => account.accountCombinedKey === accountCombinedKey),
+  amount: Math.abs(getOriginalAmount(payment).amount?.decimalValue ?? 0),
+  fromAccount: accounts.find(
+    ({ accountCombinedKey }) => accountCombinedKey === payment.accountCombinedKey,
+  ),
 });
 
 export const toAvtaleGiroFormValues = (

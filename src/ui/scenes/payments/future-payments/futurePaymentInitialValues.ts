@@ -37,7 +37,7 @@ export const useFutureAvtalegiroFormInitialValues = (futurePaymentCombinedKey: s
   return {
     ...state,
     data: payment && toAvtaleGiroFormValues(payment, accounts),
-    currencyCode: payment?.originalAmount.currencyCode,
+    currencyCode: payment?.originalAmount?.currencyCode,
   };
 };
 
@@ -50,7 +50,7 @@ export const useFutureGiroPaymentInitialValues = (
   return {
     ...state,
     data: payment && toGiroPaymentFormValues(payment, accounts, isEFakturaPayment),
-    currencyCode: payment?.originalAmount.currencyCode,
+    currencyCode: payment?.originalAmount?.currencyCode,
   };
 };
 
@@ -62,6 +62,6 @@ export const useFutureMoneyTransferFormInitialValues = (futurePaymentCombinedKey
   return {
     ...state,
     data: transfer && toMoneyTransferFormValues(transfer, accounts, recipient),
-    currencyCode: transfer?.originalAmount.currencyCode,
+    currencyCode: transfer?.originalAmount?.currencyCode,
   };
 };

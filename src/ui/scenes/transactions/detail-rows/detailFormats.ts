@@ -63,8 +63,8 @@ export const getSenderLines = (lines: SenderLines | undefined) =>
 
 export const createFormats = (i18n: I18n) => ({
   date: (value: string | undefined) => (value ? i18n.formatShortDate(value) : undefined),
-  amount: ({ amount, currencyCode }: AmountWithCurrency) =>
-    i18n.formatCurrency(amount?.decimalValue, currencyCode),
+  amount: (value: AmountWithCurrency | undefined) =>
+    i18n.formatCurrency(value?.amount?.decimalValue, value?.currencyCode),
   amountWithCode: (value: AmountWithCurrency | undefined) => formatMoney(i18n, value),
   rate: (value: number, minimumFractionDigits: number | undefined) =>
     i18n.formatNumber({ value, formatOptions: { minimumFractionDigits } }),
@@ -82,7 +82,7 @@ export const getSigningRows = ({
   creator,
   approver,
   secondApprover,
-}: SigningInformation): DetailRow[] => [
+}: SigningInformation = {}): DetailRow[] => [
   ['futureDetailsSigningCreator', creator?.name],
   [secondApprover?.name ? 'futureDetailsSigningApprover' : 'singleApprover', approver?.name],
   ['futureDetailsSecondSigningApprover', secondApprover?.name],

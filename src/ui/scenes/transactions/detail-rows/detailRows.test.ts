@@ -151,6 +151,33 @@ test.each([
       futureDetailsPaymentCode: 'Rent',
     },
   ],
+  ...[
+    ['MoneyTransfer', 'moneyTransfer'],
+    ['AvtaleGiro', 'avtaleGiroPayment'],
+    ['PreNotification', 'preNotification'],
+    ['ScheduledPayment', 'scheduledPayment'],
+    ['ForeignTransfer', 'foreignTransfer'],
+  ].map(([type = '', name = '']): [string, object, object] => [
+    `of the kind ${type}, of which the bank tells only the day`,
+    {
+      paymentType: 'SCHEDULED_PAYMENT',
+      scheduledPaymentDetails: {
+        type,
+        [name]: { paymentDate: '2024-03-01', transferDate: '2024-03-01' },
+      },
+    },
+    { futureDetailsPaymentDate: '01.03.2024' },
+  ]),
+  [
+    'that is repeated, of which the bank tells only the message',
+    { paymentType: 'REGULAR_PAYMENT', recurringPayment: { messageToReceiver: 'Rent' } },
+    { futureDetailsMessageToReceiver: 'Rent' },
+  ],
+  [
+    'that is collected, of which the bank tells only by whom',
+    { paymentType: 'BS_AGREEMENT', bsAgreement: { pbsCreditorName: 'Power' } },
+    { futureDetailsPbsCreditorName: 'Power' },
+  ],
 ])('a payment to come %s', (_name, details, rows) => {
   expect(
     toRecord(prepareFutureActivityDetails(details as FuturePaymentDetails, labels, danish)),

@@ -30,7 +30,7 @@ const getFirstRows = (transfer: FutureForeignTransfer, formats: DetailFormats): 
     ['futureDetailsCreatedDate', formats.date(transfer.createdDate)],
     [
       'futureDetailsOriginalAmount',
-      accountAmount.currencyCode !== originalAmount.currencyCode &&
+      accountAmount?.currencyCode !== originalAmount?.currencyCode &&
         formats.amountWithCode(originalAmount),
     ],
     ['futureDetailsPreliminaryAmount', formats.amountWithCode(accountAmount)],

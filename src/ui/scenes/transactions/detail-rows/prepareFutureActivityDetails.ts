@@ -29,7 +29,7 @@ import { getScheduledPaymentRows } from './scheduledPaymentRows';
 
 const getBsAgreementRows = (agreement: FutureBsAgreement, formats: DetailFormats): DetailRow[] => [
   ['futureDetailsDebitorAccountNumber', formats.account(agreement.debitorAccount)],
-  ['futureDetailsDebitorAccountName', agreement.debitorAccount.accountName],
+  ['futureDetailsDebitorAccountName', agreement.debitorAccount?.accountName],
   ['futureDetailsPbsDetailedText', agreement.pbsDetailedText],
   ['futureDetailsPbsCreditorName', agreement.pbsCreditorName],
   ['futureDetailsPbsCustomerNumber', agreement.pbsCustomerNumber],
@@ -45,7 +45,7 @@ const getRecurringPaymentRows = (
   const { transactionAmount, originalAmount, paymentFrequency, frequency } = payment;
   return [
     ['futureDetailsDebitorAccountNumber', formats.account(payment.debitorAccount)],
-    ['futureDetailsDebitorAccountName', payment.debitorAccount.accountName],
+    ['futureDetailsDebitorAccountName', payment.debitorAccount?.accountName],
     ['futureDetailsCreditorAccountNumber', formats.account(payment.creditorAccount)],
     ['futureDetailsMessageToReceiver', payment.messageToReceiver],
     [
@@ -55,7 +55,7 @@ const getRecurringPaymentRows = (
     ['futureDetailsBankReference', payment.bankReference],
     [
       'futureDetailsOriginalAmount',
-      transactionAmount.amount?.decimalValue !== originalAmount.amount?.decimalValue &&
+      transactionAmount?.amount?.decimalValue !== originalAmount?.amount?.decimalValue &&
         formats.amountWithCode(originalAmount),
     ],
   ];
@@ -71,7 +71,8 @@ const getReservationRows = (
     ['futureDetailsExpirationDate', formats.date(reservation.expirationDate)],
     [
       'futureDetailsOriginalAmount',
-      accountAmount.currencyCode !== originalAmount.currencyCode && formats.amount(originalAmount),
+      accountAmount?.currencyCode !== originalAmount?.currencyCode &&
+        formats.amount(originalAmount),
     ],
     ['futureDetailsDebitorAccountNumber', debitorAccount && formats.account(debitorAccount)],
     ['futureDetailsDebitorAccountName', debitorAccount?.accountName],
@@ -85,7 +86,7 @@ const getRepeatingPensionRows = (
   formats: DetailFormats,
 ): DetailRow[] => [
   ['futureDetailsDebitorAccountNumber', formats.account(pension.debitorAccount), true],
-  ['futureDetailsDebitorAccountName', pension.debitorAccount.accountName, true],
+  ['futureDetailsDebitorAccountName', pension.debitorAccount?.accountName, true],
   ['futureDetailsCreditorAccountNumber', formats.account(pension.creditorAccount), true],
   ['futureDetailsPaymentDate', formats.date(pension.paymentDate), true],
   ['futureDetailsPaymentFrequency', pension.paymentFrequency, true],

@@ -24,8 +24,8 @@ import {
 
 type Payment = {
   readonly createdDate: string;
-  readonly accountAmount: AmountWithCurrency;
-  readonly originalAmount: AmountWithCurrency;
+  readonly accountAmount?: AmountWithCurrency;
+  readonly originalAmount?: AmountWithCurrency;
 };
 
 const getFirstRows = (
@@ -37,7 +37,7 @@ const getFirstRows = (
   ['futureDetailsCreatedDate', formats.date(createdDate)],
   [
     'futureDetailsOriginalAmount',
-    accountAmount.currencyCode !== originalAmount.currencyCode && formats.amount(originalAmount),
+    accountAmount?.currencyCode !== originalAmount?.currencyCode && formats.amount(originalAmount),
   ],
 ];
 

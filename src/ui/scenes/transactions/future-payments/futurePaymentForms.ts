@@ -15,6 +15,7 @@ import type {
 import type { AmountWithCurrency } from '~/api/types/money';
 import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
 import { getWholeAccountNumberNO } from '~/content/formatting/getWholeAccountNumberNO';
+import { getOriginalAmount } from '~/ui/scenes/payments/shared/getOriginalAmount';
 import { PaymentDomesticTransferType } from '~/ui/scenes/payments/shared/PaymentDomesticTransferType';
 import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
@@ -30,11 +31,11 @@ type Customer = {
 const FOREIGN_APPROVE_PANEL_INDEX = 4;
 
 /** The forms take no sign. */
-const getAmount = ({ originalAmount }: { readonly originalAmount: AmountWithCurrency }) =>
-  Math.abs(originalAmount.amount?.decimalValue ?? 0);
+const getAmount = (payment: { readonly originalAmount?: AmountWithCurrency }) =>
+  Math.abs(getOriginalAmount(payment).amount?.decimalValue ?? 0);
 
 const getTransferValues = (transfer: FutureMoneyTransfer, { nationalCurrencyCode }: Customer) => {
-  const { currencyCode } = transfer.originalAmount;
+  const { currencyCode } = getOriginalAmount(transfer);
   return {
     accountFrom: transfer.accountCombinedKey,
     amount: getAmount(transfer),
@@ -118,7 +119,7 @@ const createSwedishGiroForm = (payment: FutureGiroPayment, isEInvoice: boolean) 
         externalReferences: payment.externalReferences,
         values: {
           ...values,
-          currencyCode: payment.originalAmount.currencyCode,
+          currencyCode: getOriginalAmount(payment).currencyCode,
           transferDate: toDateTimeString(dateUtc(payment.paymentDate).toDate()),
         },
       }
@@ -142,7 +143,7 @@ const createForeignTransferForm = (transfer: FutureForeignTransfer) => {
     values: {
       accountFrom: transfer.debitor,
       amount: getAmount(transfer),
-      currencyCode: transfer.originalAmount.currencyCode,
+      currencyCode: getOriginalAmount(transfer).currencyCode,
       transferDate: transfer.transferDate,
       recipient_accountNumber: recipient?.accountNumber,
       recipient_address: recipient?.address && [...recipient.address],
