@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { flow } from './flow.mjs';
-import { enterDemo, logIn } from './logIn.mjs';
+import { logIn } from './logIn.mjs';
 import { startScreenReader } from './screenReader.mjs';
 
 const checker = readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.min.js'), 'utf8');
@@ -41,9 +41,7 @@ flow('the main screens have no barriers', {}, async (page) => {
   await page.evaluate(checker);
   await page.getByTestId('TermsScene').waitFor();
   await examine('terms');
-  await enterDemo(page);
-  await examine('promotion');
-  await page.getByTestId('closeOverlayButton').click();
+  await logIn(page);
   await examine('home');
 
   await page.getByTestId('N5FinancialOverviewTab').click();

@@ -45,6 +45,7 @@ const press = async (page, name, key = 'Enter') => {
       await page.keyboard.press(key);
       return;
     }
+    assert.ok(!focus.isControl || focus.name.trim(), `No name has what follows ${passed.at(-1)}.`);
     passed.push(focus.name);
     await page.keyboard.press('Tab');
   }
