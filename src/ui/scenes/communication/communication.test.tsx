@@ -85,6 +85,7 @@ it('an answer that the bank doesn’t take returns to its field, is sent once, a
   await waitFor(() => expect(sent).toHaveLength(2));
   await waitFor(() => expect(screen.queryByRole('alert')).toBeNull());
   expect((await findField()).value).toBe('');
+  expect(document.activeElement).toBe(await findField());
   const bubbles = screen.getAllByText('Ja tak').filter((text) => !text.closest('[role="button"]'));
   expect(bubbles).toHaveLength(1);
   await waitFor(() => expect(document.getElementById('announcements')?.textContent).toBe('Ja tak'));

@@ -1,5 +1,5 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { Platform, StyleSheet, TextInput, View } from 'react-native';
 import Animated, {
   type SharedValue,
   useAnimatedStyle,
@@ -79,6 +79,10 @@ export const SendButtonView = ({
     setHasFailed(false);
     const width = textWidth.current;
     textWidth.current = 0;
+    if (Platform.OS === 'web') {
+      // There the button had the focus, and loses it with the text.
+      input.current?.focus();
+    }
     if (!(await onPress(text, width))) {
       // Nothing that the customer has written since is lost either.
       setText((newText) => [text, newText].filter(Boolean).join('\n'));
