@@ -73,7 +73,7 @@ export const PaymentAgreementItem = ({ agreement, onContextMenuPress }: Props) =
       {...texts}
       title={name}
       subtitle={debitor?.accountName}
-      contextMenuLabel={`${labels.sceneTitle}, ${name}`}
+      contextMenuLabel={[labels.sceneTitle, name, debitor?.accountName].filter(Boolean).join(', ')}
       onContextMenuPress={hasMenu ? () => onContextMenuPress(agreement) : undefined}
       onPress={() =>
         navigateOverlayRequest(
