@@ -4,11 +4,13 @@ import { Provider } from 'react-redux';
 import { BiometricAuthenticationSupport } from '~/api/auth/BiometricAuthenticationSupport';
 import { queryClient } from '~/api/provider/queryClient';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
+import { Locale } from '~/api/types/Locale';
 import { GlobalActivityContainer } from '~/app/overlays/GlobalActivityContainer';
 import { createTestStore } from '~/app/testing/createTestStore';
 import { TestPhone } from '~/app/testing/TestPhone';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
 import { SceneType } from '~/content/dataContext/SceneType';
+import { LocaleReducerActions } from '~/content/locale/localeReducer';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
 import { AppArea } from '~/core/appStatus/AppArea';
 import { AppStatusActions } from '~/core/appStatus/AppStatusActions';
@@ -46,6 +48,7 @@ const startApp = async () => {
       }
     });
   await send(
+    LocaleReducerActions.setLocale(Locale.DA_DK),
     SitecoreApiSagaActions.dataContextSuccess(dataContextMockDK),
     LoginReducerActions.setBiometricAuthenticationSupport(BiometricAuthenticationSupport.NONE),
     AppStatusActions.changeArea(AppArea.MAIN),

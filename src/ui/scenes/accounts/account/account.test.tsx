@@ -1,6 +1,7 @@
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import type MockAdapter from 'axios-mock-adapter';
 import { put, takeEvery } from 'typed-redux-saga';
+import { getBankDay } from '~/api/queries/payments/bankClock';
 import type { TarnAccount } from '~/api/types/accounts';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { dateUtc } from '~/base/helpers/dates';
@@ -23,7 +24,7 @@ import { colorScheme } from '~/ui/components/theme/colorScheme';
 import type { OverdraftAgreementSceneMode } from '../overdraft/getAvoidOverdraftAgreementOptions';
 
 const [agreement] = MOCK_AGREEMENTS;
-const thisMonth = dateUtc().startOf('month');
+const thisMonth = dateUtc(getBankDay()).startOf('month');
 
 const book = (customizedText: string, value: number, monthsBack = 0) =>
   transactionStub({

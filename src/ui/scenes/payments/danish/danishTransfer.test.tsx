@@ -139,8 +139,14 @@ test('a Sunday that does for an own account is no day to pay somebody else', asy
 });
 
 test('a text that is deleted from a payment to come is not kept by the bank', async () => {
+  const monday = dateUtc(getBankDay()).day(8).toDate();
   const requests = await openPayment({
-    payload: { ...filled, payloadType: 'editFuture', futurePaymentCombinedKey: '7' },
+    payload: {
+      ...filled,
+      payloadType: 'editFuture',
+      futurePaymentCombinedKey: '7',
+      values: { ...filled.values, transferDate: monday },
+    },
     answer: 'Godkend',
   });
   await press('Egen tekst');
@@ -153,7 +159,7 @@ test('a text that is deleted from a payment to come is not kept by the bank', as
     accountCombinedKey: '1',
     amount: 1000.1,
     transactionNoteSender: '',
-    transferDate: getBankDay(),
+    transferDate: toDateTimeString(monday),
   });
 });
 
