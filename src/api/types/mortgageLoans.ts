@@ -116,7 +116,7 @@ export interface SbabLoan {
 export interface SbabLoanDetails {
   readonly accountNumber: string;
   readonly accountName: string;
-  readonly fixedInterestRatePeriod: number;
+  readonly fixedInterestRatePeriod?: number;
   readonly interestRateChangeDate: DateTimeString;
   readonly currentInterestRate: DecimalDescription;
   readonly currentDebt: AmountWithCurrency;

@@ -5,7 +5,7 @@ import { type NumberFormatOptions, numberFormat } from './numberFormat';
 import { getNumberLocale } from './numberLocales';
 
 export interface FormatNumberRequest {
-  readonly value: number;
+  readonly value: number | undefined;
   readonly formatOptions?: NumberFormatOptions;
 }
 
@@ -14,10 +14,13 @@ export interface NumberSeparators {
   readonly decimalSeparator: string;
 }
 
+/** An unknown number gives no text. */
 export const formatNumberFactory =
   (locale: Locale) =>
   ({ value, formatOptions }: FormatNumberRequest): string =>
-    numberFormat({ value, formatOptions, locale, showCurrencyDisplay: false });
+    value === undefined
+      ? ''
+      : numberFormat({ value, formatOptions, locale, showCurrencyDisplay: false });
 
 /** A percentage that the bank leaves out, or has only in part, gives no text. */
 export const formatPercentage = (

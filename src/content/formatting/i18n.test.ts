@@ -20,7 +20,8 @@ test.each([DK, FO, NO, SE])('in %s what the bank does not know is no text', (cou
     formats.formatCurrency(1, undefined),
     formats.formatCurrency(1, ''),
     formats.formatPercentage(undefined),
-  ]).toEqual(['', '', expect.stringMatching(/^(1234)?$/), '', '', '', '']);
+    formats.formatNumber({ value: undefined }),
+  ]).toEqual(['', '', expect.stringMatching(/^(1234)?$/), '', '', '', '', '']);
 });
 
 test.each<{
