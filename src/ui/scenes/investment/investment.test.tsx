@@ -94,6 +94,14 @@ test('a customer sees what the bank has invested, and how one holding does', asy
   expect(await screen.findByText('Udbytte')).toBeTruthy();
 });
 
+test('whose roles cannot be read is not taken for somebody who does not invest', async () => {
+  await openInvestments({
+    prepareBank: (bank) => bank.onGet(tarnTestEndpoints.GET_ROLES).reply(500),
+  });
+  await screen.findByText('Fejl');
+  expect(screen.queryByText('Er investering noget for dig?')).toBeNull();
+});
+
 test('an outage of one list is told once, and the bank is not asked again and again', async () => {
   let requests = 0;
   const { actions } = await openInvestments({

@@ -9,11 +9,11 @@ import { InvestmentTeaser } from './InvestmentTeaser';
 
 const InvestmentOverviewSceneContent = () => {
   useFocusAwareStatusBar(colorScheme.commonColors.investment.fg.theme);
-  const { hasRole, isLoading } = useHasRole(Role.INVESTMENT_UNIVERSE);
+  const { hasRole, isLoading, error } = useHasRole(Role.INVESTMENT_UNIVERSE);
   if (isLoading) {
     return null;
   }
-  return hasRole ? <InvestmentOverview /> : <InvestmentTeaser />;
+  return hasRole ? <InvestmentOverview /> : <InvestmentTeaser error={error} />;
 };
 
 /** The tab with the customer's investments. */

@@ -5,12 +5,13 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { HeaderTitle } from '~/ui/components/headers/HeaderTitle';
 import { RoundeNavigationHeader } from '~/ui/components/headers/RoundeNavigationHeader';
 import { Icon480 } from '~/ui/components/icons/Icon480';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { TextBrand } from '~/ui/components/text/TextBrand';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 
-/** Invites customers who don't invest with the bank. */
-export const InvestmentTeaser = () => {
+/** Invites customers who don't invest with the bank, unless the bank can't tell who does. */
+export const InvestmentTeaser = ({ error }: { error: unknown }) => {
   const { labels } = useLabelProvider<'sceneTitle' | 'teaserHeader' | 'teaserBody'>();
   const navigation = useNavigation();
   const { bg, fg } = colorScheme.commonColors.investment;
@@ -26,11 +27,15 @@ export const InvestmentTeaser = () => {
         theme={fg.theme}
         showShadow={fg.theme === 'dark'}
       />
-      <View style={styles.body}>
-        <Icon480 name="investment" size="large" />
-        <TextBrand text={labels.teaserHeader} fontSizeName="rabbit" style={styles.header} />
-        <TextPlain text={labels.teaserBody} style={styles.text} />
-      </View>
+      {error ? (
+        <FailedListPlaceholder error={error} />
+      ) : (
+        <View style={styles.body}>
+          <Icon480 name="investment" size="large" />
+          <TextBrand text={labels.teaserHeader} fontSizeName="rabbit" style={styles.header} />
+          <TextPlain text={labels.teaserBody} style={styles.text} />
+        </View>
+      )}
     </View>
   );
 };
