@@ -18,12 +18,13 @@ const OrderDetails = ({ route }: SceneProps<SecurityOrderDetailsPayload>) => {
   const { tradeOrderCombinedKey, securityName } = route.params.payload;
   const { labels } = useLabelProvider<SecurityOrderDetailsLabels>();
   const intl = useIntl();
-  const { data, isLoading } = useSecurityOrderDetails({ tradeOrderCombinedKey });
+  const { data, isLoading, error } = useSecurityOrderDetails({ tradeOrderCombinedKey });
   return (
     <SecurityReceipt
       title={securityName}
       security={data}
       isLoading={isLoading}
+      error={error}
       details={data ? createSecurityOrderDetailsInformation(data, intl, labels) : []}
     />
   );

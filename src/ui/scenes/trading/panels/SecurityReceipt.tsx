@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import type { SecurityType } from '~/api/types/securities';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { Receipt } from '~/ui/components/receipt/Receipt';
 import { ReceiptContainer } from '~/ui/components/receipt/ReceiptContainer';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
@@ -11,10 +12,12 @@ type Props = {
   security?: { readonly isin: string; readonly securityType: SecurityType };
   details: readonly { readonly term: string; readonly detail: string }[];
   isLoading: boolean;
+  /** Why there are no details. */
+  error?: unknown;
 };
 
 /** A screen with one card: a security, and what happened or is to happen with it. */
-export const SecurityReceipt = ({ title, security, details, isLoading }: Props) => (
+export const SecurityReceipt = ({ title, security, details, isLoading, error }: Props) => (
   <SceneBackground navHeaderTop edges={['top']}>
     <LoadView loading={isLoading} style={styles.fill}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -26,6 +29,7 @@ export const SecurityReceipt = ({ title, security, details, isLoading }: Props) 
             )}
             details={details}
           />
+          {!security && Boolean(error) && <FailedListPlaceholder error={error} />}
         </ReceiptContainer>
       </ScrollView>
     </LoadView>
