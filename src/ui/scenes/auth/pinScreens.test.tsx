@@ -109,6 +109,7 @@ test('a PIN is stored once its repetition is the same', async () => {
   const { PIN } = LoginStrategyChoice;
   const app = await startAt(SceneProcedures.activatePinRepeatScene(), PIN, [authSaga]);
   await enterPin('5678');
+  expect(document.getElementById('announcements')?.textContent).toBe('Gentag koden');
   await enterPin('5679');
   expect(isShown('Koder skal være ens')).toBe(true);
   expect(app.find(AuthSagaActions.SET_LOGIN_PIN_CODE_REQUEST)).toEqual([]);

@@ -44,6 +44,7 @@ const ActivatePinRepeatSceneContent = () => {
   const { labels } = useLabelProvider<LabelKey>();
   const { step, isKeyboardDisabled, isMismatchShown, enterDigit, first, second } = useActivatePin();
   useAnnouncement(isMismatchShown && labels.pinDiffersErrorLabel);
+  useAnnouncement(step === 'second' && labels.repeatPinLabel);
   return (
     <SceneBackground navHeaderTop testID={SceneType.ACTIVATE_PIN_REPEAT}>
       <View style={styles.upper}>
