@@ -62,7 +62,7 @@ export interface MessageSubscription {
   /** The watched account. */
   readonly debitor?: {
     readonly accountName: string;
-    readonly bankAccountNumber: BankAccountNumber;
+    readonly bankAccountNumber?: BankAccountNumber;
   };
   readonly amount?: number;
   readonly frequency?: {

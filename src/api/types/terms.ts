@@ -45,7 +45,7 @@ export interface ListTermsPayload {
 }
 
 export interface ListTermsResponse {
-  readonly terms: readonly Term[];
+  readonly terms?: readonly Term[];
 }
 
 export interface GetTermsToAcceptPayload {
@@ -121,8 +121,8 @@ export interface AssentLetter {
   readonly printable: boolean;
   readonly typeDescription: string;
   readonly accepted: boolean;
-  readonly type: AssentLetterType;
-  readonly purpose: AssentLetterPurpose;
+  readonly type?: AssentLetterType;
+  readonly purpose?: AssentLetterPurpose;
 }
 
 /** An assent letter in the shape of a term, so that one list can hold both. */

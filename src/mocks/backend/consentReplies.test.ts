@@ -5,7 +5,7 @@ import { createMockedVyxApi } from '~/mocks/testing/createMockedVyxApi';
 test('the bank remembers which consents were taken back', async () => {
   const { api } = createMockedVyxApi();
   const listTerms = async () => (await api.listTerms({ scope: TermScope.TARN })).terms;
-  const { termCombinedKey } = assertExists((await listTerms())[0]);
+  const { termCombinedKey } = assertExists((await listTerms())?.[0]);
   await api.declineConsent({ termCombinedKey });
   expect(await listTerms()).toMatchObject([{ status: TermStatus.DECLINED }]);
 

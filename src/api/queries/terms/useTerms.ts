@@ -15,7 +15,7 @@ export const getListTermsPayloadQueryKey = (payload?: ListTermsPayload): QueryKe
 
 export const termsQueryOptions = (api: VyxApi, payload?: ListTermsPayload) => ({
   queryKey: getListTermsPayloadQueryKey(payload),
-  queryFn: async () => (await api.listTerms(payload ?? {})).terms,
+  queryFn: async () => (await api.listTerms(payload ?? {})).terms ?? [],
 });
 
 export const useTerms = (

@@ -66,7 +66,7 @@ export const createConfigFromSubscription = (
 ): PushNotificationSubscriptionConfig | undefined => {
   const account = accounts.find(
     ({ accountNumber, accountClearingNumber }) =>
-      accountNumber === debitor?.bankAccountNumber.accountNumber &&
+      accountNumber === debitor?.bankAccountNumber?.accountNumber &&
       accountClearingNumber === debitor.bankAccountNumber.clearingNumber,
   );
   const threshold = findThreshold(subscriptionType);

@@ -1,7 +1,7 @@
 import { type AssentLetter, type AssentLetterTerm, TermStatus } from '~/api/types/terms';
 
 /** The content names its labels like the back end its values, but with a small first letter. */
-const toLabelKey = (value: string) => value.charAt(0).toLowerCase() + value.slice(1);
+const toLabelKey = (value = '') => value.charAt(0).toLowerCase() + value.slice(1);
 
 export const mapAssentLetterToTerm = (
   { key, type, purpose, text, accepted }: AssentLetter,

@@ -15,7 +15,7 @@ let app: ReturnType<typeof startTestApp>;
 
 afterEach(() => app.stop());
 
-const logIn = async (terms: object[], status: SitecoreFeatureFlagStatus = 'enabled') => {
+const logIn = async (terms: object[] | null, status: SitecoreFeatureFlagStatus = 'enabled') => {
   await prepareDevice(returningCustomer);
   app = startTestApp(({ answers }) => {
     const features = [{ name: SitecoreFeatureFlagName.TERMS, status }];
@@ -46,6 +46,7 @@ test('the login goes on once the customer has accepted what is mandatory', async
 
 test.each([
   ['nothing mandatory is open', settled, SitecoreFeatureFlagStatus.ENABLED, 1],
+  ['the bank leaves the list out', null, SitecoreFeatureFlagStatus.ENABLED, 1],
   ['the bank has no terms', unsigned, SitecoreFeatureFlagStatus.DISABLED, 0],
 ])('no question when %s', async (_, terms, status, requests) => {
   (await logIn(terms, status))();
