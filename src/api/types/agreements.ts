@@ -32,7 +32,7 @@ export interface SelfServiceAgreement {
 }
 
 export interface ListSelfServiceAgreementsResponse {
-  readonly selfServiceList: readonly SelfServiceAgreement[];
+  readonly selfServiceList?: readonly SelfServiceAgreement[];
 }
 
 export interface UpdateSelfServiceAgreementsOrderPayload {

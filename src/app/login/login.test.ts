@@ -122,6 +122,13 @@ test('nobody is kept from the app because the bank does not hear of the login', 
   expect(app.dialogs).toEqual([]);
 });
 
+test('nobody is kept from the app because the bank leaves out an empty list of agreements', async () => {
+  await startAtPin();
+  app.bank.answers['/api/service-agreements/self'] = { selfServiceList: null };
+  enterPin();
+  await app.reach(AppArea.MAIN);
+});
+
 test('without the bank days the customer is told once and can use the app', async () => {
   await startAtPin();
   app.bank.fail(BANK_DAYS);

@@ -31,7 +31,7 @@ test('replies are copies: what a screen does to its data never reaches the next 
   const { api } = createMockedVyxApi();
   const { selfServiceList } = await api.listSelfServiceAgreements();
   const list = async () =>
-    (await api.listCustomerAccounts({ selfServiceAgreement: selfServiceList[0]! }))
+    (await api.listCustomerAccounts({ selfServiceAgreement: selfServiceList![0]! }))
       .accountList![0]!;
   const first = await list();
   const { accountName } = first;

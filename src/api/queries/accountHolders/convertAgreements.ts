@@ -33,7 +33,9 @@ export const convertAgreementToPrivate = (
 });
 
 /** In the customer's own order. */
-export const convertAgreementsToAccountHolders = (agreements: readonly SelfServiceAgreement[]) => {
+export const convertAgreementsToAccountHolders = (
+  agreements: readonly SelfServiceAgreement[] = [],
+) => {
   const sorted = [...agreements].sort((a, b) => a.sortingKey - b.sortingKey);
   return {
     companies: sorted.filter(isBusinessAgreement).map(convertAgreementToCompany),

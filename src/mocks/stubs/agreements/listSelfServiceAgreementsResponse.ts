@@ -36,7 +36,7 @@ const businessAgreement = {
   agreementProductCode: 'plbselv',
 };
 
-export const listSelfServiceAgreementsResponse: ListSelfServiceAgreementsResponse = {
+export const listSelfServiceAgreementsResponse: Required<ListSelfServiceAgreementsResponse> = {
   selfServiceList: [
     {
       ...privateAgreement,
