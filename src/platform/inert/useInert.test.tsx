@@ -12,6 +12,7 @@ const Screen = ({ hasEntry }: { hasEntry: boolean }) => (
 const App = ({ isCovered, hasEntry }: { isCovered: boolean; hasEntry: boolean }) => (
   <View ref={useInert(isCovered)}>
     <Screen hasEntry={hasEntry} />
+    <View role="link" tabIndex={0} />
   </View>
 );
 
@@ -26,4 +27,16 @@ test('whoever comes back from a dialog that took away what they left hears where
   rerender(<App isCovered hasEntry={false} />);
   rerender(<App isCovered={false} hasEntry={false} />);
   expect(document.activeElement).toBe(screen.getByRole('group', { name: 'Payments' }));
+});
+
+test('whoever has gone on since a dialog is not led back to where they opened it', async () => {
+  const { rerender } = render(<App isCovered={false} hasEntry />);
+  screen.getByRole('button').focus();
+  rerender(<App isCovered hasEntry />);
+  rerender(<App isCovered={false} hasEntry />);
+  screen.getByRole('link').focus();
+  screen.getByRole('link').blur();
+  document.body.append('A change of the page');
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(document.activeElement).toBe(document.body);
 });

@@ -102,11 +102,17 @@ const leadIn = (view: HTMLElement, lead: (view: HTMLElement) => void) => {
     const { activeElement } = document;
     // What was left may soon go, such as the button that signs when all is signed.
     if (activeElement !== leftElement && view.contains(activeElement)) {
-      observer.disconnect();
+      stop();
       leftElements.delete(view);
     }
   };
   const observer = new MutationObserver(tryToLead);
+  // Whoever has gone on by themselves is not led back.
+  view.addEventListener('focusin', tryToLead);
+  const stop = () => {
+    observer.disconnect();
+    view.removeEventListener('focusin', tryToLead);
+  };
   observer.observe(document.body, {
     subtree: true,
     childList: true,
@@ -114,7 +120,7 @@ const leadIn = (view: HTMLElement, lead: (view: HTMLElement) => void) => {
     attributeFilter: ['inert'],
   });
   tryToLead();
-  return () => observer.disconnect();
+  return stop;
 };
 
 const useView = (isInert: boolean, isArrival: boolean, { titleId, name }: ArrivalTitle = {}) => {
