@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { AppRegistry, type RootTag } from 'react-native';
 import { ignoreStrayPresses } from './ignoreStrayPresses';
+import { keepFocus } from './keepFocus';
 import { measureTogether } from './measureTogether';
 import { pressDrawnKeys } from './pressDrawnKeys';
 import { pressWithSpace } from './pressWithSpace';
@@ -15,6 +16,7 @@ export const registerApplication = (name: string, Root: ComponentType) => {
   pressDrawnKeys();
   pressWithSpace();
   showFocus();
+  keepFocus();
   AppRegistry.registerComponent(name, () => Root);
   AppRegistry.runApplication(name, {
     initialProps: {},

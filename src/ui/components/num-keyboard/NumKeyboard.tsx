@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { numKeyBoardTestIds } from '~/core/functionalTestIds';
-import { useInert } from '~/platform/inert/useInert';
 import { clipped } from '~/ui/components/layout/clipped';
 import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { KeyButtonPlaceholder } from './KeyButton';
@@ -49,8 +48,6 @@ export const NumKeyboard = ({
   color,
 }: Props) => {
   const translateY = useShowHideAnimation(show);
-  // Browsers take the focus from a key that is disabled for a moment: this gives it back.
-  const ref = useInert(!show || disabled);
   const pressDigit = useDigitPress(onNumKeyPress);
 
   const renderDigit = (digit: Digit) => (
@@ -67,7 +64,7 @@ export const NumKeyboard = ({
   );
 
   return (
-    <View style={styles.frame} {...useHiddenLayer(!show)} ref={ref}>
+    <View style={styles.frame} {...useHiddenLayer(!show)}>
       <Animated.View style={[styles.block, { transform: [{ translateY }] }]}>
         {upperRows.map((digits) => (
           <View key={digits[0]} style={styles.row}>
