@@ -11,7 +11,7 @@ type Props = { section: Pick<AccountListSection<unknown>, 'type' | 'sectionTitle
 export const AccountViewListSectionHeader = ({ section: { type, sectionTitle } }: Props) =>
   type === AccountTransactionType.FUTURE ? null : (
     <View style={styles.bar}>
-      <AccountSectionLabel text={sectionTitle} />
+      {sectionTitle ? <AccountSectionLabel text={sectionTitle} /> : null}
     </View>
   );
 

@@ -4,6 +4,7 @@ import { compileCount } from '~/content/labels/labelTemplates';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import { useAnnouncement } from '~/ui/components/accessibility/useAnnouncement';
 import { ButtonPlain } from '~/ui/components/buttons/ButtonPlain';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { TextPlainCopy } from '~/ui/components/text/TextPlainCopy';
@@ -54,16 +55,16 @@ export const TransactionBulkSelectionFooter = ({
     );
     closeTransactionBulkSelector();
   };
+  const title = compileCount(labels.bulkTransactionTotalSum, {
+    count: String(totalNumberSelected),
+  });
+  // Who listens is far from it in the list.
+  useAnnouncement(totalNumberSelected > 0 && `${title} ${totalTransactionSumFormatted}`);
   return (
     <SceneFooterDrawer active={active} height={120}>
       <View style={styles.content}>
         <View style={styles.row}>
-          <TextPlain
-            text={compileCount(labels.bulkTransactionTotalSum, {
-              count: String(totalNumberSelected),
-            })}
-            fontSize={14}
-          />
+          <TextPlain text={title} fontSize={14} />
           <TextPlainCopy
             text={totalTransactionSumFormatted}
             copyValue={totalTransactionSum?.toString()}
