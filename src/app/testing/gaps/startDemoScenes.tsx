@@ -7,6 +7,7 @@ import { fetchTarnAccountHolders } from '~/api/queries/accountHolders/useTarnAcc
 import type { TinkMarket } from '~/api/types/tink';
 import { createTestStore } from '~/app/testing/createTestStore';
 import { TestPhone } from '~/app/testing/TestPhone';
+import { isObject } from '~/base/helpers/values';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
 import type { DataContext } from '~/content/dataContext/DataContext';
 import type { SceneType } from '~/content/dataContext/SceneType';
@@ -163,9 +164,32 @@ export type DemoScenes = Awaited<ReturnType<typeof startDemoScenes>>;
 const { homeScene, financialOverviewScene, actionCenterEntryScene } = SceneProcedures;
 const { investmentOverviewScene, menuScene } = SceneProcedures;
 
-/** Two scenes of a type that differ in the names of what they were told count as two. */
+/** Only some banks or customers have a way to these. */
+const rareScenes = [
+  'bankIdNorwayContactInformationScene',
+  'confirmUserInformationScene',
+  'createAccountScene',
+  'fundListBuyScene',
+  'investmentGeneralMeetingsScene',
+  'listConsentsScene',
+  'orderCardScene',
+  'paymentFilesScene',
+  'pskInsuranceScene',
+  'pushNotificationsListScene',
+  'totalEngagementScene',
+] as const;
+
+/** Such as the type of a payment, which the details of each kind show in their own way. */
+const listKinds = (value: unknown): string[] =>
+  isObject(value)
+    ? Object.entries(value).flatMap(([name, member]) =>
+        /(type|source)$/i.test(name) && typeof member === 'string' ? [member] : listKinds(member),
+      )
+    : [];
+
+/** Two scenes of a type that differ in the names of what they were told, or in its kind, count as two. */
 const getKey = ({ sceneType, payload = {} }: SceneConfig) =>
-  [sceneType, ...Object.keys(payload).sort()].join(' ');
+  [sceneType, ...Object.keys(payload).sort(), ...listKinds(payload)].join(' ');
 
 /** Of many buttons that differ in their figures, two; and no more than a customer sees at first. */
 const chooseButtons = () => {
@@ -184,34 +208,41 @@ const chooseButtons = () => {
 /** What is pressed changes the scene: after some presses it begins anew. */
 const PRESSES_OF_ONE_VISIT = 10;
 
-/** All scenes that can be reached by pressing, from the tabs on. */
+/** All scenes that can be reached by pressing, from the tabs and the rare ones on. */
 export const findScenes = async (scenes: DemoScenes): Promise<readonly SceneConfig[]> => {
   const found = new Map<string, SceneConfig>();
   const remember = (scene: SceneConfig) => {
     const key = getKey(scene);
     found.set(key, found.get(key) ?? scene);
   };
-  for (const tab of [
+  for (const scene of [
     homeScene(),
     financialOverviewScene(),
     actionCenterEntryScene(),
     investmentOverviewScene(),
     menuScene(),
+    ...rareScenes.map((name) => SceneProcedures[name]()),
   ]) {
-    remember(tab);
+    remember(scene);
   }
   // The map grows while it is gone through.
   for (const scene of found.values()) {
     // What it loads at its first visit is there at the second.
     await scenes.open(scene);
     await scenes.open(scene);
-    for (const [index, name] of chooseButtons().entries()) {
+    const names = chooseButtons();
+    const known = new Set(names);
+    for (const [index, name] of names.entries()) {
       if (index > 0 && index % PRESSES_OF_ONE_VISIT === 0) {
         await scenes.open(scene);
       }
       const actions = await scenes.press(name);
       for (let action = 1; action < actions; action += 1) {
         await scenes.press(name, action);
+      }
+      for (const revealed of chooseButtons().filter((other) => !known.has(other))) {
+        known.add(revealed);
+        await scenes.press(revealed);
       }
       for (const next of scenes.getRequestedScenes()) {
         remember(next);
