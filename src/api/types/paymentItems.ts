@@ -148,7 +148,7 @@ export interface PaymentsFileItem {
   readonly ownerName?: string;
   readonly fileType?: string;
   readonly fileName: string;
-  readonly noOfPayments: number;
+  readonly noOfPayments?: number;
   readonly status: OutboxPaymentStatus;
   readonly permissions?: readonly FilePaymentPermission[];
   readonly currencyTotals?: readonly AmountWithCurrency[];

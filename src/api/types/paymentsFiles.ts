@@ -35,7 +35,7 @@ export interface PaymentsFileOperation {
   readonly uri: string;
   readonly fileName?: string;
   readonly fileType?: string;
-  readonly noOfPayments: number;
+  readonly noOfPayments?: number;
   readonly createdTimestamp: DateTimeString;
   readonly expireTimestamp?: DateTimeString;
   readonly updatedBy?: string;
@@ -96,7 +96,7 @@ export interface PaymentsFileProcessDetails {
     readonly sumOfPayments: number;
   }[];
   readonly payments?: readonly PaymentsFilePayment[];
-  readonly signing: SigningInformation;
+  readonly signing?: SigningInformation;
 }
 
 export interface PaymentsFileProcess {

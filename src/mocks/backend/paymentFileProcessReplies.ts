@@ -25,7 +25,7 @@ import { readFromUrl } from './readFromUrl';
 const FORMAT = 'ISO20022';
 
 /** In bytes: about a kilobyte goes to each payment. */
-const getSize = ({ noOfPayments }: DemoPaymentFile) => 1024 * noOfPayments;
+const getSize = ({ noOfPayments = 0 }: DemoPaymentFile) => 1024 * noOfPayments;
 
 const getName = ({ fileName = '' }: DemoPaymentFile) => fileName;
 

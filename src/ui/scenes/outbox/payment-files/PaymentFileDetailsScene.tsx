@@ -45,7 +45,7 @@ type FileHeaderProps = Pick<PaymentFileDetailsPayload, 'title' | 'currencyTotals
 const FileHeader = ({ title, currencyTotals, details }: FileHeaderProps) => {
   const { labels } = useLabelProvider<LabelKey>();
   const i18n = useIntl();
-  const { creator, approver, secondApprover } = details.signing;
+  const { creator, approver, secondApprover } = details.signing ?? {};
   const totals = currencyTotals.map((total) => formatMoney(i18n, total));
   return (
     <View>

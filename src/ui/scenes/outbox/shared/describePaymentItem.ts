@@ -184,12 +184,15 @@ export const describeFile = (
     amount: currencyTotals?.length === 1 ? formatMoney(i18n, currencyTotals[0]) : undefined,
     date: i18n.formatShortDate(createdTimestamp),
     icon: 'document',
-    paymentTypeLabel: compileNumberOfPaymentsLabelPlural(
-      noOfPayments === 1
-        ? labels.numberOfPaymentsLabelSingular
-        : labels.numberOfPaymentsLabelPlural,
-      { numberOfPayments: String(noOfPayments) },
-    ),
+    paymentTypeLabel:
+      noOfPayments === undefined
+        ? ''
+        : compileNumberOfPaymentsLabelPlural(
+            noOfPayments === 1
+              ? labels.numberOfPaymentsLabelSingular
+              : labels.numberOfPaymentsLabelPlural,
+            { numberOfPayments: String(noOfPayments) },
+          ),
     status: getLabelMapping(labels.paymentStatusTypes, status),
     highlightStatus: status === OutboxPaymentStatus.EXPIRED,
   };

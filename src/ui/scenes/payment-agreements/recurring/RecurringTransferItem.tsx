@@ -37,7 +37,7 @@ export const RecurringTransferItem = ({ agreement, onShowDetails, onContextMenuP
       value={formatMoney(formats, amount)}
       note={nextPaymentDate && formats.formatLongDate(nextPaymentDate)}
       disabled={!canView}
-      contextMenuLabel={`${labels.sceneTitle}, ${title}`}
+      contextMenuLabel={[labels.sceneTitle, title].filter(Boolean).join(', ')}
       onContextMenuPress={permissions.length > 0 ? () => onContextMenuPress(agreement) : undefined}
       onPress={canView ? () => onShowDetails(agreement) : undefined}
     />

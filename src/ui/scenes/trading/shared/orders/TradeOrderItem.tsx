@@ -125,7 +125,9 @@ export const TradeOrderItem = ({ tradeOrder, onContextMenuPress, onOrderPress }:
       <IconN80Button
         name="threeDotsVertical"
         hitSlop={10}
-        accessibilityLabel={`${labels.contextMenuTitle}, ${tradeOrder.securityName}`}
+        accessibilityLabel={[labels.contextMenuTitle, tradeOrder.securityName]
+          .filter(Boolean)
+          .join(', ')}
         onPress={onContextMenuPress}
       />
     </View>
