@@ -92,6 +92,10 @@ flow('the keyboard opens a choice, leaves it, and goes on where it was', {}, asy
   await logIn(page);
   await press(page, /N5FinancialOverviewTab/);
   await press(page, /Lønkonto.*Kontonummer/);
+  await press(page, /futurePaymentButton/);
+  // It can't be pressed while the payments are read.
+  await page.getByRole('button', { name: 'Skjul kommende betalinger' }).waitFor();
+  await page.waitForFunction(() => document.activeElement.dataset.testid === 'futurePaymentButton');
   await press(page, /dotMenu/);
   const choice = page.getByText('Vælg posteringer');
   await choice.waitFor();
