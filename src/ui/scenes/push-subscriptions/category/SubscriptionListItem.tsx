@@ -54,7 +54,7 @@ export const SubscriptionListItem = ({ config, onContextMenuPress }: Props) => {
         </View>
         <IconN80Button
           name="threeDotsVertical"
-          accessibilityLabel={`${labels.contextMenuTitle}, ${accountName}`}
+          accessibilityLabel={[labels.contextMenuTitle, accountName].filter(Boolean).join(', ')}
           onPress={() => onContextMenuPress(config)}
         />
       </View>

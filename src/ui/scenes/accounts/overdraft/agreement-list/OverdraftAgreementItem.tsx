@@ -55,7 +55,9 @@ export const OverdraftAgreementItem = ({ sweepAgreement, onContextMenuPress }: P
         <Ruler style={styles.ruler} />
         <IconN80Button
           name="threeDotsVertical"
-          accessibilityLabel={`${labels.contextMenuHeader}, ${protectedAccount.accountName}`}
+          accessibilityLabel={[labels.contextMenuHeader, protectedAccount.accountName]
+            .filter(Boolean)
+            .join(', ')}
           onPress={() => onContextMenuPress(sweepAgreement)}
         />
       </View>

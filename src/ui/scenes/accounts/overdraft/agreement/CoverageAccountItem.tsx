@@ -22,7 +22,9 @@ export const CoverageAccountItem = ({ account, onDeletePress }: Props) => {
         <IconN80Button
           name="circleMinus"
           color={colorScheme.spotColors.red.color}
-          accessibilityLabel={`${labels.contextMenuItemDelete}, ${accountName}`}
+          accessibilityLabel={[labels.contextMenuItemDelete, accountName]
+            .filter(Boolean)
+            .join(', ')}
           onPress={onDeletePress}
         />
         <TextPlain
