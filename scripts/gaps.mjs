@@ -1,5 +1,7 @@
-// Opens each scene of the demo while its bank has null for one field after the other, then while a
-// request that was answered before isn't any more. Lists what leads the customer away. Takes minutes.
+// Opens and tries each scene of the demo while its bank leaves out one field after the other, and while a
+// request that was answered before isn't any more. Lists what leads the customer away, and texts that make
+// no sense. Not every line is a fault: a document without its content can only be reported. Takes half an
+// hour; dist/gaps/ has the lines as they come.
 // usage: npm run gaps -- [COUNTRY] [SCENES, as a regular expression]
 import { mkdir, readFile, writeFile } from 'node:fs/promises';
 import path from 'node:path';

@@ -1,47 +1,52 @@
 import { type AxiosAdapter, AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import type { RequestConfiguration } from '~/api/client/RequestConfiguration';
+import { isDecimalDescription } from '~/api/guards/moneyGuards';
 import { isObject } from '~/base/helpers/values';
 import { createMockedVyxApi } from '~/mocks/testing/createMockedVyxApi';
 
 /** Stands in a field's name for all rows of a list. */
 const ROWS = '*';
 
-const listFields = (value: unknown, place: readonly string[] = []): string[] => {
+/** With what each field holds. A figure comes whole or not at all. */
+const listFields = (value: unknown, place: readonly string[] = []): [string, unknown][] => {
   if (Array.isArray(value)) {
     return value.flatMap((row) => listFields(row, [...place, ROWS]));
   }
-  return isObject(value)
+  return isObject(value) && !isDecimalDescription(value)
     ? Object.entries(value).flatMap(([name, member]) => [
-        [...place, name].join('.'),
+        [[...place, name].join('.'), member] as [string, unknown],
         ...listFields(member, [...place, name]),
       ])
     : [];
 };
 
-const setToNull = (value: unknown, [name = '', ...rest]: readonly string[]) => {
+const replace = (value: unknown, [name = '', ...rest]: readonly string[], content: unknown) => {
   if (Array.isArray(value)) {
     for (const row of value) {
-      setToNull(row, rest);
+      replace(row, rest, content);
     }
   } else if (isObject(value) && name in value) {
     const record = value as Record<string, unknown>;
     if (rest.length === 0) {
-      record[name] = null;
+      record[name] = content;
     } else {
-      setToNull(record[name], rest);
+      replace(record[name], rest, content);
     }
   }
 };
 
-/** The demo's bank, which can be told to have null for some fields, or not to answer a request. */
+/** A field, and what the bank has there in place of its content. */
+export type Gap = readonly [field: string, content: unknown];
+
+/** The demo's bank, which can be told to have gaps in an answer, or not to answer a request. */
 export const createGappyBank = () => {
   const { api, httpInstance } = createMockedVyxApi();
   const transport = httpInstance.defaults.adapter as AxiosAdapter;
   const bank = {
     api,
-    /** The fields of each request's answers. */
-    fields: new Map<string, Set<string>>(),
-    gap: undefined as { request: string; fields: readonly string[] } | undefined,
+    /** The fields of each request's answers, with an example of their content. */
+    fields: new Map<string, Map<string, unknown>>(),
+    gaps: undefined as { request: string; of: readonly Gap[] } | undefined,
     silentAbout: undefined as string | undefined,
     callsInFlight: 0,
   };
@@ -54,10 +59,10 @@ export const createGappyBank = () => {
     const response = await transport(config);
     const data = JSON.parse(JSON.stringify(response.data ?? null));
     const known = bank.fields.get(request) ?? [];
-    bank.fields.set(request, new Set([...known, ...listFields(data)]));
-    if (request === bank.gap?.request) {
-      for (const field of bank.gap.fields) {
-        setToNull(data, field.split('.'));
+    bank.fields.set(request, new Map([...known, ...listFields(data)]));
+    if (request === bank.gaps?.request) {
+      for (const [field, content] of bank.gaps.of) {
+        replace(data, field.split('.'), content);
       }
     }
     return { ...response, data };

@@ -45,6 +45,19 @@ const describeError = ({ message, stack = '' }: Error) => {
   return `${message.slice(0, 80)} (${place})`;
 };
 
+/** Nobody has written this for a customer. */
+const ODD_TEXT = /undefined|\bnull\b|NaN|Invalid Date|Infinity|∞|\[object|\b1970\b/;
+
+/** In what is shown, and in what is only read out. */
+const listOddTexts = () =>
+  [...document.body.querySelectorAll('*')]
+    .flatMap((element) => [
+      element.getAttribute('aria-label') ?? '',
+      ...[...element.childNodes].map((node) => (node instanceof Text ? node.data : '')),
+    ])
+    .filter((text) => ODD_TEXT.test(text))
+    .map((text) => `"${text.slice(0, 80)}"`);
+
 const getName = (button: Element) => button.getAttribute('aria-label') ?? button.textContent ?? '';
 
 const listButtons = () =>
@@ -66,7 +79,7 @@ export const startDemoScenes = async (bank: GappyBank, dataContext: DataContext)
   const { store, actions } = createTestStore();
   Dialog.setStore(store);
   const { private: accountHolders } = await fetchTarnAccountHolders();
-  for (const action of [
+  const firstActions = [
     LocaleReducerActions.setLocale(languageTag),
     SitecoreApiSagaActions.dataContextSuccess(dataContext),
     AppStatusActions.changeArea(AppArea.MAIN),
@@ -77,9 +90,7 @@ export const startDemoScenes = async (bank: GappyBank, dataContext: DataContext)
     CompanySelectorReducerActions.setSelectedAccountHolder(accountHolders),
     TinkSignupReducerActions.setMarket(countryCode as TinkMarket),
     LoginReducerActions.setBiometricAuthenticationSupport(BiometricAuthenticationSupport.NONE),
-  ]) {
-    store.dispatch(action);
-  }
+  ];
 
   /**
    * Waits until the bank has answered all, and what it said is drawn. Some answers never come: turns are
@@ -109,6 +120,9 @@ export const startDemoScenes = async (bank: GappyBank, dataContext: DataContext)
       cleanup();
       queryClient.clear();
       bank.fields.clear();
+      for (const action of firstActions) {
+        store.dispatch(action);
+      }
       actions.length = 0;
       render(
         <Provider store={store}>
@@ -146,9 +160,9 @@ export const startDemoScenes = async (bank: GappyBank, dataContext: DataContext)
     /** Whatever was pressed asks for them, and nobody opens them. */
     getRequestedScenes: () =>
       actions.flatMap((action) => ('config' in action ? [action.config as SceneConfig] : [])),
-    /** The errors whose dialogs would lead the customer away. */
-    getErrors: () =>
-      actions.flatMap((action) => {
+    /** The errors whose dialogs would lead the customer away, and texts that make no sense. */
+    getFaults: () => [
+      ...actions.flatMap((action) => {
         if (action.type !== ErrorHandlerActions.THROW_ERROR) {
           return [];
         }
@@ -156,6 +170,8 @@ export const startDemoScenes = async (bank: GappyBank, dataContext: DataContext)
         const leadsAway = leadsOn(resolveErrorConfig(report.error, report.errorConfig));
         return leadsAway ? [describeError(report.error as Error)] : [];
       }),
+      ...listOddTexts(),
+    ],
   };
 };
 
@@ -191,22 +207,60 @@ const listKinds = (value: unknown): string[] =>
 const getKey = ({ sceneType, payload = {} }: SceneConfig) =>
   [sceneType, ...Object.keys(payload).sort(), ...listKinds(payload)].join(' ');
 
-/** Of many buttons that differ in their figures, two; and no more than a customer sees at first. */
-const chooseButtons = () => {
+/** Buttons without a description are not pressed. */
+type DescribeButton = (button: Element) => string | undefined;
+
+/** Buttons whose names differ in their figures only lead to the same. */
+const describeByName: DescribeButton = (button) => getName(button).replace(/[\d.,]+/g, '');
+
+/** So do the rows of a list, mostly. What is hidden, such as the approval of an empty form, nobody can press. */
+export const describeByLooks: DescribeButton = (button) =>
+  button.closest('[aria-hidden="true"]') ? undefined : button.className;
+
+/** Two of each kind; and no more than a customer sees at first. */
+const chooseButtons = (describe: DescribeButton) => {
   const kinds = new Map<string, number>();
   return listButtons()
-    .map(getName)
-    .filter((name) => {
-      const kind = name.replace(/[\d.,]+/g, '');
+    .filter((button) => {
+      const kind = describe(button);
+      if (kind === undefined) {
+        return false;
+      }
       const times = (kinds.get(kind) ?? 0) + 1;
       kinds.set(kind, times);
       return times <= 2;
     })
+    .map(getName)
     .slice(0, 40);
 };
 
 /** What is pressed changes the scene: after some presses it begins anew. */
 const PRESSES_OF_ONE_VISIT = 10;
+
+/** Presses what a scene offers, and what that reveals. `look` is called after each button. */
+export const pressAll = async (
+  scenes: DemoScenes,
+  scene: SceneConfig,
+  look: (name: string) => void,
+  describe = describeByName,
+) => {
+  const names = chooseButtons(describe);
+  const known = new Set(names);
+  for (const [index, name] of names.entries()) {
+    if (index > 0 && index % PRESSES_OF_ONE_VISIT === 0) {
+      await scenes.open(scene);
+    }
+    const actions = await scenes.press(name);
+    for (let action = 1; action < actions; action += 1) {
+      await scenes.press(name, action);
+    }
+    for (const revealed of chooseButtons(describe).filter((other) => !known.has(other))) {
+      known.add(revealed);
+      await scenes.press(revealed);
+    }
+    look(name);
+  }
+};
 
 /** All scenes that can be reached by pressing, from the tabs and the rare ones on. */
 export const findScenes = async (scenes: DemoScenes): Promise<readonly SceneConfig[]> => {
@@ -230,24 +284,11 @@ export const findScenes = async (scenes: DemoScenes): Promise<readonly SceneConf
     // What it loads at its first visit is there at the second.
     await scenes.open(scene);
     await scenes.open(scene);
-    const names = chooseButtons();
-    const known = new Set(names);
-    for (const [index, name] of names.entries()) {
-      if (index > 0 && index % PRESSES_OF_ONE_VISIT === 0) {
-        await scenes.open(scene);
-      }
-      const actions = await scenes.press(name);
-      for (let action = 1; action < actions; action += 1) {
-        await scenes.press(name, action);
-      }
-      for (const revealed of chooseButtons().filter((other) => !known.has(other))) {
-        known.add(revealed);
-        await scenes.press(revealed);
-      }
+    await pressAll(scenes, scene, () => {
       for (const next of scenes.getRequestedScenes()) {
         remember(next);
       }
-    }
+    });
     scenes.close();
   }
   return [...found.values()];
