@@ -43,6 +43,8 @@ const press = async (page, name, key = 'Enter') => {
     if (focus.isControl && name.test(focus.name)) {
       await waitUntilSeen(page, focus.name);
       await page.keyboard.press(key);
+      // Until the next frame, a control takes further presses for the same one.
+      await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 20)));
       return;
     }
     assert.ok(!focus.isControl || focus.name.trim(), `No name has what follows ${passed.at(-1)}.`);
