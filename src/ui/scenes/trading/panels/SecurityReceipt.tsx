@@ -22,14 +22,17 @@ export const SecurityReceipt = ({ title, security, details, isLoading, error }: 
     <LoadView loading={isLoading} style={styles.fill}>
       <ScrollView contentContainerStyle={styles.content}>
         <ReceiptContainer>
-          <Receipt
-            title={title}
-            renderIcon={() => (
-              <SitecoreSecurityLogo isin={security?.isin} securityType={security?.securityType} />
-            )}
-            details={details}
-          />
-          {!security && Boolean(error) && <FailedListPlaceholder error={error} />}
+          {!security && error ? (
+            <FailedListPlaceholder error={error} />
+          ) : (
+            <Receipt
+              title={title}
+              renderIcon={() => (
+                <SitecoreSecurityLogo isin={security?.isin} securityType={security?.securityType} />
+              )}
+              details={details}
+            />
+          )}
         </ReceiptContainer>
       </ScrollView>
     </LoadView>
