@@ -23,6 +23,13 @@ before(async () => {
 });
 after(() => browser?.close());
 
+/** What is said is mostly shown as well, and would be found twice. */
+const findTextsOnlyWhereShown = (page) => {
+  const getByText = page.getByText.bind(page);
+  const shown = page.locator(':not(#announcements *)');
+  page.getByText = (...query) => getByText(...query).and(shown);
+};
+
 /**
  * One flow on a page of its own, with nothing stored. It fails when a step does, on an error in the
  * page and on a request to a foreign host; then a picture of the page lies in dist/flows.
@@ -41,6 +48,7 @@ export const flow = (name, { country, isWide = false, isCatalog = false }, steps
     context.setDefaultTimeout(60_000);
     const faults = await watchForFaults(context, server.url);
     const page = await context.newPage();
+    findTextsOnlyWhereShown(page);
     try {
       await page.goto(server.url);
       await steps(page);
