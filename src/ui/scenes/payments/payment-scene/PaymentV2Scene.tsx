@@ -28,6 +28,12 @@ const usePaymentDays = () => {
 const PaymentV2 = ({ route, navigation }: SceneProps<PaymentPayload>) => {
   const { bankDays, isLoading } = usePaymentDays();
   const [isContentShown, setIsContentShown] = useState(false);
+  const payload = route.params?.payload;
+  // The scene stays when it is opened again. The form must not: it would send one payment as another.
+  const [opening, setOpening] = useState({ payload, id: 0 });
+  if (opening.payload !== payload) {
+    setOpening({ payload, id: opening.id + 1 });
+  }
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -38,6 +44,7 @@ const PaymentV2 = ({ route, navigation }: SceneProps<PaymentPayload>) => {
   }, [navigation]);
 
   // The scene is on the screen before its form is built.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: opened again, it has lost its parameters
   useEffect(() => {
     let frame = requestAnimationFrame(() => {
       frame = requestAnimationFrame(() => {
@@ -46,12 +53,12 @@ const PaymentV2 = ({ route, navigation }: SceneProps<PaymentPayload>) => {
       });
     });
     return () => cancelAnimationFrame(frame);
-  }, [navigation]);
+  }, [navigation, opening.id]);
 
   return (
     <PaymentLoadView isLoading={isLoading}>
       <FadeGroup show={isContentShown} durationIn={200} style={{ flex: 1 }}>
-        <PaymentContainer payload={route.params?.payload} bankDays={bankDays} />
+        <PaymentContainer key={opening.id} payload={payload} bankDays={bankDays} />
       </FadeGroup>
     </PaymentLoadView>
   );
