@@ -1,5 +1,5 @@
 import { type ReactNode, startTransition } from 'react';
-import { useFormState } from 'react-final-form';
+import { useForm, useFormState } from 'react-final-form';
 import {
   type PanelConfiguration,
   type PanelRecord,
@@ -31,6 +31,17 @@ export type PanelRules<Values> = {
   readonly collapsedStackEnabled?: boolean;
 };
 
+/** Whoever goes on, however often they went back, is led past no panel that is still to be filled. */
+export const stopAtGap = <Values,>(
+  index: number,
+  panelConfigs: readonly PanelConfiguration[],
+  headerPressEnabled: PanelRules<Values>['headerPressEnabled'],
+  form: FilledForm<Values>,
+) => {
+  const closed = panelConfigs.findIndex(({ key }) => headerPressEnabled?.[key]?.(form) === false);
+  return closed > 0 ? Math.min(index, closed - 1) : index;
+};
+
 type Props<Values> = PanelRules<Values> & {
   stack: PaymentStackProps;
   panelConfigs: readonly PanelConfiguration[];
@@ -50,6 +61,7 @@ export const PaymentFormDrawer = <Values extends object>({
   getNavigationLabel,
   collapsedStackEnabled,
 }: Props<Values>) => {
+  const form = useForm<Values>('PaymentFormDrawer');
   const { values, errors } = useFormState<Values>({ subscription });
   const { nextButtonTitle } = usePaymentLabels();
   const { currentIndex, completedIndex, setCurrentIndex, setCompletedIndex } = stack;
@@ -57,9 +69,15 @@ export const PaymentFormDrawer = <Values extends object>({
   const completePanel = (key: string) => {
     const progress = progressAfter[key]?.({ currentIndex, completedIndex });
     if (progress) {
+      const next = stopAtGap(
+        progress.currentIndex,
+        panelConfigs,
+        headerPressEnabled,
+        form.getState(),
+      );
       // The choice shows at once; building the next panel takes longer.
       startTransition(() => {
-        setCurrentIndex(progress.currentIndex);
+        setCurrentIndex(next);
         setCompletedIndex(progress.completedIndex);
       });
     }

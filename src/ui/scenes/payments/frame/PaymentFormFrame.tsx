@@ -21,7 +21,7 @@ import {
   type PaymentReceipt,
   PaymentResponseView,
 } from '~/ui/views/payment-receipts/PaymentResponseView';
-import { type PanelRules, PaymentFormDrawer } from './PaymentFormDrawer';
+import { type PanelRules, PaymentFormDrawer, stopAtGap } from './PaymentFormDrawer';
 import { PaymentPanelCover } from './PaymentPanelCover';
 import { PaymentStackPanelContainer } from './PaymentStackPanelContainer';
 import { PaymentV2SwipeApprove } from './PaymentV2SwipeApprove';
@@ -97,7 +97,7 @@ export const PaymentFormFrame = <Values extends PaymentValues>({
   children,
   ...panelRules
 }: Props<Values>) => {
-  const { currentIndex, coverPanelActive, onNextButtonPress } = stack;
+  const { currentIndex, completedIndex, coverPanelActive, onNextButtonPress } = stack;
   const { swipeApproveState, saveForLater } = submission;
   const labels = usePaymentLabels();
   // An amount that was typed for another kind of payment counts more than the one it was opened with.
@@ -120,7 +120,17 @@ export const PaymentFormFrame = <Values extends PaymentValues>({
             onAmountInputChange={onAmountInputChange}
             swipeApproveState={swipeApproveState}
             refusal={submission.refusal}
-            onNextButtonPress={onNextButtonPress}
+            onNextButtonPress={() =>
+              onNextButtonPress((index) =>
+                stopAtGap(
+                  // These forms count the approval itself: before it, the last panel isn't filled.
+                  panelRules.completedByPress && completedIndex > 0 ? completedIndex : index,
+                  panelConfigs,
+                  panelRules.headerPressEnabled,
+                  form.getState(),
+                ),
+              )
+            }
             {...mainPanel}
           />
           <PaymentStackPanelContainer

@@ -96,11 +96,11 @@ export const usePaymentStackProps = ({
     receiptAnimatedValue,
     openPanelCover,
     closePanelCover,
-    onNextButtonPress: () => {
+    onNextButtonPress: (stopAtGap = (index) => index) => {
       openStack();
       // The key answers at once; building the panels takes longer.
       startTransition(() => {
-        setCurrentIndex(getIndexAfterMain(completedIndex, panelConfigs.length, payload));
+        setCurrentIndex(stopAtGap(getIndexAfterMain(completedIndex, panelConfigs.length, payload)));
         if (completedIndex === 0 && payload?.values) {
           setCompletedIndex(1);
         }

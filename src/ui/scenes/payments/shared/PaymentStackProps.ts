@@ -16,7 +16,8 @@ export type PaymentStackProps = {
   readonly stackPanelContainerTranslateY: SharedValue<number>;
   readonly openStack: () => void;
   readonly closeStack: () => void;
-  readonly onNextButtonPress: () => void;
+  /** `stopAtGap` keeps the customer at a panel that is still to be filled. */
+  readonly onNextButtonPress: (stopAtGap?: (index: number) => number) => void;
   readonly onStackPanelDrawerChange: (panelIndex: number) => void;
   /** Opens a panel and lowers the cover. */
   readonly navigateToPanel: (panelKey: string) => void;
