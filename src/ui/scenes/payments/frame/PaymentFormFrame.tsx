@@ -103,7 +103,13 @@ export const PaymentFormFrame = <Values extends PaymentValues>({
   // An amount that was typed for another kind of payment counts more than the one it was opened with.
   const [firstValues] = useState(() => ({ ...initialValues, amount: sharedAmountValue }));
 
-  useOpenInitialPanel({ ...stack, payload, panelConfigs, fieldsSupportList });
+  useOpenInitialPanel({
+    ...stack,
+    // Whoever has deleted the amount, and chooses another kind of payment, has to type one.
+    payload: sharedAmountValue > 0 ? payload : undefined,
+    panelConfigs,
+    fieldsSupportList,
+  });
   const { onExitPaymentHandler } = usePaymentHeader(swipeApproveState);
   useHeaderNavigationLayout(coverPanelActive, swipeApproveState, currentIndex);
   const startAnew = useStartAnew({ stack, submission, payload, onAmountInputChange });
