@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { ValidationRuleType } from '~/content/dataContext/MandatoryFieldConfig';
 import { compileTemplateAutoFillMessageLabel } from '~/content/labels/labelTemplates';
 import { useFormField } from '~/ui/components/form/adapter/useFormField';
@@ -17,18 +17,21 @@ type Options = {
 
 /** Keeps a note equal to what the payment says of itself, until the customer writes it. */
 export const useAutoFilledNote = ({ id, template, message, isOff }: Options) => {
-  const { change, errorState } = useFormField<string>(id);
+  const { value, change, errorState } = useFormField<string>(id);
   const rules = usePaymentApproveMandatoryFormFields()[id]?.validationRules ?? [];
   const maxLength = getValidationRuleLimit(rules, ValidationRuleType.MaxLength);
   const text = message
     ? compileTemplateAutoFillMessageLabel(template, { message }).slice(0, maxLength)
     : undefined;
-  const isFollowing = !isOff && !errorState.touched;
+  const written = useRef<string>(undefined);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the function differs with each drawing
-  useEffect(() => {
-    if (isFollowing) {
+  // Fields also count as touched once the payment was sent, or the text beside this one was typed.
+  const follow = useEffectEvent(() => {
+    if (!isOff && (!errorState.touched || (value ?? '') === (written.current ?? ''))) {
+      written.current = text;
       change(text);
     }
-  }, [isFollowing, text]);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what the customer writes stays
+  useEffect(() => follow(), [isOff, text]);
 };
