@@ -191,6 +191,35 @@ test('a message to one receiver never reaches the next, who only takes a KID', a
   expect(requests[0]).not.toHaveProperty('giroData.advisText');
 });
 
+test('nor does it go with the KID of one who could do without', async () => {
+  const requests = await openPayment({
+    dataContext,
+    payload: {
+      type: PaymentTransferType.EXTERNAL_NO,
+      domesticTransferType: 'ExternalAccount',
+      values: {
+        amount: 250,
+        accountFrom: 'salary',
+        giroNumberNO: '12345678901',
+        advisText: 'For the dinner',
+      },
+    },
+    prepareOtherReplies: (bank) =>
+      bank.onPost(tarnTestEndpoints.VALIDATE_ACCOUNT_NUMBER).reply(200, {
+        isValid: true,
+        isKidSupported: true,
+        isKidRequired: false,
+        kidFormats: [{ length: 10, modulus: 10 }],
+      }),
+  });
+  await press('Eikelys Kraft');
+  await screen.findByText('4071826343');
+  await press('Næste');
+  await approve();
+  await waitFor(() => expect(requests).toHaveLength(1));
+  expect(requests[0]).toHaveProperty('giroData', { giroNumber: EIKELYS_KRAFT, kid: '4071826343' });
+});
+
 test.each([
   [10, 1],
   [9, 0],

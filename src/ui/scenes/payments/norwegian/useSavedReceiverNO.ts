@@ -41,8 +41,8 @@ export const useSavedReceiverNO = ({ isEdit, onChosen }: Options) => {
       form.change('name', name);
       form.change('receiverId', id);
       form.change('kid', giroPayment?.giroData.kid);
-      // Its field is hidden then, and what stands there was written to somebody else.
-      if (result.isKidRequired) {
+      // What stands there was written to somebody else, and a payment has either.
+      if (result.isKidRequired || giroPayment?.giroData.kid) {
         form.change('advisText', undefined);
       }
     });
