@@ -184,7 +184,7 @@ export const getPaymentItem: MakeReply = () =>
           itemSource,
           item: {
             type: PaymentItemDetailsType.MONEY_TRANSFER,
-            moneyTransfer: { ...details, ...payment.transfer },
+            moneyTransfer: { ...details, ...payment.transfer, outboxCombinedKey: key },
           },
         }
       : {
@@ -192,7 +192,7 @@ export const getPaymentItem: MakeReply = () =>
           item: {
             type: PaymentItemDetailsType.GIRO_PAYMENT,
             voucher,
-            giroPayment: { ...details, ...payment.slip },
+            giroPayment: { ...details, ...payment.slip, outboxCombinedKey: key },
           },
         };
   });
