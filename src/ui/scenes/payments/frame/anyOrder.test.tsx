@@ -1,0 +1,262 @@
+import { getBankDay } from '~/api/queries/payments/bankClock';
+import type { Receiver } from '~/api/types/receivers';
+import { assertExists } from '~/base/assertExists';
+import { getAccount } from '~/mocks/customer/accounts';
+import { DemoAccount } from '~/mocks/customer/DemoCustomer';
+import { resetDemo } from '~/mocks/customer/keep';
+import { getReceivers } from '~/mocks/customer/receivers';
+import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
+import { dataContextMockFO } from '~/mocks/dataContext/dataContextMockFO';
+import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
+import { dataContextMockSE } from '~/mocks/dataContext/dataContextMockSE';
+import { PaymentTransferType } from '../shared/PaymentTransferType';
+import { type PaymentForm, type Step, type Wishes, wander } from '../testing/wander';
+
+/** `WALKS=50` before the command tries more orders. */
+const WALKS = Number(process.env.WALKS ?? 1);
+
+const NOT_CHOSEN = 'one that was chosen';
+const nobodySaved = { receiverId: undefined, receiverName: undefined, updateReceiver: false };
+
+const payFrom = (key: string, getMore?: (name: string) => Wishes): Step => {
+  const { accountName } = getAccount(key);
+  return {
+    says: `pays from ${accountName}`,
+    press: [new RegExp(`^AccountFrom\\S* .*${accountName}\\d`)],
+    wants: { accountCombinedKey: key, ...getMore?.(accountName) },
+  };
+};
+const payFromBoth = (getMore?: (name: string) => Wishes) => [
+  payFrom(DemoAccount.SALARY, getMore),
+  payFrom(DemoAccount.BILLS, getMore),
+];
+
+const payOwnAccount = (key: string, ...tab: RegExp[]): Step => {
+  const { accountName, accountNumber, accountClearingNumber: clearingNumber } = getAccount(key);
+  return {
+    says: `pays to ${accountName}`,
+    press: [...tab, new RegExp(`^AccountTo\\S* .*${accountName}\\d`)],
+    wants: {
+      accountNumber,
+      clearingNumber,
+      transactionNoteSender: `Til ${accountName}`,
+      ...nobodySaved,
+    },
+  };
+};
+
+/** Whom the customer has saved, from the first or the last on. */
+const paySaved = (
+  part: 'moneyTransfer' | 'giroPayment',
+  places: readonly number[],
+  getStep: (receiver: Receiver) => Partial<Step>,
+) =>
+  places.map((place): Step => {
+    const receiver = assertExists(
+      getReceivers()
+        .filter((one) => one[part])
+        .at(place),
+    );
+    const { id: receiverId, name: receiverName } = receiver;
+    const { wants, press = [], ...step } = getStep(receiver);
+    return {
+      says: `pays ${receiverName}`,
+      press: [...press, new RegExp(`^ *\\S{1,2}${receiverName}`)],
+      wants: { receiverId, receiverName, updateReceiver: true, ...wants },
+      ...step,
+    };
+  });
+
+const write = (label: string, field: string, text: string, more?: Wishes): Step => ({
+  says: text ? `writes "${text}" as ${label}` : `clears ${label}`,
+  press: [new RegExp(`^ *${label}`)],
+  types: { [label]: text },
+  wants: { [field]: text, ...more },
+});
+
+const ownText: Step = {
+  ...write('Egen tekst', '', 'Sommer'),
+  wants: {},
+  keeps: { transactionNoteSender: 'Sommer' },
+};
+
+/** The last one of a month. */
+const chooseDay: Step = {
+  says: 'chooses a later day',
+  press: [/^ Kalender, /, /^ Næste måned/, /^ .* \d{4} \d+$/, /^\S* *Godkend$/],
+};
+
+const getTransferSteps = () => [
+  ...payFromBoth(),
+  payOwnAccount(DemoAccount.BILLS, /^ *Egne konti$/),
+  payOwnAccount(DemoAccount.GROCERIES, /^ *Egne konti$/),
+  ...paySaved('moneyTransfer', [1, 2], ({ moneyTransfer }) => ({
+    press: [/^ *Gemte konti$/],
+    wants: {
+      accountNumber: moneyTransfer?.creditAccount.number,
+      clearingNumber: moneyTransfer?.creditAccount.clearingNumber,
+      transactionNoteSender: undefined,
+    },
+  })),
+  {
+    says: 'types an account',
+    press: [/Kontonr\./],
+    types: { 'Reg nr.': '9712', 'Kontonr.': '0000123456' },
+    wants: {
+      accountNumber: '0000123456',
+      clearingNumber: '9712',
+      transactionNoteSender: undefined,
+      ...nobodySaved,
+    },
+  },
+  write('Tekst til modtager', 'transactionNoteReceiver', 'Tak'),
+  write('Tekst til modtager', 'transactionNoteReceiver', ''),
+  chooseDay,
+];
+
+const request = { action: 'POST', acceptDuplicate: false, updateReceiver: false };
+const transfer = {
+  ...request,
+  accountCombinedKey: NOT_CHOSEN,
+  accountNumber: NOT_CHOSEN,
+  clearingNumber: NOT_CHOSEN,
+  paymentSpeedOptions: 'NORMAL',
+};
+const slip = { ...request, accountCombinedKey: NOT_CHOSEN, giroNumber: NOT_CHOSEN };
+const invoice = { ...slip, amount: 250, updateReceiver: undefined, eFaktura: 'invoice' };
+const openedInvoice = {
+  payloadType: 'normal',
+  externalReferences: { eFaktura: 'invoice' },
+} as const;
+const invoiceValues = { amount: 250, transferDate: getBankDay() };
+
+const forms: Readonly<Record<string, PaymentForm>> = {
+  'a Danish transfer': {
+    seed: 1,
+    dataContext: dataContextMockDK,
+    tab: /^ *Overfør$/,
+    wants: { ...transfer, currencyCode: 'DKK' },
+    getSteps: getTransferSteps,
+  },
+  'a Danish slip': {
+    seed: 2,
+    dataContext: dataContextMockDK,
+    tab: /^ *Indbetalingskort$/,
+    wants: { ...slip, giroType: NOT_CHOSEN },
+    getSteps: () => [
+      ...payFromBoth(),
+      ...paySaved('giroPayment', [0, 1], ({ name, giroPayment }) => ({
+        types: { Debitor: '000000000000042' },
+        wants: {
+          ...giroPayment?.giroData,
+          ocr: '000000000000042',
+          transactionNoteSender: `Til ${name}`,
+        },
+      })),
+      ownText,
+    ],
+  },
+  'a Faroese transfer': {
+    seed: 3,
+    dataContext: dataContextMockFO,
+    tab: /^ *Overfør$/,
+    wants: { ...transfer, currencyCode: 'DKK' },
+    getSteps: getTransferSteps,
+  },
+  'a Norwegian transfer of a sum': {
+    seed: 4,
+    dataContext: dataContextMockNO,
+    // As the sum of selected bookings is transferred.
+    payload: { type: PaymentTransferType.UNDETERMINED, values: { amount: 250 } },
+    wants: { ...transfer, amount: 250, currencyCode: 'NOK' },
+    getSteps: () => [
+      ...payFromBoth((name) => ({ transactionNoteReceiver: `Fra ${name}` })),
+      payOwnAccount(DemoAccount.BILLS),
+      payOwnAccount(DemoAccount.GROCERIES),
+      ownText,
+      chooseDay,
+    ],
+  },
+  'a Norwegian payment': {
+    seed: 5,
+    dataContext: dataContextMockNO,
+    tab: /^ *Betaling$/,
+    wants: { ...slip, paymentSpeedOptions: 'NORMAL' },
+    getSteps: () => [
+      ...payFromBoth(),
+      ...paySaved('giroPayment', [0, -1], ({ name, giroPayment: { giroData } = {} }) => ({
+        wants: {
+          giroNumber: giroData?.giroNumber,
+          kid: giroData?.kid,
+          ...(giroData?.kid && { advisText: undefined }),
+          transactionNoteSender: `Til ${name}`.slice(0, 20),
+        },
+      })),
+      write('KID', 'kid', '7152634015', { advisText: undefined }),
+      write('Meddelande', 'advisText', 'Tak', { kid: undefined }),
+      chooseDay,
+    ],
+  },
+  'a Norwegian e-invoice': {
+    seed: 9,
+    dataContext: dataContextMockNO,
+    payload: {
+      ...openedInvoice,
+      type: PaymentTransferType.EFAKTURA_NO,
+      values: { ...invoiceValues, giroNumberNO: '97102041171', kid: '4071826343' },
+    },
+    wants: {
+      ...invoice,
+      giroNumber: '97102041171',
+      kid: '4071826343',
+      paymentSpeedOptions: 'NORMAL',
+    },
+    getSteps: () => [...payFromBoth(), chooseDay],
+  },
+  'a Swedish transfer': {
+    seed: 6,
+    dataContext: dataContextMockSE,
+    tab: /^ *Overfør$/,
+    wants: { ...transfer, currencyCode: 'SEK' },
+    getSteps: getTransferSteps,
+  },
+  'a Swedish giro': {
+    seed: 8,
+    dataContext: dataContextMockSE,
+    tab: /^ *Betalning$/,
+    wants: { ...slip, giroType: NOT_CHOSEN },
+    getSteps: () => [
+      ...payFromBoth(),
+      ...paySaved('giroPayment', [0, 2], ({ giroPayment }) => ({
+        wants: { ocr: undefined, advisText: undefined, ...giroPayment?.giroData },
+      })),
+      write('OCR', 'ocr', '1234567', { advisText: undefined }),
+      write('Meddelande', 'advisText', 'Tack', { ocr: undefined }),
+      chooseDay,
+    ],
+  },
+  'a Swedish e-invoice': {
+    seed: 7,
+    dataContext: dataContextMockSE,
+    payload: {
+      ...openedInvoice,
+      type: PaymentTransferType.EFAKTURA_SE,
+      values: { ...invoiceValues, giroNumber: '50501055', giroType: 'BANKGIRO', oCR: '407182634' },
+    },
+    wants: { ...invoice, giroNumber: '50501055', giroType: 'BANKGIRO', ocr: '407182634' },
+    getSteps: () => [...payFromBoth(), chooseDay],
+  },
+};
+
+const walks = Object.entries(forms).flatMap(([name, form]) =>
+  Array.from({ length: WALKS }, (_, index) => [name, form.seed + index, form] as const),
+);
+
+afterEach(() => {
+  jest.restoreAllMocks();
+  resetDemo();
+});
+
+test.each(walks)('%s says what the customer has chosen, in any order (%i)', (_, seed, form) =>
+  wander(form, seed),
+);
