@@ -259,6 +259,16 @@ const signings: Outcomes = {
   'the receipt tells of a refusal': ['refused', { receipt: [200, { items: refusedByReceipt }] }],
 };
 
+/** A payment is made out before it is signed: refused then, it waits where it can be paid. */
+const paymentsMadeOut: readonly string[] = [
+  'CREATE_MONEY_TRANSFER',
+  'CREATE_GIRO_PAYMENT',
+  'CREATE_FOREIGN_TRANSFER',
+];
+const refusedPayment: Outcomes = {
+  'the receipt tells of a refusal': ['waiting', { receipt: [200, { items: refusedByReceipt }] }],
+};
+
 /** The customer presses twice at once, and then once more. */
 const expected = {
   refused: { said: ['refused'], isClosed: false, countSent: [1, 2] },
@@ -278,7 +288,12 @@ const compare = async (write: Write, outcomes: Outcomes) => {
 
 test.each(signedWrites)(
   '%s: nothing is sent twice unawares, at whichever step it fails',
-  (...write) => compare(write, { ...answers, ...signings }),
+  (...write) =>
+    compare(write, {
+      ...answers,
+      ...signings,
+      ...(paymentsMadeOut.includes(write[1]) && refusedPayment),
+    }),
 );
 
 test.each(unsignedWrites)('%s: nothing is sent twice unawares', (...write) =>

@@ -12,6 +12,7 @@ type Options<Form> = {
   createReceipt: () => SigningBundleReceipt;
   /** What the bank has refused of them before the signature: the receipt tells that as well. */
   getRefused?: () => SigningBundleReceipt['rejected'];
+  isMadeOut?: SavingOptions<Form>['isMadeOut'];
   onApproved?: () => void;
   /** Also when the customer doesn't sign. */
   onFailed?: () => void;
@@ -24,6 +25,7 @@ export const useBulkApproval = <Form = void>({
   send,
   createReceipt,
   getRefused = () => [],
+  isMadeOut,
   onApproved,
   onFailed,
   onRefused = ({ explain }) => explain(),
@@ -34,6 +36,7 @@ export const useBulkApproval = <Form = void>({
     kind: 'payment',
     send,
     showsRefusals: true,
+    isMadeOut,
     onSaved: ({ receipt: signed }) => {
       const { succeeded, rejected } = signed ?? createReceipt();
       setReceipt({ succeeded, rejected: [...getRefused(), ...rejected] });

@@ -6,7 +6,7 @@ import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneP
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
-import { approve, done, openPayment } from '~/ui/scenes/payments/testing/openPayment';
+import { approve, openPayment } from '~/ui/scenes/payments/testing/openPayment';
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -75,18 +75,18 @@ test('a payment that somebody else still has to sign is told so', async () => {
   await screen.findAllByText('Afventer anden signering');
 });
 
-test('a payment that the receipt refuses can be changed and sent again', async () => {
+test('a payment that the receipt refuses waits in the outbox, and is not made out again', async () => {
   const requests = await openPayment({
     payload,
-    replies: [[200, taken], done],
-    answer: 'Ok',
+    replies: [[200, taken]],
+    answer: 'Luk',
     prepareOtherReplies: signWith({ reason: 'Closed' }, false),
   });
   await screen.findByText('Rent');
   await approve();
-  const said = expect.objectContaining({ message: 'Closed' });
+  const said = expect.objectContaining({ message: expect.stringMatching(/Closed$/) });
   await waitFor(() => expect(Dialog.showModal).toHaveBeenCalledWith(said));
   await act(async () => navigationRef.goBack());
-  await approve();
-  await waitFor(() => expect(requests).toHaveLength(2));
+  await waitFor(() => expect(screen.queryByTestId('swipeToApproveHandle')).toBeNull());
+  expect(requests).toHaveLength(1);
 });

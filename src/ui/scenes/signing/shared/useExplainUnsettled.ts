@@ -2,8 +2,9 @@ import { useSelector } from 'react-redux';
 import { localeSelector } from '~/content/locale/localeReducer';
 import { getFallbackErrorLabels } from '~/core/errors/fallbackErrorLabels';
 import { useErrorModal } from '~/core/errors/useErrorModal';
+import { useLookupErrorLabel } from '~/core/errors/useLookupErrorLabel';
 import type { AttemptOutcome } from './attemptOutcome';
-import { SigningError } from './signingErrors';
+import { RejectedSigningOperationError, SigningError } from './signingErrors';
 import { useOnPaymentSuccess } from './useOnPaymentSuccess';
 import { useSigningErrorHandler } from './useSigningErrorHandler';
 
@@ -21,12 +22,22 @@ export const useExplainUnsettled = () => {
   const showErrorModal = useErrorModal();
   const explainWaitingPayment = useSigningErrorHandler();
   const refreshAccounts = useOnPaymentSuccess();
+  const lookupErrorLabel = useLookupErrorLabel();
   const labels = getFallbackErrorLabels(useSelector(localeSelector.locale));
+
+  /** In the bank's words, if it gives a reason. */
+  const getDetail = (error: unknown) => {
+    if (error instanceof RejectedSigningOperationError) {
+      const label = error.errorCode ? lookupErrorLabel(error.errorCode) : undefined;
+      return label?.message ?? error.errorMessage;
+    }
+    return error instanceof SigningError ? error.errorMessage : undefined;
+  };
 
   return ({ error, outcome, isPayment, placeToLook }: Unsettled) => {
     // The bank may stay silent for a while: a balance from before would say that nothing was paid.
     refreshAccounts();
-    const detail = error instanceof SigningError ? error.errorMessage : undefined;
+    const detail = getDetail(error);
     const isWaiting = outcome === 'waiting';
     if (isWaiting && isPayment) {
       explainWaitingPayment(error, detail);

@@ -24,6 +24,11 @@ export type SavingOptions<Form> = {
   signingOptions?: SigningOptions;
   /** The screen shows the receipt, and so tells which of several operations the bank has refused. */
   showsRefusals?: boolean;
+  /**
+   * What is sent is made out before it is signed. If the bank refuses it then, it goes on waiting in the
+   * outbox, and would be carried out there beside a second one.
+   */
+  isMadeOut?: boolean;
   /** Instead of closing the screen. */
   onSaved?: (saved: Saved<Form>) => void;
   /**
@@ -50,6 +55,7 @@ export const useSaving = <Form>({
   send,
   signingOptions,
   showsRefusals = false,
+  isMadeOut = false,
   onSaved = ({ close }) => close(),
   onRefused = ({ explain }) => explain(),
   onUnsettled = (close) => close(),
@@ -76,7 +82,8 @@ export const useSaving = <Form>({
   };
 
   const fail = (stage: AttemptStage, error: unknown, form: Form) => {
-    const outcome = getAttemptOutcome(stage, error);
+    const found = getAttemptOutcome(stage, error);
+    const outcome = found === 'refused' && stage !== 'sending' && isMadeOut ? 'waiting' : found;
     if (outcome !== 'refused') {
       void queryClient.invalidateQueries();
     }
