@@ -17,12 +17,13 @@ import { screenReader } from '~/platform/screenReader/screenReader';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { dragApproveHandle } from '~/ui/components/swipe-approve/testing/dragApproveHandle';
 import { EditPaymentSagaActions } from '~/ui/scenes/payments/shared/EditPaymentSagaActions';
+import editPaymentSaga from '~/ui/scenes/payments/shared/editPaymentSaga';
 import { answerDialogs, done, refuse } from '~/ui/scenes/payments/testing/openPayment';
 
 type Options = Parameters<typeof openMainArea>[0];
 
 const openOutbox = async (options: Options, payload = {}) => {
-  const app = await openMainArea({ ...options, routines: [errorHandlerSaga] });
+  const app = await openMainArea({ ...options, routines: [errorHandlerSaga, editPaymentSaga] });
   await app.send(
     AppNavigationActions.navigateTabRequest(N5MainTabNavigationRoutes.N5_ACTION_CENTER_TAB),
   );
@@ -91,6 +92,37 @@ test('a payment that somebody else has changed is edited as it is now', async ()
       }),
     );
   }
+});
+
+test.each([
+  ['an e-invoice', true, 'giroNumberNO'],
+  ['a payment', false, 'outboxCombinedKey'],
+])('%s opens with what only the list says of it', async (_, shouldFilterByEInvoice, field) => {
+  jest.spyOn(Dialog, 'showActionSheet').mockImplementation(async ({ actions }) => ({
+    dialogId: 0,
+    payload: { actionId: actions.find(({ title }) => title === 'Redigér')?.id ?? '' },
+  }));
+  const { actions } = await openOutbox(
+    { dataContext: dataContextMockNO },
+    { shouldFilterByEInvoice },
+  );
+  const api = assertExists(VyxApiProvider.api);
+  const { getEInvoice, getPaymentItemDetails } = api;
+  const withoutListed = async (answer: Promise<unknown>) =>
+    JSON.parse(JSON.stringify(await answer), (key, value) =>
+      ['creditAccountNumber', 'outboxCombinedKey'].includes(key) ? undefined : value,
+    );
+  jest
+    .spyOn(api, 'getEInvoice')
+    .mockImplementation((payload) => withoutListed(getEInvoice.call(api, payload)));
+  jest
+    .spyOn(api, 'getPaymentItemDetails')
+    .mockImplementation((payload) => withoutListed(getPaymentItemDetails.call(api, payload)));
+  fireEvent.click(assertExists(screen.getAllByLabelText(/^Vælg, /).at(-1)));
+  const opened = () =>
+    actions.find(({ type }) => type === AppNavigationActions.NAVIGATE_OVERLAY_REQUEST);
+  await waitFor(() => expect(opened()).toBeDefined());
+  expect(JSON.stringify(opened())).toContain(`"${field}":"`);
 });
 
 test('a deleted payment is gone at once, and comes back only if the bank keeps it', async () => {

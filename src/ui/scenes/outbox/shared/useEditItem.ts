@@ -2,6 +2,7 @@ import { useDispatch } from 'react-redux';
 import { queryClient } from '~/api/provider/queryClient';
 import { useApi } from '~/api/provider/useApi';
 import { getEInvoicePaymentItemDetailsQueryOptions } from '~/api/queries/eInvoices/getEInvoicePaymentItemDetailsQueryOptions';
+import { addListed } from '~/api/queries/outbox/addListed';
 import { getPaymentDetailsQueryOptions } from '~/api/queries/outbox/usePaymentDetails';
 import { readAnew } from '~/api/queries/readAnew';
 import type { PaymentItem, PaymentItemDetails } from '~/api/types/paymentItems';
@@ -21,17 +22,18 @@ export const useEditItem = () => {
   const dispatchError = useDispatchError();
   const { startGlobalActivity, stopGlobalActivity } = useGlobalActivity();
 
-  const fetchDetails = (item: PaymentItem): Promise<PaymentItemDetails> => {
+  const fetchDetails = async (item: PaymentItem): Promise<PaymentItemDetails> => {
     const key = getPaymentItemKey(item);
-    return isEInvoice(item)
-      ? queryClient.fetchQuery({
+    const details = isEInvoice(item)
+      ? await queryClient.fetchQuery({
           ...getEInvoicePaymentItemDetailsQueryOptions(api, { eInvoiceId: key }),
           ...readAnew,
         })
-      : queryClient.fetchQuery({
+      : await queryClient.fetchQuery({
           ...getPaymentDetailsQueryOptions(api, { paymentItemCombinedKey: key }),
           ...readAnew,
         });
+    return addListed(item, details);
   };
 
   return (item: PaymentItem) => {
