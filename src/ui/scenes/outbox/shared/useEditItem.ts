@@ -10,10 +10,11 @@ import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
 import { useGlobalActivity } from '~/core/globalActivity/useGlobalActivity';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { EditPaymentSagaActions } from '~/ui/scenes/payments/shared/EditPaymentSagaActions';
+import {
+  EDIT_PAYMENT_ACTIVITY_ID,
+  EditPaymentSagaActions,
+} from '~/ui/scenes/payments/shared/EditPaymentSagaActions';
 import { getPaymentItemKey, isEInvoice } from './paymentItemKinds';
-
-const ACTIVITY_ID = 'EDIT_PAYMENT_ACTIVITY_ID';
 
 /** Opens an item in the payment form of its kind. */
 export const useEditItem = () => {
@@ -37,12 +38,14 @@ export const useEditItem = () => {
   };
 
   return (item: PaymentItem) => {
-    void startGlobalActivity(ACTIVITY_ID, {
+    void startGlobalActivity(EDIT_PAYMENT_ACTIVITY_ID, {
       backgroundColor: colorScheme.mutedColors.mute1.bg.color,
     });
     return fetchDetails(item)
       .then((details) => dispatch(EditPaymentSagaActions.editPayment(details)))
-      .catch((error) => dispatchError(error, NO_ACTION_ERROR_CONFIG))
-      .finally(() => void stopGlobalActivity(ACTIVITY_ID));
+      .catch((error) => {
+        void stopGlobalActivity(EDIT_PAYMENT_ACTIVITY_ID);
+        dispatchError(error, NO_ACTION_ERROR_CONFIG);
+      });
   };
 };

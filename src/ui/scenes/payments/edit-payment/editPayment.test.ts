@@ -7,6 +7,7 @@ import { createTestStore } from '~/app/testing/createTestStore';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
 import type { DataContext } from '~/content/dataContext/DataContext';
 import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
+import { GlobalActivityActions } from '~/core/globalActivity/globalActivityReducer';
 import { FlowSagaActions } from '~/core/login/FlowSagaActions';
 import { LogoutCause } from '~/core/login/LogoutCause';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
@@ -51,6 +52,7 @@ const edit = (
   }
   const find = (type: string) => Object(actions.find((action) => action.type === type));
   return {
+    actions,
     getPayload: () => find(AppNavigationActions.NAVIGATE_OVERLAY_REQUEST).config?.payload,
     getError: () => find(ErrorHandlerActions.THROW_ERROR).error,
   };
@@ -200,4 +202,14 @@ test('nothing opens after a logout', async () => {
   const { getPayload } = edit(transfer, dataContextMockDK, { isLoggedOut: true });
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(getPayload()).toBeUndefined();
+});
+
+test('nothing else can be begun until the payment is open', async () => {
+  const { actions } = edit(transfer, dataContextMockDK);
+  const find = (type: string) => actions.findIndex((action) => action.type === type);
+  await waitFor(() => expect(find(GlobalActivityActions.REMOVE)).toBeGreaterThan(0));
+  expect(find(GlobalActivityActions.REMOVE)).toBeGreaterThan(
+    find(AppNavigationActions.NAVIGATE_OVERLAY_REQUEST),
+  );
+  expect(find(AppNavigationActions.NAVIGATE_OVERLAY_REQUEST)).toBeGreaterThan(0);
 });

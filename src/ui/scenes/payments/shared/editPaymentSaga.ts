@@ -1,11 +1,12 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
 import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { stopGlobalActivity } from '~/core/globalActivity/globalActivitySaga';
 import { FlowSagaActions } from '~/core/login/FlowSagaActions';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { createEditPayload } from '../edit-payment/createEditPayload';
-import { EditPaymentSagaActions } from './EditPaymentSagaActions';
+import { EDIT_PAYMENT_ACTIVITY_ID, EditPaymentSagaActions } from './EditPaymentSagaActions';
 
 const { EDIT_PAYMENT } = EditPaymentSagaActions;
 const { LOGOUT, LOGOUT_AND_REQUIRE_NATIONAL_SCHEME } = FlowSagaActions;
@@ -29,6 +30,8 @@ function* openPayment(request: Request) {
     }
   } catch (error) {
     yield* put(ErrorHandlerActions.throwError(error, NO_ACTION_ERROR_CONFIG));
+  } finally {
+    yield* call(stopGlobalActivity, EDIT_PAYMENT_ACTIVITY_ID);
   }
 }
 
