@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { queryClient } from '~/api/provider/queryClient';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
+import { eInvoicesQueryCategory } from '~/api/queries/eInvoices/useEInvoices';
 import { paymentItemsQueryCategory } from '~/api/queries/outbox/usePaymentItems';
 import errorHandlerSaga from '~/app/errors/errorHandlerSaga';
 import { openMainArea } from '~/app/testing/openMainArea';
@@ -13,6 +14,7 @@ import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures'
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { resetDemo } from '~/mocks/customer/keep';
 import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
+import { money } from '~/mocks/stubs/kit/amounts';
 import { screenReader } from '~/platform/screenReader/screenReader';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { dragApproveHandle } from '~/ui/components/swipe-approve/testing/dragApproveHandle';
@@ -71,6 +73,67 @@ test('only what the customer may approve is sent for approval', async () => {
   expect(dialogs).toHaveBeenCalledTimes(1);
   await act(async () => dragApproveHandle());
   await waitFor(() => expect(approved).toEqual([{ outboxItemList: [{ outboxCombinedKey: '0' }] }]));
+});
+
+test('the customer approves the amount that the bank has by now, not the one listed before', async () => {
+  const list = (value: number) => {
+    const outboxItem = {
+      outboxCombinedKey: '0',
+      permissions: ['Approve'],
+      dueDate: '2099-01-04',
+      originalAmount: money(value, 'DKK'),
+    };
+    return { items: [{ paymentItemCombinedKey: '0', itemSource: 'Outbox', outboxItem }] };
+  };
+  await openOutbox({
+    prepareBank: (bank) => bank.onPost(tarnTestEndpoints.LIST_PAYMENT_ITEMS).reply(200, list(10)),
+  });
+  let answer = () => {};
+  jest.spyOn(assertExists(VyxApiProvider.api), 'listPaymentItems').mockReturnValueOnce(
+    new Promise((resolve) => {
+      answer = () => resolve(list(500) as never);
+    }),
+  );
+  void queryClient.invalidateQueries({ queryKey: [paymentItemsQueryCategory] });
+  await press('Vælg alle');
+  await press('Godkend 1 valgt');
+  await act(() => sleep(100));
+  answer();
+  await waitFor(() => expect(screen.getAllByTestId('swipeToApproveHandle')).not.toHaveLength(0));
+  expect(screen.queryAllByText('10,00 DKK')).toHaveLength(0);
+});
+
+test('an e-invoice that has just been paid is not paid again while it is still listed', async () => {
+  const list = (status: string) => {
+    const amount = money(10, 'NOK');
+    const eInvoice = { eInvoiceId: '1', issuer: { name: 'Vann' }, dueDate: '2099-01-04', amount };
+    return { eInvoicesNo: [{ ...eInvoice, status, permissions: ['Pay'] }] };
+  };
+  const { actions } = await openOutbox(
+    {
+      dataContext: dataContextMockNO,
+      prepareBank: (bank) =>
+        bank.onPost(tarnTestEndpoints.GET_E_INVOICES).reply(200, list('Unpaid')),
+    },
+    { shouldFilterByEInvoice: true },
+  );
+  let answer = () => {};
+  jest.spyOn(assertExists(VyxApiProvider.api), 'getEInvoices').mockReturnValueOnce(
+    new Promise((resolve) => {
+      answer = () => resolve(list('Processed') as never);
+    }),
+  );
+  void queryClient.invalidateQueries({ queryKey: [eInvoicesQueryCategory] });
+  await press('Vælg alle');
+  const before = actions.length;
+  await press('Godkend 1 valgt');
+  answer();
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await act(() => sleep(100));
+  const opened = actions
+    .slice(before)
+    .filter(({ type }) => type === AppNavigationActions.NAVIGATE_REQUEST);
+  expect(opened).toEqual([]);
 });
 
 test('a payment that somebody else has changed is edited as it is now', async () => {

@@ -4,6 +4,7 @@ import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { isEInvoice } from './paymentItemKinds';
 import { getPaymentItemPermissions } from './paymentItemPermissions';
 import { useKeepApprovable } from './useKeepApprovable';
+import { useLatestPayments } from './useLatestPayments';
 import type { useSelection } from './useSelection';
 import { useSwedishEInvoiceCheck } from './useSwedishEInvoiceCheck';
 
@@ -14,11 +15,16 @@ export const useApproveItems = () => {
   const { navigateRequest } = useAppNavigation();
   const keepPayable = useSwedishEInvoiceCheck();
   const keepApprovable = useKeepApprovable();
+  const getLatest = useLatestPayments();
 
   /** A given selection follows what is approved, and is empty when the bank has answered. */
   const approvePayments = async (items: readonly PaymentItem[], selection?: Selection) => {
+    const latest = await getLatest(items);
+    if (latest.length === 0) {
+      return;
+    }
     const payments = await keepApprovable(
-      items,
+      latest,
       (item) => getPaymentItemPermissions(item).canApprove,
     );
     if (payments.length > 0) {
@@ -31,8 +37,12 @@ export const useApproveItems = () => {
 
   /** The given selection follows what is paid, and keeps what the bank has refused. */
   const payEInvoices = async (items: readonly PaymentItem[], selection: Selection) => {
+    const latest = await getLatest(items);
+    if (latest.length === 0) {
+      return;
+    }
     const allowed = await keepApprovable(
-      items.filter(isEInvoice),
+      latest.filter(isEInvoice),
       (item) => getPaymentItemPermissions(item).canEdit,
     );
     const eInvoices = await keepPayable(allowed);

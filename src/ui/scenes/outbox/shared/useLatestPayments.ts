@@ -1,0 +1,66 @@
+import { useSelector } from 'react-redux';
+import { queryClient } from '~/api/provider/queryClient';
+import { useApi } from '~/api/provider/useApi';
+import {
+  eInvoicesQueryCategory,
+  getEInvoicesQueryOptions,
+} from '~/api/queries/eInvoices/useEInvoices';
+import {
+  getPaymentItemsQueryOptions,
+  paymentItemsQueryCategory,
+} from '~/api/queries/outbox/usePaymentItems';
+import { EInvoiceStatus } from '~/api/types/eInvoices';
+import type { PaymentItem } from '~/api/types/paymentItems';
+import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useDispatchError } from '~/core/errors/useDispatchError';
+import { useGlobalActivity } from '~/core/globalActivity/useGlobalActivity';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { getEInvoice, getPaymentItemKey, isEInvoice } from './paymentItemKinds';
+
+const ACTIVITY_ID = 'LATEST_PAYMENTS_ACTIVITY_ID';
+
+const lists = [[paymentItemsQueryCategory], [eInvoicesQueryCategory]];
+
+const isOpen = (item: PaymentItem) =>
+  !isEInvoice(item) || getEInvoice(item).status === EInvoiceStatus.UNPAID;
+
+/**
+ * Gives payments as they are now, while the lists are being read anew. The bank hears only which ones are
+ * approved: the customer would sign another amount than the one that they see, or pay an invoice twice.
+ */
+export const useLatestPayments = () => {
+  const api = useApi();
+  const agreements = useSelector(companySelectorSelector.selectedSelfServiceAgreements);
+  const { startGlobalActivity, stopGlobalActivity } = useGlobalActivity();
+  const dispatchError = useDispatchError();
+
+  const readLists = async (items: readonly PaymentItem[]) => {
+    const payments = queryClient.fetchQuery(getPaymentItemsQueryOptions(api, { agreements }));
+    const eInvoices = items.some(isEInvoice)
+      ? queryClient.fetchQuery(getEInvoicesQueryOptions(api, { agreements }))
+      : [];
+    return [...(await payments), ...(await eInvoices)];
+  };
+
+  return async (items: readonly PaymentItem[]): Promise<readonly PaymentItem[]> => {
+    if (lists.every((queryKey) => queryClient.isFetching({ queryKey }) === 0)) {
+      return items;
+    }
+    void startGlobalActivity(ACTIVITY_ID, {
+      backgroundColor: colorScheme.mutedColors.mute1.bg.color,
+    });
+    try {
+      const latest = await readLists(items);
+      return items.flatMap((item) => {
+        const found = latest.filter((each) => getPaymentItemKey(each) === getPaymentItemKey(item));
+        return found.every(isOpen) ? found.slice(-1) : [];
+      });
+    } catch (error) {
+      dispatchError(error, NO_ACTION_ERROR_CONFIG);
+      return [];
+    } finally {
+      void stopGlobalActivity(ACTIVITY_ID);
+    }
+  };
+};
