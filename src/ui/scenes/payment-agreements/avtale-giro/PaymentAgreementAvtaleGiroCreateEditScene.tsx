@@ -32,14 +32,17 @@ const AvtaleGiroCreate = () => {
 };
 
 const useInitialValues = (paymentAgreementCombinedKey: string) => {
-  const { data, error } = usePaymentAgreementsDetails({ paymentAgreementCombinedKey }, readAnew);
+  const { data, isFetchedAfterMount, error } = usePaymentAgreementsDetails(
+    { paymentAgreementCombinedKey },
+    readAnew,
+  );
   useErrorHandler(data ? undefined : error);
   const { accounts } = useDebitAllowedAccounts();
   const details = data?.avtaleGiroAgreementDetails;
   const debitor = accounts?.find(
     ({ accountCombinedKey }) => accountCombinedKey === details?.account,
   );
-  if (!details || !accounts) {
+  if (!details || !accounts || !isFetchedAfterMount) {
     return undefined;
   }
   const { creditor, kid, amountLimit, ownText } = details;

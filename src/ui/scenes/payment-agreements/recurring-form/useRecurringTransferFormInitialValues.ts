@@ -10,7 +10,7 @@ export const useRecurringTransferFormInitialValues = (
   accounts: readonly TarnAccount[],
   { paymentAgreementCombinedKey, nextPaymentDate }: RecurringTransferPayload,
 ) => {
-  const { data, isLoading, error } = useRecurringTransferDetails(
+  const { data, isFetchedAfterMount, error } = useRecurringTransferDetails(
     paymentAgreementCombinedKey ? { paymentAgreementCombinedKey } : undefined,
     readAnew,
   );
@@ -27,5 +27,6 @@ export const useRecurringTransferFormInitialValues = (
     transactionNoteReceiver: data.messageToReceiver,
     transactionNoteSender: data.transactionText,
   };
+  const isLoading = paymentAgreementCombinedKey !== undefined && !isFetchedAfterMount;
   return { initialValues, isLoading, error };
 };

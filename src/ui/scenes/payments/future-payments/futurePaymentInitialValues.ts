@@ -16,16 +16,17 @@ import {
 
 /** The payment, once it is known from which accounts it can be made. */
 const useScheduledPayment = (futurePaymentCombinedKey: string) => {
-  const { data, isLoading, error } = useFuturePaymentDetails(
+  const { data, isFetchedAfterMount, error } = useFuturePaymentDetails(
     { futurePaymentCombinedKey },
     readAnew,
   );
   const { accounts, isLoading: areAccountsLoading } = useDebitAllowedAccounts();
-  const isReady = data && isFutureScheduledPaymentDetails(data) && !areAccountsLoading;
+  const isLoading = !isFetchedAfterMount || areAccountsLoading;
+  const isReady = data && isFutureScheduledPaymentDetails(data) && !isLoading;
   return {
     details: isReady ? data.scheduledPaymentDetails : undefined,
     accounts,
-    isLoading: isLoading || areAccountsLoading,
+    isLoading,
     error: data ? undefined : error,
   };
 };

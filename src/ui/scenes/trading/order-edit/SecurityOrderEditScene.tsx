@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useApi } from '~/api/provider/useApi';
 import { useSecurityOrderDetails } from '~/api/queries/custody/useSecurityOrderDetails';
+import { readAnew } from '~/api/queries/readAnew';
 import type { SecurityOrderDetails } from '~/api/types/custody';
 import type { RootState } from '~/app/store/rootReducer';
 import { toDateTimeString } from '~/base/helpers/dates';
@@ -131,7 +132,7 @@ const OrderForm = ({ order, closedDays, onSave }: OrderFormProps) => {
 /** Changes an order that waits for its price. Without its details there is no form: it would send zeros. */
 const SecurityOrderEdit = ({ route }: SceneProps<SecurityOrderEditPayload>) => {
   const { tradeOrderCombinedKey } = route.params.payload;
-  const order = useSecurityOrderDetails({ tradeOrderCombinedKey });
+  const order = useSecurityOrderDetails({ tradeOrderCombinedKey }, readAnew);
   const bankDays = useFetchAndMapBankDays();
   useErrorHandler(order.data ? undefined : order.error, NAVIGATE_BACK_ERROR_CONFIG);
   useErrorHandler(bankDays.data ? undefined : bankDays.error, NAVIGATE_BACK_ERROR_CONFIG);
@@ -139,11 +140,11 @@ const SecurityOrderEdit = ({ route }: SceneProps<SecurityOrderEditPayload>) => {
   return (
     <SceneBackground navHeaderTop>
       <LoadView
-        loading={!order.data || !bankDays.data || isSaving}
+        loading={!order.data || !order.isFetchedAfterMount || !bankDays.data || isSaving}
         keepChildStaged
         style={styles.fill}
       >
-        {order.data && bankDays.data && (
+        {order.data && order.isFetchedAfterMount && bankDays.data && (
           <OrderForm order={order.data} closedDays={bankDays.data.nonBankingDays} onSave={save} />
         )}
       </LoadView>

@@ -1,0 +1,79 @@
+import { act, screen } from '@testing-library/react';
+import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
+import { FuturePaymentDetailsType, FutureScheduledPaymentDetailsType } from '~/api/types/enums';
+import { openMainArea } from '~/app/testing/openMainArea';
+import { assertExists } from '~/base/assertExists';
+import { sleep } from '~/base/helpers/sleep';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
+import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
+import { money } from '~/mocks/stubs/kit/amounts';
+
+afterEach(() => jest.restoreAllMocks());
+
+const { SCHEDULED_PAYMENT } = FuturePaymentDetailsType;
+const { MONEY_TRANSFER } = FutureScheduledPaymentDetailsType;
+
+test.each([
+  [
+    'a standing order',
+    'getRecurringTransferDetails',
+    SceneProcedures.recurringTransferCreateScene({ paymentAgreementCombinedKey: '7' }),
+    (value: number) => ({ amount: money(value, 'DKK') }),
+    dataContextMockDK,
+  ],
+  [
+    'a transfer to come',
+    'getFuturePaymentDetails',
+    SceneProcedures.editFutureMoneyTransferScene({ futurePaymentCombinedKey: '7' }),
+    (value: number) => ({
+      paymentType: SCHEDULED_PAYMENT,
+      scheduledPaymentDetails: {
+        type: MONEY_TRANSFER,
+        moneyTransfer: { originalAmount: money(-value, 'DKK'), transferDate: '2100-01-04' },
+      },
+    }),
+    dataContextMockDK,
+  ],
+  [
+    'an order of shares',
+    'getSecurityOrderDetails',
+    SceneProcedures.securityOrderEdit({ tradeOrderCombinedKey: '7' }),
+    (value: number) => ({
+      expirationDate: '2100-01-04',
+      quantity: { decimalValue: value },
+      currency: 'DKK',
+    }),
+    dataContextMockDK,
+  ],
+  [
+    'an agreement on bills',
+    'getPaymentAgreementsDetails',
+    SceneProcedures.paymentAgreementAvtaleGiroCreateEditScene({ paymentAgreementCombinedKey: '7' }),
+    (value: number) => ({ avtaleGiroAgreementDetails: { amountLimit: value } }),
+    dataContextMockNO,
+  ],
+] as const)(
+  'the form of %s waits for what is so now: it would undo a change of a minute ago',
+  async (_, operation, scene, describe, dataContext) => {
+    const { send } = await openMainArea({ dataContext });
+    const read = jest.spyOn(assertExists(VyxApiProvider.api), operation);
+    read.mockResolvedValueOnce(describe(321) as never);
+    await send(AppNavigationActions.navigateOverlayRequest(scene));
+    await screen.findByText(/321/);
+    await send(AppNavigationActions.closeOverlay());
+
+    let answer = () => {};
+    read.mockReturnValueOnce(
+      new Promise((resolve) => {
+        answer = () => resolve(describe(654) as never);
+      }),
+    );
+    await send(AppNavigationActions.navigateOverlayRequest(scene));
+    await act(() => sleep(100));
+    expect(screen.queryByText(/321/)).toBeNull();
+    answer();
+    await screen.findByText(/654/);
+  },
+);
