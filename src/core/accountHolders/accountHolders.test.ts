@@ -142,6 +142,30 @@ describe('after the login', () => {
     expect(getSelected()).toEqual(['child', 'anna']);
   });
 
+  test('a company that is chosen while the bank is asked stays chosen', async () => {
+    const [company, anybody] = [await holdersOf('shop'), await holdersOf('anna')];
+    const { store, getSelected } = await start(anybody);
+    queryClient.clear();
+    let answer = () => {};
+    bank.listSelfServiceAgreements.mockReturnValueOnce(
+      new Promise((resolve) => {
+        answer = () => resolve({ selfServiceList: agreements });
+      }),
+    );
+    const update = new Promise<void>((resolve, reject) => {
+      const request = { payload: {}, resolve, reject };
+      store.dispatch(SelectedAccountHoldersSagaActions.updateAccountHolders(request));
+    });
+    await waitFor(() => expect(queryClient.isFetching()).toBeGreaterThan(0));
+    store.dispatch(
+      CustomerSettingsReducerActions.setCustomerSettings({ selectedAccountHolders: company }),
+    );
+    store.dispatch(CompanySelectorReducerActions.setSelectedAccountHolder(company));
+    answer();
+    await update;
+    expect(getSelected()).toEqual(['shop']);
+  });
+
   test("a refresh of one account reads its agreement's accounts anew, also in lists", async () => {
     const holders = await holdersOf('anna', 'shop');
     const readList = () =>

@@ -21,8 +21,9 @@ function* updateAccountHolders({
     yield* call([queryClient, queryClient.invalidateQueries], {
       queryKey: getTarnAccountHoldersQueryKey(),
     });
-    const saved = yield* call(getDefaultAccountHolders);
     const current = yield* call(fetchTarnAccountHolders);
+    // Not before: the customer may choose others while the bank is asked.
+    const saved = yield* call(getDefaultAccountHolders);
     if (saved.length > 0) {
       yield* call(setSelectedAccountHolder, renewSelection(saved, current));
     }
