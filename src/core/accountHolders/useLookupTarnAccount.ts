@@ -32,13 +32,13 @@ export const useLookupTarnAccountSync = () => {
   return (reference: AccountReference) => findAccount(data, reference);
 };
 
-/** Loads the accounts first, if they are not there. */
+/** Loads the accounts first, if they are not there. A press doesn't wait until they are read anew. */
 export const useLookupTarnAccount = () => {
   const { api } = useApis();
   const accountHolders = useSelector(companySelectorSelector.selectedTarnAccountHolders);
   return async (reference: AccountReference) =>
     findAccount(
-      await queryClient.fetchQuery(tarnAccountsQueryOptions(api, queryClient, accountHolders)),
+      await queryClient.ensureQueryData(tarnAccountsQueryOptions(api, queryClient, accountHolders)),
       reference,
     );
 };

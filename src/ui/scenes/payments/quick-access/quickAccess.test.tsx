@@ -1,5 +1,9 @@
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import type { Action } from 'redux';
+import { queryClient } from '~/api/provider/queryClient';
+import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { openMainArea } from '~/app/testing/openMainArea';
+import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { QuickAccessOverlayActions } from '~/core/appStatus/quickAccessOverlayReducer';
 import { quickAccessButtonId } from '~/core/functionalTestIds';
@@ -19,6 +23,11 @@ const accountList = [createAccount('salary', true), createAccount('pension', fal
 
 afterEach(cleanup);
 
+const findRequest = (actions: readonly Action[]) =>
+  actions.find(
+    (action) => 'config' in action && Object(action.config).sceneType === SceneType.PAYMENT_V2,
+  );
+
 test.each([
   ['salary', { values: { accountFrom: 'salary' }, currentIndexAfterNextButtonPress: 2 }],
   ['pension', undefined],
@@ -34,12 +43,22 @@ test.each([
     await send(TransactionDescriptorActions.setFocusAccount(account));
   }
   fireEvent.click(await screen.findByTestId(quickAccessButtonId));
-  const findRequest = () =>
-    actions.find(
-      (action) => 'config' in action && Object(action.config).sceneType === SceneType.PAYMENT_V2,
-    );
-  await waitFor(() => expect(findRequest()).toBeDefined());
-  expect(Object(findRequest()).config.payload).toEqual(payload && expect.objectContaining(payload));
+  await waitFor(() => expect(findRequest(actions)).toBeDefined());
+  expect(Object(findRequest(actions)).config.payload).toEqual(
+    payload && expect.objectContaining(payload),
+  );
+});
+
+test('the payment opens at once, also while the balances are read anew', async () => {
+  const { actions, send } = await openMainArea();
+  const api = assertExists(VyxApiProvider.api);
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  jest.spyOn(api, 'listCustomerAccounts').mockReturnValue(new Promise(() => {}));
+  await send(TransactionDescriptorActions.setFocusAccount('salary'));
+  // As after every payment.
+  void queryClient.invalidateQueries();
+  fireEvent.click(await screen.findByTestId(quickAccessButtonId));
+  await waitFor(() => expect(findRequest(actions)).toBeDefined());
 });
 
 test('no screen can bring the button back where the bank offers no payments', async () => {
