@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useRef } from 'react';
 import { isLaterFailure } from '~/api/provider/queryClient';
 import { isObject } from '~/base/helpers/values';
 import {
@@ -42,26 +43,42 @@ const getConfig = (error: unknown, config?: ErrorConfig | ErrorConfigFactory) =>
 
 /**
  * Reports the error of a query or mutation, once, when it appears. While a query still has its earlier
- * answer, an error that would lead on is tracked only.
+ * answer, an error that would lead on is tracked only. While another scene lies over this one, it waits.
  */
 export const useErrorHandler = (error: unknown, config?: ErrorConfig | ErrorConfigFactory) => {
   const dispatchError = useDispatchError();
+  const navigation = useContext(NavigationContext);
   const previousError = useRef<unknown>(undefined);
+  const stopWaiting = useRef<() => void>(undefined);
 
   useEffect(() => {
     if (error === previousError.current) {
       return;
     }
     previousError.current = error;
+    stopWaiting.current?.();
     if (!error) {
       return;
     }
     const fullConfig = getConfig(error, config);
-    if (!isErrorConfigFactory(fullConfig)) {
-      fullConfig.onError?.(error);
+    const report = () => {
+      if (!isErrorConfigFactory(fullConfig)) {
+        fullConfig.onError?.(error);
+      }
+      if (isNews(error, resolveErrorConfig(error, fullConfig))) {
+        dispatchError(error, fullConfig);
+      }
+    };
+    if (!navigation || navigation.isFocused() || !leadsOn(resolveErrorConfig(error, fullConfig))) {
+      report();
+      return;
     }
-    if (isNews(error, resolveErrorConfig(error, fullConfig))) {
-      dispatchError(error, fullConfig);
-    }
-  }, [error, config, dispatchError]);
+    // OK would take away what lies over the scene, such as a payment begun while the bank was slow.
+    stopWaiting.current = navigation.addListener('focus', () => {
+      stopWaiting.current?.();
+      report();
+    });
+  }, [error, config, dispatchError, navigation]);
+
+  useEffect(() => () => stopWaiting.current?.(), []);
 };
