@@ -130,6 +130,21 @@ it('customers correct their number; an emptied address is sent too', async () =>
   ]);
 });
 
+it('a number that was corrected isn’t there to be sent back while the bank is asked', async () => {
+  await open(SceneProcedures.userProfileScene(), {
+    dataContext: dataContextMockNO,
+    prepareBank: (bank) =>
+      bank.onPost(tarnTestEndpoints.USER_INFORMATION).reply(200, { status: 'COMPLETED' }),
+  });
+  fireEvent.click(await screen.findByRole('button', { name: /^Mobil/ }));
+  fireEvent.change(await screen.findByLabelText('Mobilnummer'), { target: { value: '40506070' } });
+  const read = jest.spyOn(assertExists(VyxApiProvider.api), 'getUserInformation');
+  read.mockReturnValue(new Promise(() => {}));
+  fireEvent.click(screen.getByRole('button', { name: 'Gem' }));
+  await waitFor(() => expect(screen.queryByLabelText('Mobilnummer')).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('button', { name: /^Mobil/ })).toBeNull());
+});
+
 it('a limit that can’t be read is not taken for none', async () => {
   await open(SceneProcedures.userSettingsScene(), {
     prepareBank: (bank) => bank.onGet(tarnTestEndpoints.GET_TRANSACTION_LIMIT).reply(503),

@@ -76,6 +76,21 @@ test('new contact details show in the list, an emptied number too', async () => 
   expect(screen.queryByText('40123456')).toBeNull();
 });
 
+test('contact details that were changed aren’t there to be sent back while the bank is asked', async () => {
+  await openAgreements();
+  await screen.findByText('40123456');
+  choose('EDIT');
+  fireEvent.click(screen.getByLabelText(/^Velg, /));
+  fireEvent.change(await screen.findByLabelText(/E-postadresse/), {
+    target: { value: 'ingrid@example.com' },
+  });
+  const read = jest.spyOn(assertExists(VyxApiProvider.api), 'listEinvoiceAgreements');
+  read.mockReturnValue(new Promise(() => {}));
+  fireEvent.click(screen.getByRole('button', { name: 'Lagre' }));
+  await waitFor(() => expect(screen.queryByLabelText(/E-postadresse/)).toBeNull());
+  await waitFor(() => expect(screen.queryByLabelText(/^Velg, /)).toBeNull());
+});
+
 test('an agreement is signed up with contact details, ended, and started again without them', async () => {
   await openAgreements();
   const create = jest.spyOn(assertExists(VyxApiProvider.api), 'createEinvoiceAgreement');

@@ -17,7 +17,7 @@ import { UserInformationList, type UserProfileLabels } from './UserInformationLi
 const UserProfile = () => {
   const { labels } = useLabelProvider<UserProfileLabels & { listTermsTitle: string }>();
   const { navigateRequest } = useAppNavigation();
-  const { data: userInformation, isLoading, error } = useUserInformation();
+  const { data: userInformation, isFetching, error } = useUserInformation();
   useErrorHandler(error);
 
   const editUserInformation = () =>
@@ -29,7 +29,8 @@ const UserProfile = () => {
     );
   return (
     <SceneBackground navHeaderTop navTabBottom testID={SceneType.USER_PROFILE}>
-      <LoadView loading={isLoading}>
+      {/* After a change, the earlier answer is wrong: another change would send it back. */}
+      <LoadView loading={isFetching}>
         <ScrollView contentContainerStyle={styles.content}>
           <UserInformationList
             userInformation={userInformation}
