@@ -64,7 +64,13 @@ test('an agreement is deleted once the customer has said so', async () => {
   await waitFor(() => expect(answer).toHaveBeenCalledTimes(1));
   expect(deletion).not.toHaveBeenCalled();
 
+  // The bank takes its time: what has been deleted must not be there to be deleted again.
+  const list = jest.spyOn(assertExists(VyxApiProvider.api), 'listPaymentAgreements');
+  list.mockReturnValue(new Promise(() => {}));
+  deletion.mockResolvedValue({ status: 'COMPLETED' } as never);
   answer.mockResolvedValueOnce({ payload: { buttonId: ModalButtonId.ACCEPT } } as never);
   await openMenu();
   await waitFor(() => expect(deletion).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(list).toHaveBeenCalled());
+  await waitFor(() => expect(screen.queryAllByRole('button', { name: MENU })).toHaveLength(0));
 });

@@ -34,7 +34,7 @@ const PaymentAgreementList = () => {
   const { labels } = useLabelProvider<'noPaymentAgreementLabel'>();
   const { country } = useIntl();
   const agreements = useSelector(companySelectorSelector.selectedSelfServiceAgreements);
-  const { data, isLoading, error } = useListPaymentAgreements({
+  const { data, isFetching, error } = useListPaymentAgreements({
     agreements,
     filter: { paymentAgreementTypes },
   });
@@ -43,7 +43,7 @@ const PaymentAgreementList = () => {
   const { isEnding, openContextMenu } = usePaymentAgreementContextMenu();
   return (
     <SceneBackground navHeaderTop navTabBottom color={colorScheme.mutedColors.mute1.bg.color}>
-      <LoadView loading={isLoading || isEnding} keepChildStaged>
+      <LoadView loading={isFetching || isEnding} keepChildStaged>
         <PaymentAgreementSections
           agreements={(data ?? []).filter(({ type }) => type === agreementTypes[country])}
           emptyText={labels.noPaymentAgreementLabel}
