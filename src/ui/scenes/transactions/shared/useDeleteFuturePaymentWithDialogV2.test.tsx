@@ -2,7 +2,9 @@ import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { queryClient } from '~/api/provider/queryClient';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
+import { listFuturePaymentsQueryKey } from '~/api/queries/futurePayments/useListFuturePayments';
 import { Locale } from '~/api/types/Locale';
 import { createFakeVyxApi } from '~/app/testing/createFakeVyxApi';
 import { createTestStore } from '~/app/testing/createTestStore';
@@ -54,7 +56,10 @@ test.each([ModalButtonId.CANCEL, undefined])('answering %s deletes nothing', asy
   expect([calls, getOpenedScenes()]).toEqual([[], []]);
 });
 
-test('a deletion that needs no signature any more is confirmed', async () => {
+test('a deletion that needs no signature any more is confirmed, and the list lacks it at once', async () => {
+  const queryKey = listFuturePaymentsQueryKey({ accountCombinedKey: 'account' });
+  const payments = ['payment', 'other'].map((key) => ({ futurePaymentCombinedKey: key }));
+  queryClient.setQueryData(queryKey, payments);
   const { outcome, calls, nextCall, getOpenedScenes } = askToDelete(ModalButtonId.ACCEPT);
   await waitFor(() => expect(calls).toHaveLength(1));
   const call = nextCall();
@@ -70,6 +75,7 @@ test('a deletion that needs no signature any more is confirmed', async () => {
   });
   await act(() => outcome);
   expect(getOpenedScenes()).toEqual([SceneType.SIMPLE_ACTION_RECEIPT]);
+  expect(queryClient.getQueryData(queryKey)).toEqual(payments.slice(1));
 });
 
 test.each([

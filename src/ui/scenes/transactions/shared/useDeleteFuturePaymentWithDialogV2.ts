@@ -1,5 +1,7 @@
+import { queryClient } from '~/api/provider/queryClient';
 import { useDeleteFuturePayment } from '~/api/queries/futurePayments/useDeleteFuturePayment';
-import type { FuturePaymentKeyPayload } from '~/api/types/futurePayments';
+import { listFuturePaymentsQueryCategory } from '~/api/queries/futurePayments/useListFuturePayments';
+import type { FuturePayment, FuturePaymentKeyPayload } from '~/api/types/futurePayments';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
@@ -12,6 +14,15 @@ type Label =
   | `deleteFuturePaymentAlert${'Title' | 'Text' | 'CancelButtonLabel' | 'ConfirmButtonLabel'}`
   | `deleteFuturePaymentReceipt${'Title' | 'Message' | 'ButtonTitle'}`;
 
+/** The bank may take a while to list what is left: the payment must not be there to be deleted again. */
+const forget = ({ futurePaymentCombinedKey }: FuturePaymentKeyPayload) => {
+  const queryKey = [listFuturePaymentsQueryCategory];
+  queryClient.setQueriesData<readonly FuturePayment[]>({ queryKey }, (listed) =>
+    listed?.filter((payment) => payment.futurePaymentCombinedKey !== futurePaymentCombinedKey),
+  );
+  void queryClient.invalidateQueries({ queryKey });
+};
+
 /** Asks, deletes, has the deletion signed and confirms it. Never rejects: failures are shown. */
 export const useDeleteFuturePaymentWithDialogV2 = () => {
   const { labels } = useLabelProvider<Label>(SceneType.ACCOUNT);
@@ -23,7 +34,8 @@ export const useDeleteFuturePaymentWithDialogV2 = () => {
   const { save: deleteAndSign } = useSaving<FuturePaymentKeyPayload>({
     kind: 'setting',
     send: deleteFuturePayment,
-    onSaved: () =>
+    onSaved: ({ form }) => {
+      forget(form);
       navigateOverlayRequest(
         SceneProcedures.SimpleActionReceipt({
           icon: 'checkmark',
@@ -31,7 +43,8 @@ export const useDeleteFuturePaymentWithDialogV2 = () => {
           message: labels.deleteFuturePaymentReceiptMessage,
           buttonLabel: labels.deleteFuturePaymentReceiptButtonTitle,
         }),
-      ),
+      );
+    },
   });
 
   return async ({ futurePaymentCombinedKey }: FuturePaymentKeyPayload) => {
