@@ -88,6 +88,8 @@ const BsEdit = ({ route }: SceneProps<{ readonly bsAgreement: PaymentAgreementBs
             initialValuesEqual={(first, second) =>
               first?.debitor?.accountCombinedKey === second?.debitor?.accountCombinedKey
             }
+            // The account of today may come after the customer's choice.
+            keepDirtyOnReinitialize
             onSubmit={save}
             render={({ handleSubmit }) => (
               <>
