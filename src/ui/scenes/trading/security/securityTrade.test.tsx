@@ -142,6 +142,26 @@ test('an order that becomes one of another kind is to be looked at before it is 
   await waitFor(() => expect(isToBeApproved()).toBe(false));
 });
 
+test('an order reads as it is sent, also once the exchange takes no more of its kind', async () => {
+  const { sent } = await openOrder(SecurityTradeMode.BUY);
+  await act(async () => {
+    queryClient.setQueriesData<SecurityDetails>(
+      { queryKey: [securityDetailsQueryCategory] },
+      (details) =>
+        details?.price && { ...details, supportedOrderTypes: [SecurityOrderType.LIMIT_ORDER] },
+    );
+  });
+  // What is left is a press away.
+  await waitFor(() => expect(screen.getAllByLabelText('Limitordre').length).toBeGreaterThan(0));
+  expect(screen.getByText('Instant')).toBeTruthy();
+  await press('Limitordre');
+  await press('+1');
+  await press('Køb');
+  dragApproveHandle();
+  await waitFor(() => expect(sent).toHaveLength(1));
+  expect(sent[0]?.orderType).toBe(SecurityOrderType.LIMIT_ORDER);
+});
+
 const setPrice = (decimalValue: number) =>
   queryClient.setQueriesData<SecurityDetails>(
     { queryKey: [securityDetailsQueryCategory] },

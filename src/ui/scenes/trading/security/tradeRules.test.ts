@@ -73,9 +73,11 @@ test.each([
 test.each([
   ['at once, if possible', [MARKET, INSTANT], INSTANT],
   ["otherwise in the bank's first way", [LIMIT_ORDER, MARKET], MARKET],
-])('an order is carried out %s', (_, supportedOrderTypes, expected) => {
+  ['never in a way that the bank has no name for', [LIMIT_ORDER, INSTANT], LIMIT_ORDER, [INSTANT]],
+])('an order is carried out %s', (_, supportedOrderTypes, expected, unnamed: string[] = []) => {
   const security = createSecurity(120, { supportedOrderTypes });
-  expect(getInitialSecurityTradeFormValues(options, security, BUY)).toMatchObject({
+  const named = options.filter(({ value }) => !unnamed.includes(value));
+  expect(getInitialSecurityTradeFormValues(named, security, BUY)).toMatchObject({
     orderType: expected,
     orderVariation: OrderVariation.QUANTITY,
     limit: 130,

@@ -104,13 +104,17 @@ export const getMarketValues = (
   limit: security.securityDetails.price?.amount?.decimalValue,
 });
 
-/** Of the bank's options, in their order, those that the security can be traded by. */
+/**
+ * Of the bank's options, in their order, those that the security can be traded by. An exchange that closes
+ * takes some away: the chosen one stays, so that an order reads as it is sent.
+ */
 export const getOrderTypeOptions = (
   options: readonly SelectOption[],
-  { supportedOrderTypes }: Pick<SecurityDetails, 'supportedOrderTypes'>,
+  { supportedOrderTypes = [] }: Pick<SecurityDetails, 'supportedOrderTypes'>,
+  chosen?: SecurityOrderType,
 ) =>
   options.filter((option): option is SelectOption<SecurityOrderType> =>
-    Boolean(supportedOrderTypes?.some((type) => type === option.value)),
+    [...supportedOrderTypes, chosen].some((type) => type === option.value),
   );
 
 /** Bonds are traded by their nominal amount, all else by the piece. */
@@ -128,9 +132,12 @@ export const getInitialSecurityTradeFormValues = (
   securityDetails: SecurityDetails,
   tradeMode: SecurityTradeMode,
 ): SecurityTradeFormValues => {
-  const orderType = securityDetails.supportedOrderTypes?.includes(SecurityOrderType.INSTANT)
+  const orderTypes = getOrderTypeOptions(orderTypeOptions, securityDetails).map(
+    ({ value }) => value,
+  );
+  const orderType = orderTypes.includes(SecurityOrderType.INSTANT)
     ? SecurityOrderType.INSTANT
-    : getOrderTypeOptions(orderTypeOptions, securityDetails)[0]?.value;
+    : orderTypes[0];
   return {
     orderType,
     orderVariation:

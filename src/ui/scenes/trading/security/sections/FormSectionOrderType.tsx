@@ -108,7 +108,7 @@ export const FormSectionOrderType = ({ expiryDateTimeConfig, onChange, ...securi
     <View>
       <BoldSelect
         {...getSectionColors()}
-        options={getOrderTypeOptions(options, security.securityDetails)}
+        options={getOrderTypeOptions(options, security.securityDetails, value)}
         value={value}
         onChange={(orderType) => {
           chooseOrderType(orderType, security);
