@@ -429,6 +429,16 @@ describe('an operation', () => {
     expect(report).not.toContain('010170');
   });
 
+  it('may go to an address that names the usual port', async () => {
+    const { api, calls } = createBackEnd();
+    const answer = api.updateConsent({ self: 'https://gateway:443/consents/1' });
+    await settle();
+    calls[0]?.answer({ body: {} });
+    await answer;
+    expect(calls).toHaveLength(1);
+    await expect(api.updateConsent({ self: 'https://gateway:444/consents/1' })).rejects.toThrow();
+  });
+
   it.each([
     'https://gateway.evil.example/consents/1',
     'https://gateway@evil.example/consents/1',

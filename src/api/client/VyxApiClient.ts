@@ -114,7 +114,8 @@ export class VyxApiClient {
 
   /** Calls carry the customer's token, and an address may have come with an answer. */
   #assertOwnAddress({ url = '' }: RequestConfiguration) {
-    const host = getHost(url);
+    // The consent service also writes the port that is meant without one.
+    const host = getHost(url)?.replace(/^(https:.*):443$/, '$1');
     if (host === undefined) {
       return;
     }
