@@ -99,17 +99,19 @@ describe.each(zones)('calendar days in %s', (zone) => {
     });
   });
 
-  test.each(['2022-09-22T00:00:00+02:00', '2022-09-22T00:00:00.000+02:00', '2022-09-22T00:00:00'])(
-    'stay the days that the bank means by %s',
-    (midnight) => {
-      inTimeZone(zone, () => {
-        expect(DAI18nLocale.formatShortDate(midnight)).toBe('22.09.2022');
-        expect(DAI18nLocale.formatLongDate(midnight)).toBe('22. september 2022');
-        expect(toDateTimeString(midnight)).toBe('2022-09-22');
-        expect(dateUtc(midnight).toISOString()).toBe('2022-09-22T00:00:00.000Z');
-      });
-    },
-  );
+  test.each([
+    '2022-09-22T00:00:00+02:00',
+    '2022-09-22T00:00:00.000+02:00',
+    '2022-09-22T00:00:00',
+    'Thu Sep 22 2022',
+  ])('stay the days that the bank means by %s', (midnight) => {
+    inTimeZone(zone, () => {
+      expect(DAI18nLocale.formatShortDate(midnight)).toBe('22.09.2022');
+      expect(DAI18nLocale.formatLongDate(midnight)).toBe('22. september 2022');
+      expect(toDateTimeString(midnight)).toBe('2022-09-22');
+      expect(dateUtc(midnight).toISOString()).toBe('2022-09-22T00:00:00.000Z');
+    });
+  });
 });
 
 test('a payment that is made after midnight is made today', () => {
