@@ -147,7 +147,10 @@ it('forgets what the back end answered', async () => {
   await login();
   const { nextCall, vyxApi, store } = await startApp();
   const first = vyxApi.listCurrencies();
-  (await nextCall('currency')).respond(200, ['first']);
+  const { config, respond } = await nextCall('currency');
+  // What a phone keeps by itself outlives the app's cache.
+  expect(config.headers.get('Cache-Control')).toBe('no-store');
+  respond(200, ['first']);
   expect(await first).toEqual(['first']);
   expect(await vyxApi.listCurrencies()).toEqual(['first']);
   store.dispatch(ApiActions.clearCache());

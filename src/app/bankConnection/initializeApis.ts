@@ -38,7 +38,11 @@ export type InitializedApis = {
 };
 
 const createHttpInstance = (apiCache: ResponseStore, httpLogger: ConsoleLogger) => {
-  const httpInstance = axios.create({ timeout: DEFAULT_REQUEST_TIMEOUT });
+  const httpInstance = axios.create({
+    timeout: DEFAULT_REQUEST_TIMEOUT,
+    // A phone would keep the answers on its disk, in clear, and could give them to the next customer.
+    headers: { 'Cache-Control': 'no-store' },
+  });
   setupLogInterceptor(httpInstance, httpLogger);
   retryRequestInterceptor({ httpInstance, logger: httpLogger });
   setupApiAdapter(httpInstance, { getCacheAdapter: () => apiCache });
