@@ -445,6 +445,7 @@ describe('an operation', () => {
     'http://gateway/consents/1',
     '//evil.example/consents/1',
     'javascript:alert(1)',
+    'https://gateway\\@evil.example/consents/1',
   ])('sends no token to %s', async (self) => {
     const { api, calls } = createBackEnd();
     await expect(api.updateConsent({ self })).rejects.toThrow('no other host');

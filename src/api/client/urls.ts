@@ -37,9 +37,12 @@ export const encodePathValue = (value: UrlValue): string => {
 export const encodeQueryValue = (value: UrlValue): string =>
   encodeCharacters(value, /[/?#\\&+=\s\p{Cc}]|%(?![\da-f]{2})/giu);
 
-/** Who gets a call to this address; nothing for a path, which belongs to whatever it is put behind. */
+/**
+ * Who gets a call to this address; nothing for a path, which belongs to whatever it is put behind. A
+ * backslash ends no host: iPhones take what stands before it for a user name.
+ */
 export const getHost = (url: string): string | undefined =>
-  /^([a-z][a-z\d+.-]*:([/\\]{2})?|[/\\]{2})[^/?#\\]*/i.exec(url)?.[0].toLowerCase();
+  /^([a-z][a-z\d+.-]*:([/\\]{2})?|[/\\]{2})[^/?#]*/i.exec(url)?.[0].toLowerCase();
 
 export const toQueryString = (
   parameters: Readonly<Record<string, string | number | boolean>>,
