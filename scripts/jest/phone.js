@@ -71,7 +71,7 @@ globalThis.FormData = require('react-native/Libraries/Network/FormData').default
 
 AppState.currentState = 'active';
 NativeModules.ReactNativeBlobUtil = {
-  getConstants: () => ({ CacheDir: '/cache' }),
+  getConstants: () => ({ CacheDir: '/cache', SDCardDir: '/external' }),
   fetchBlob() {},
   fetchBlobForm() {},
   writeFile: async () => undefined,
