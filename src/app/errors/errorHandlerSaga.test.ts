@@ -272,7 +272,7 @@ it('an error that several report has one dialog, which leads on if one of them d
 });
 
 it('an outage that makes several reads fail has one dialog, and all of them are tracked', async () => {
-  const { actions, throwError, getDialogs, press } = setUp();
+  const { store, actions, throwError, getDialogs, press } = setUp();
   const fail = (code: string) => new VyxApiError(code, code, createHttpError());
   await throwError(fail('UNKNOWN'), NO_ACTION_ERROR_CONFIG);
   await throwError(fail('UNKNOWN'), NO_ACTION_ERROR_CONFIG);
@@ -285,6 +285,10 @@ it('an outage that makes several reads fail has one dialog, and all of them are 
   await press(ok, 0);
   await throwError(fail('UNKNOWN'), NO_ACTION_ERROR_CONFIG);
   expect(getDialogs()).toHaveLength(4);
+  // As a logout does.
+  store.dispatch(DialogActions.clearAll());
+  await throwError(fail('UNKNOWN'), NO_ACTION_ERROR_CONFIG);
+  expect(getDialogs()).toHaveLength(5);
 });
 
 it.each([

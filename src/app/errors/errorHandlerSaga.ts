@@ -24,6 +24,7 @@ import {
   SUPPRESS_ERROR_CONFIG,
 } from '~/core/errors/errorConfigs';
 import { FlowSagaActions } from '~/core/login/FlowSagaActions';
+import { DialogActions } from '~/ui/components/dialog/DialogActions';
 import { networkErrorWhileOffline } from './createErrorMessage';
 import { trackAndAlertError } from './trackAndAlertError';
 
@@ -114,7 +115,13 @@ function* handleNewest<ErrorAction extends Action>(
 ) {
   let open: readonly Handling[] = [];
   while (true) {
-    const report = toReport(yield* take<ErrorAction>(types));
+    const action = yield* take<ErrorAction>([types, DialogActions.CLEAR_ALL].flat());
+    if (action.type === DialogActions.CLEAR_ALL) {
+      // Nobody answers what a logout has taken away, so its tasks never end.
+      open = [];
+      continue;
+    }
+    const report = toReport(action);
     if (isLeftBehind(report.error)) {
       continue;
     }
