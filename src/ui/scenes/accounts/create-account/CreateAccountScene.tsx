@@ -48,7 +48,7 @@ const CreateAccount = () => {
   });
 
   return (
-    <SceneBackground navHeaderTop color={backgroundColor}>
+    <SceneBackground navHeaderTop edges={['top']} color={backgroundColor}>
       <Form<CreateAccountForm> initialValues={initialValues} onSubmit={submit}>
         {({ handleSubmit, hasValidationErrors }) => (
           <View style={styles.fill}>

@@ -12,7 +12,7 @@ const PSD2SignupConsent = () => {
   const { labels } = useLabelProvider<'consentText' | 'approveConsentButton'>();
   const { navigateRequest } = useAppNavigation();
   return (
-    <SceneBackground navHeaderTop>
+    <SceneBackground navHeaderTop edges={['top']}>
       <ScrollView contentContainerStyle={styles.body}>
         <HtmlText html={labels.consentText} />
       </ScrollView>

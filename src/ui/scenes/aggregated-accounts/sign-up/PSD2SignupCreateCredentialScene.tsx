@@ -13,6 +13,7 @@ import { KeyboardAccessoryView } from '~/ui/components/form/keyboard/KeyboardAcc
 import { KeyboardAnimation } from '~/ui/components/form/keyboard/KeyboardAnimation';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { TextPlain } from '~/ui/components/text/TextPlain';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { LoginFieldBoxes } from '../login-form/LoginFieldBoxes';
 import { type LoginFormValues, toFormValues, toLoginValues } from '../login-form/loginFields';
 import { tinkSignupSelector } from '../shared/tinkSignupReducer';
@@ -31,7 +32,7 @@ const PSD2SignupCreateCredential = () => {
     navigateRequest(SceneProcedures.psd2CredentialStatusScene());
   };
   return (
-    <SceneBackground navHeaderTop>
+    <SceneBackground navHeaderTop edges={['top']}>
       <Form<LoginFormValues> initialValues={initialValues} onSubmit={submit}>
         {({ handleSubmit, hasValidationErrors }) => (
           <KeyboardAnimation
@@ -52,7 +53,10 @@ const PSD2SignupCreateCredential = () => {
                     requiredMessage={labels.fieldRequiredErrorMessage}
                   />
                 </ScrollView>
-                <KeyboardAccessoryView keyboardAnimationProps={keyboardAnimationProps}>
+                <KeyboardAccessoryView
+                  keyboardAnimationProps={keyboardAnimationProps}
+                  colorPairBrandVariation={colorScheme.mutedColors.mute1}
+                >
                   <SceneSubmitButton
                     title={generalLabels.nextButtonTitle}
                     disabled={hasValidationErrors}

@@ -49,7 +49,7 @@ const CommunicationCreateThreadForm = ({ route }: SceneProps<CreateThreadFormSce
   };
 
   return (
-    <SceneBackground navHeaderTop>
+    <SceneBackground navHeaderTop edges={['top']}>
       <LoadView loading={isFetching} keepChildStaged>
         {senders.length > 0 && (
           <CreateThreadForm

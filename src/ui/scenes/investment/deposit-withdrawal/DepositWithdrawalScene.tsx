@@ -61,7 +61,13 @@ const DepositWithdrawal = ({ route, navigation }: SceneProps<DepositWithdrawalPa
     />
   );
   return (
-    <SceneBackground navHeaderTop headerBorder={false} color={bg.color} sceneTheme={fg.theme}>
+    <SceneBackground
+      navHeaderTop
+      edges={['top']}
+      headerBorder={false}
+      color={bg.color}
+      sceneTheme={fg.theme}
+    >
       <TransitionFade show={isIdle} durationOut={200} aria-hidden={!isIdle}>
         <View style={styles.tabs}>
           {renderTab('deposit', labels.tabDesposit)}

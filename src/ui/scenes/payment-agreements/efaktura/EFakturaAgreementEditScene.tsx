@@ -43,7 +43,7 @@ const EFakturaAgreementEdit = ({ route }: SceneProps<EFakturaEditPayload>) => {
     onRefused: ({ error }) => dispatchError(error, NAVIGATE_TO_POST_COMPANY_SELECTOR),
   });
   return (
-    <SceneBackground navHeaderTop>
+    <SceneBackground navHeaderTop edges={['top']}>
       {!isDone && (
         <EFakturaContactForm
           sceneType={SceneType.EFAKTURA_AGREEMENT_EDIT}

@@ -42,7 +42,7 @@ export const EditFuturePaymentFrame = <FormValues extends object>({
   );
   const { data: initialValues, currencyCode } = payment;
   return (
-    <SceneBackground navHeaderTop>
+    <SceneBackground navHeaderTop edges={['top']}>
       <LoadView loading={payment.isLoading || bankDays.isLoading || isLoading} keepChildStaged>
         {initialValues &&
           currencyCode &&

@@ -138,7 +138,7 @@ const SecurityOrderEdit = ({ route }: SceneProps<SecurityOrderEditPayload>) => {
   useErrorHandler(bankDays.data ? undefined : bankDays.error, NAVIGATE_BACK_ERROR_CONFIG);
   const { isSaving, save } = useOrderSaving(tradeOrderCombinedKey);
   return (
-    <SceneBackground navHeaderTop>
+    <SceneBackground navHeaderTop edges={['top']}>
       <LoadView
         loading={!order.data || !order.isFetchedAfterMount || !bankDays.data || isSaving}
         keepChildStaged
