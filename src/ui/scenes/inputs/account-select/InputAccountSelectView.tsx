@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isTarnAccount } from '~/api/guards/accountGuards';
 import type { TarnAccount } from '~/api/types/accounts';
 import { useIntl } from '~/content/formatting/useIntl';
@@ -44,6 +45,7 @@ export const InputAccountSelectView = ({
 }: Props) => {
   const localCurrency = countryToCurrencyCode[useIntl().country];
   const answer = useSceneAnswer();
+  const { bottom } = useSafeAreaInsets();
   const offered = localeCurrencyAccountsOnly
     ? accounts.filter(({ accountBalance }) => accountBalance?.currencyCode === localCurrency)
     : accounts;
@@ -55,7 +57,7 @@ export const InputAccountSelectView = ({
       colorSwatchForeground={colorPairBrandVariation?.fg}
       onGoBack={() => answer()}
     >
-      <ScrollView>
+      <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
         <View style={styles.spacer} />
         {error && <FailedListPlaceholder error={error} color={colorPairBrandVariation?.fg.color} />}
         {groups.map((group) => (

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { DescriptionEntry } from '~/ui/components/description/DescriptionEntry';
 import { DetailsBody } from '~/ui/components/details/DetailsBody';
 import { DetailsHeader } from '~/ui/components/details/DetailsHeader';
@@ -34,33 +35,36 @@ export const ProviderLoanDetails = ({
   badge = <HouseLogo />,
   logo,
   sections,
-}: Props) => (
-  <DetailsSceneContainer>
-    <LoadView loading={isLoading}>
-      <ScrollView>
-        <DetailsHeader
-          badgeIconCustomComponent={badge}
-          title={address}
-          titleProps={{ numberOfLines: 6 }}
-        >
-          {logo && <View style={styles.logo}>{logo}</View>}
-        </DetailsHeader>
-        <DetailsBody>
-          {error ? (
-            <DetailsSection>
-              <FailedListPlaceholder error={error} />
-            </DetailsSection>
-          ) : (
-            sections.map(({ title, details }) => (
-              <DetailsSection key={title} title={title}>
-                <MortgageDetailsList descriptionList={details} />
+}: Props) => {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <DetailsSceneContainer>
+      <LoadView loading={isLoading}>
+        <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
+          <DetailsHeader
+            badgeIconCustomComponent={badge}
+            title={address}
+            titleProps={{ numberOfLines: 6 }}
+          >
+            {logo && <View style={styles.logo}>{logo}</View>}
+          </DetailsHeader>
+          <DetailsBody>
+            {error ? (
+              <DetailsSection>
+                <FailedListPlaceholder error={error} />
               </DetailsSection>
-            ))
-          )}
-        </DetailsBody>
-      </ScrollView>
-    </LoadView>
-  </DetailsSceneContainer>
-);
+            ) : (
+              sections.map(({ title, details }) => (
+                <DetailsSection key={title} title={title}>
+                  <MortgageDetailsList descriptionList={details} />
+                </DetailsSection>
+              ))
+            )}
+          </DetailsBody>
+        </ScrollView>
+      </LoadView>
+    </DetailsSceneContainer>
+  );
+};
 
 const styles = StyleSheet.create({ logo: { alignItems: 'center' } });

@@ -1,4 +1,5 @@
 import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isTarnAccount } from '~/api/guards/accountGuards';
 import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
@@ -29,6 +30,7 @@ const AccountSelection = ({ route }: SceneProps<AccountSelectionScenePayload>) =
     route.params.payload,
   );
   const { navigateRequest } = useAppNavigation();
+  const { bottom } = useSafeAreaInsets();
   const { accounts, error } = useDebitAllowedAccounts();
   const groups = useGroupAccounts(
     accounts.filter(
@@ -39,7 +41,7 @@ const AccountSelection = ({ route }: SceneProps<AccountSelectionScenePayload>) =
   );
   return (
     <HubSpokeContainer headerTitle={title}>
-      <ScrollView>
+      <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
         {error && <FailedListPlaceholder error={error} />}
         {groups?.map((group) => (
           <AccountListGroup
