@@ -10,7 +10,7 @@ import { LoginFieldRows } from '../login-form/LoginFieldRows';
 import { type LoginFormValues, toLoginValues } from '../login-form/loginFields';
 import { useCreateOrReauthenticateCredential } from '../shared/useCreateOrReauthenticateCredential';
 import { FormSubmitButton } from './FormSubmitButton';
-import { statusFormStyles } from './statusFormStyles';
+import { statusFormStyles, useStatusFormContent } from './statusFormStyles';
 import { useCredentialProvider } from './useCredentialProvider';
 
 type LabelKey = 'statusAuthFieldRequiredErrorMessage' | 'statusAuthSubmitButtonTitle';
@@ -27,6 +27,7 @@ const NewLogin = ({
   const { labels } = useLabelProvider<LabelKey>(SceneType.PSD2_CREDENTIAL_STATUS);
   const sendLogin = useCreateOrReauthenticateCredential()(provider);
   const { fields, passwordHelpText } = provider;
+  const contentStyle = useStatusFormContent();
   return (
     <Form<LoginFormValues>
       initialValues={noValues}
@@ -34,10 +35,7 @@ const NewLogin = ({
     >
       {({ handleSubmit, hasValidationErrors }) => (
         <View style={statusFormStyles.fill}>
-          <ScrollView
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={statusFormStyles.content}
-          >
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={contentStyle}>
             <LoginFieldRows
               fields={fields}
               requiredMessage={labels.statusAuthFieldRequiredErrorMessage}

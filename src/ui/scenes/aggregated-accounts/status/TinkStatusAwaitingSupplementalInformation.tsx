@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TinkCredentialsSagaActions } from '~/api/requests/aggregatedAccounts/TinkCredentialsSagaActions';
 import type { TinkCredential, TinkProviderField } from '~/api/types/tink';
 import { SceneType } from '~/content/dataContext/SceneType';
@@ -9,9 +10,10 @@ import { SceneSubmitButton } from '~/ui/components/buttons/SceneSubmitButton';
 import { Form } from '~/ui/components/form/adapter/Form';
 import { KeyboardAccessoryView } from '~/ui/components/form/keyboard/KeyboardAccessoryView';
 import { KeyboardAnimation } from '~/ui/components/form/keyboard/KeyboardAnimation';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { LoginFieldRows } from '../login-form/LoginFieldRows';
 import { type LoginFormValues, toFormValues, toLoginValues } from '../login-form/loginFields';
-import { statusFormStyles } from './statusFormStyles';
+import { statusFormStyles, useStatusFormContent } from './statusFormStyles';
 
 type LabelKey = 'statusAuthFieldRequiredErrorMessage' | 'statusAuthSubmitButtonTitle';
 
@@ -20,6 +22,8 @@ const SupplementalInformationForm = ({ id, information }: { id?: string; informa
   const { request } = useRequest(
     TinkCredentialsSagaActions.addSupllementalInformationToTinkCredentials,
   );
+  const contentStyle = useStatusFormContent();
+  const { bottom } = useSafeAreaInsets();
   // The other bank needs a while to tell what comes next.
   const [isSent, setIsSent] = useState(false);
   const [fields] = useState<readonly TinkProviderField[]>(() => JSON.parse(information));
@@ -36,16 +40,18 @@ const SupplementalInformationForm = ({ id, information }: { id?: string; informa
         <KeyboardAnimation
           render={(keyboardAnimationProps) => (
             <View style={statusFormStyles.fill}>
-              <ScrollView
-                keyboardShouldPersistTaps="handled"
-                contentContainerStyle={statusFormStyles.content}
-              >
+              <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={contentStyle}>
                 <LoginFieldRows
                   fields={fields}
                   requiredMessage={labels.statusAuthFieldRequiredErrorMessage}
                 />
               </ScrollView>
-              <KeyboardAccessoryView keyboardAnimationProps={keyboardAnimationProps}>
+              <KeyboardAccessoryView
+                keyboardAnimationProps={keyboardAnimationProps}
+                colorPairBrandVariation={colorScheme.mutedColors.mute1}
+                // It counts from the edge of the screen, which the scene keeps free.
+                style={{ bottom: -bottom }}
+              >
                 <SceneSubmitButton
                   title={labels.statusAuthSubmitButtonTitle}
                   disabled={hasValidationErrors || isSent}
