@@ -63,7 +63,7 @@ export const PaymentSharedPanelMainView = ({
       <TransitionFade
         show={isActive}
         aria-hidden={!isActive}
-        style={[styles.body, { height: bodyHeight }]}
+        style={[styles.body, { height: bodyHeight }, isCramped && styles.crampedBody]}
       >
         <View style={[styles.amount, isCramped && styles.crampedAmount]}>
           <AmountInput
@@ -123,6 +123,8 @@ export const PaymentSharedPanelMainView = ({
 
 const styles = StyleSheet.create({
   body: { alignItems: 'center', justifyContent: 'space-evenly' },
+  // What is too high reaches up into the header, where there is room, and not under the tabs.
+  crampedBody: { justifyContent: 'flex-end' },
   amount: { alignSelf: 'stretch' },
   // The currency moves up to where the amount has room for a warning, which is never shown here.
   crampedAmount: { marginBottom: -46 },
