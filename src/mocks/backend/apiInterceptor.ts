@@ -10,9 +10,11 @@ import { assertExists } from '~/base/assertExists';
 import { createLogger } from '~/base/createLogger';
 import { assertIsDefined } from '~/base/errors/errors';
 import type { SitecoreApi } from '~/content/client/SitecoreApi';
+import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
 import { type AppStatusActions, VYX_API_INIT } from '~/core/appStatus/AppStatusActions';
 import { FlowSagaActions } from '~/core/login/FlowSagaActions';
 import { apiEnvironmentSelector } from '~/dev/environments/apiEnvironmentReducer';
+import { showCountry } from '~/mocks/customer/demoCountry';
 import { resetDemo } from '~/mocks/customer/keep';
 import { mockAuthApi } from './authReplies';
 import { BACK_END_DELAY, createMockAdapter } from './createMockAdapter';
@@ -66,6 +68,8 @@ export const mockSitecoreApiRequests = (contentApi: SitecoreApi) => {
 };
 
 export function* mockVyxApiRequests(api: VyxApi, authApi: AuthApi) {
+  // The bank's own content may be shown until the demo's is fetched.
+  showCountry(yield* select(dataContextSelector.country));
   const { enabled, mockVyxApi: changeReplies } = appConfig.interception;
   if (enabled && changeReplies) {
     yield* call(mockBackEnd, api, authApi, changeReplies);
