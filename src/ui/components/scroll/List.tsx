@@ -23,8 +23,17 @@ const endTypingOnDrag = platformSelect<Partial<FlashListProps<unknown>>>({
   web: { onTouchMove: () => Keyboard.dismiss() },
 });
 
+/** Buttons lie over a list's end. In browsers, what gets the focus is scrolled clear of them. */
+const clearOfButtons = platformSelect({
+  ios: {},
+  android: {},
+  web: { style: { scrollPaddingBottom: 80 } },
+});
+
 /** By default a list appears two rows at a time, and the page is laid out anew for each pair. */
 const firstScreenAtOnce = { initialDrawBatchSize: 12 };
+
+const overrides = { ...firstScreenAtOnce, ...clearOfButtons };
 
 /**
  * For every list that can be long: only the rows near the screen are drawn. A row that leaves it is
@@ -35,7 +44,7 @@ export const List = <Item,>({ dismissesKeyboard = false, ...listProps }: Props<I
   <AnimatedFlashList
     scrollEventThrottle={16}
     CellRendererComponent={ListCell}
-    overrideProps={firstScreenAtOnce}
+    overrideProps={overrides}
     {...(dismissesKeyboard && endTypingOnDrag)}
     {...listProps}
   />
