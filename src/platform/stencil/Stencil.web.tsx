@@ -16,5 +16,7 @@ export const Stencil = ({ source, style }: StencilProps) => {
     maskRepeat: 'no-repeat',
     maskSize: 'contain',
   };
-  return <View aria-hidden style={{ ...layout, ...mask } as ViewStyle} />;
+  // The page's style sheet knows it by that name, for windows with colours of the customer's own.
+  const known = { dataSet: { stencil: true } };
+  return <View aria-hidden {...known} style={{ ...layout, ...mask } as ViewStyle} />;
 };
