@@ -27,7 +27,6 @@ type Props = {
 };
 
 const giroTypeOptions = Object.values(GiroTypeDK).map((value) => ({ value, label: value }));
-const giroTypeFieldConfig = { label: 'Select', validationRules: [] };
 
 const SlipSign = ({ text }: { text: string }) => (
   <TextPlain text={text} color={colorScheme.commonColors.payment.fg.color} style={styles.symbol} />
@@ -91,7 +90,7 @@ export const PanelButtonDKGiroReceiverInput = ({
         </View>
         <FieldSelectInput<GiroTypeDK>
           id="giroType"
-          mandatoryFieldConfig={giroTypeFieldConfig}
+          mandatoryFieldConfig={{ label: labels.paymentSlipCardLabel, validationRules: [] }}
           options={giroTypeOptions}
           sceneTitle={labels.paymentSlipCardTypeSelectSceneTitle}
           onChange={clearNumbers}

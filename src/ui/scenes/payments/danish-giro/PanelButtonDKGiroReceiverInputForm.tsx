@@ -2,6 +2,7 @@ import { type ComponentRef, useRef } from 'react';
 import { useForm, useFormState } from 'react-final-form';
 import { StyleSheet, type TextInput } from 'react-native';
 import getGiroFieldConfig from '~/content/formatting/getGiroFieldConfig';
+import { useAnnouncement } from '~/ui/components/accessibility/useAnnouncement';
 import { useFormField } from '~/ui/components/form/adapter/useFormField';
 import { KeyboardFormLayout } from '~/ui/components/form/keyboard/KeyboardFormLayout';
 import { getFieldErrorMessage } from '~/ui/components/form/validation/getFieldErrorMessage';
@@ -36,7 +37,8 @@ export const PanelButtonDKGiroReceiverInputForm = ({ isUserInput }: { isUserInpu
     values.giroType,
     isNumberWhole ? creditor : undefined,
   );
-  const error = useNumbersError();
+  const note = useNumbersError() ?? creditorName;
+  useAnnouncement(note);
   const { payment } = colorScheme.commonColors;
 
   return (
@@ -64,12 +66,7 @@ export const PanelButtonDKGiroReceiverInputForm = ({ isUserInput }: { isUserInpu
           }
         }}
       />
-      <TextPlain
-        text={error ?? creditorName}
-        fontSize={13}
-        color={payment.fg.color}
-        style={styles.note}
-      />
+      <TextPlain text={note} fontSize={13} color={payment.fg.color} style={styles.note} />
       {isUserInput && saveSwitch}
     </KeyboardFormLayout>
   );
