@@ -24,6 +24,8 @@ const ReceiverBadge = ({ item }: { item: ThreadMessage }) => (
   >
     <TextPlain
       text={getInitialsForName(item.createdByName)}
+      accessibilityRole="image"
+      accessibilityLabel={item.createdByName}
       fontWeight="black"
       fontSize={12}
       style={styles.spaced}
