@@ -51,7 +51,10 @@ export const BoldInputStepper = ({
       disabled={disabledLeft}
       hide={hideButtons}
     />
-    <View style={styles.value}>{children}</View>
+    {/* Whoever presses the buttons hears what they have changed. */}
+    <View aria-live="polite" style={styles.value}>
+      {children}
+    </View>
     <StepButton
       onPress={onRightPress}
       iconName={rightIconName}
