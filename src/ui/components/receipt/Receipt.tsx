@@ -66,8 +66,8 @@ export const Receipt = ({
           {onEditText && (
             <IconN80Button
               name="pen"
-              accessibilityLabel={title}
-              accessibilityHint={generalLabels.accessibilityDoubleTapToEdit}
+              // In browsers there are no hints, and the title alone is no name for a pen.
+              accessibilityLabel={`${title}, ${generalLabels.accessibilityDoubleTapToEdit}`}
               onPress={onEditText}
               style={styles.editButton}
             />

@@ -82,7 +82,7 @@ it('a booking gets a text of its own, at once, and loses it when the bank refuse
     });
   });
   fireEvent.click(await findRow('Kaffe'));
-  fireEvent.click(await screen.findByRole('button', { name: 'Kaffe' }));
+  fireEvent.click(await screen.findByRole('button', { name: /^Kaffe,/ }));
   const field = await screen.findByRole('textbox');
   expect(field).toHaveProperty('value', 'Kaffe');
 
@@ -99,7 +99,7 @@ it('a booking gets a text of its own, at once, and loses it when the bank refuse
   save('');
   await waitFor(() => expect(answers).toHaveLength(2));
   answers[1]?.(200);
-  await screen.findByRole('button', { name: 'KORT 4711' });
+  await screen.findByRole('button', { name: /^KORT 4711,/ });
   await findRow('KORT 4711');
   expect(texts).toEqual(['Morgenkaffe', 'KORT 4711']);
   expect(screen.queryByRole('textbox')).toBeNull();
