@@ -8,6 +8,7 @@ import { KeyboardFormLayout } from '~/ui/components/form/keyboard/KeyboardFormLa
 import { getFieldErrorMessage } from '~/ui/components/form/validation/getFieldErrorMessage';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { focusNextField } from '~/ui/scenes/payments/shared/focusNextField';
 import { useReceiverNameInput } from '~/ui/scenes/payments/shared/receiver-input/useReceiverNameInput';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import type { TypedGiroReceiver } from './GiroReceiverInput';
@@ -57,7 +58,7 @@ export const PanelButtonDKGiroReceiverInputForm = ({ isUserInput }: { isUserInpu
         isTransferTypeUserInput={isUserInput}
         onDebitorChange={(debitor) => {
           if (debitor.length === debitorId?.maxLength) {
-            creditorInputRef.current?.focus();
+            focusNextField(creditorInputRef);
           }
         }}
         onCreditorChange={(number) => {

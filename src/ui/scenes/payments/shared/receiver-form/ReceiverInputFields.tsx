@@ -12,6 +12,7 @@ import { FieldTextInput } from '~/ui/components/form/fields/FieldTextInput';
 import { keepDigits } from '~/ui/components/form/text-input/keepDigits';
 import { getValidationRuleLimit } from '~/ui/components/form/validation/getValidationRuleValue';
 import type { ColorPair } from '~/ui/components/theme/colorPairs';
+import { focusNextField } from '../focusNextField';
 import { ReceiverFormType } from './ReceiverFormType';
 
 const DEFAULT_CLEARING_NUMBER_LENGTH = 4;
@@ -88,7 +89,7 @@ export const ReceiverInputFields = ({
             inputFilter={keepDigits}
             maxLength={clearingNumberLength}
             onChangeText={changeClearingNumber}
-            onMaxLengthReached={() => accountNumberRef.current?.focus()}
+            onMaxLengthReached={() => focusNextField(accountNumberRef)}
             // A whole account, pasted into the first field, fills both.
             onOverflow={(digits) => setValue('accountNumber', digits)}
             formatInactiveValue={formatClearingNumber}
