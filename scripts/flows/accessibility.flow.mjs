@@ -113,6 +113,7 @@ flow(
     await hear('Til konto');
     await press('button', /^Budgetkonto/);
     await hear('Godkend');
+    await read(/^Gå til Til konto.*Budgetkonto/);
     await read(/^Kalender, Dato .* 20\d\d/);
     await press('button', 'Godkend');
     await hear('Betalingen er godkendt');

@@ -30,6 +30,6 @@ test('a customer reads a payment slip with the camera', async () => {
   await press('Scan kodelinje');
   await report(isCamera, 'onCameraReady', {});
   await press('Anvend');
-  await press('Gå til Modtager');
+  await press(({ props }) => props.accessibilityLabel?.startsWith('Gå til Modtager'));
   await find('123456789012347');
 });

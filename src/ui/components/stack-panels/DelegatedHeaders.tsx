@@ -10,7 +10,7 @@ type Props = {
   scrollValue: SharedValue<number>;
   isEnabled: boolean;
   pressPanel: (index: number) => void;
-  getNavigationLabel: (key: string) => string;
+  getHeaderLabel: (key: string) => string;
 };
 
 /** Takes the touches for the headers that lie below the current panel. */
@@ -20,7 +20,7 @@ export const DelegatedHeaders = ({
   scrollValue,
   isEnabled,
   pressPanel,
-  getNavigationLabel,
+  getHeaderLabel,
 }: Props) => {
   const { isScreenReaderEnabled } = useScreenReaderStatus();
   // The headers stay while the panel scrolls. A screen reader would lose them that way.
@@ -33,7 +33,7 @@ export const DelegatedHeaders = ({
         <Pressable
           key={key}
           accessibilityRole="button"
-          accessibilityLabel={getNavigationLabel(key)}
+          accessibilityLabel={getHeaderLabel(key)}
           disabled={!isEnabled}
           onPress={() => pressPanel(index)}
           style={{ height: headerHeight }}

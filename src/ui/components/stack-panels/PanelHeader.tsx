@@ -3,6 +3,7 @@ import { TextNumber } from '~/ui/components/text/TextNumber';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
+import { usePanelSummary } from './PanelSummaryContext';
 import { HEADER_LINE_HEIGHT } from './panelHeaderHeights';
 import { TextWarning } from './TextWarning';
 
@@ -56,6 +57,7 @@ export const PanelHeader = ({
   const lines = rows
     .filter(({ value }) => value)
     .map((line, position) => ({ ...line, id: `${position}-${line.label}` }));
+  usePanelSummary(lines.flatMap(({ label, value }) => [label, value]));
   return (
     <TransitionFade show={show} style={styles.header}>
       <View style={styles.labels}>

@@ -24,6 +24,8 @@ type Props = {
   collapsedStackEnabled: boolean;
   pressPanel: (index: number) => void;
   getNavigationLabel: (key: string) => string;
+  /** What the headers say, by the keys of their panels. */
+  summaries: Readonly<Record<string, string>>;
   children?: ReactNode;
 };
 
@@ -34,6 +36,7 @@ export const PanelView = ({
   collapsedStackEnabled,
   pressPanel,
   getNavigationLabel,
+  summaries,
   children,
 }: Props) => {
   const { key, index, positionState, headerOffsetY, positionAnimatedValue, scrollRefs } = panel;
@@ -42,6 +45,8 @@ export const PanelView = ({
   const { scrollValue, onScrollAnimated } = useScrollEvent();
   const isDragged = useSharedValue(false);
   const pressHeader = useSinglePress(() => pressPanel(index));
+  const getHeaderLabel = (headerKey: string) =>
+    [getNavigationLabel(headerKey), summaries[headerKey]].filter(Boolean).join(', ');
 
   const canPullBack = isCurrent && index > 0;
   const pullBack = () => pressPanel(index - 1);
@@ -97,7 +102,7 @@ export const PanelView = ({
               scrollValue={scrollValue}
               isEnabled={isCurrent}
               pressPanel={pressPanel}
-              getNavigationLabel={getNavigationLabel}
+              getHeaderLabel={getHeaderLabel}
             />
             {children}
           </Animated.ScrollView>
@@ -107,7 +112,7 @@ export const PanelView = ({
             testID={`panelHeader${key}`}
             accessible={!isNextUp}
             accessibilityRole="button"
-            accessibilityLabel={getNavigationLabel(key)}
+            accessibilityLabel={getHeaderLabel(key)}
             disabled={isCurrent || !headerPressEnabled}
             onPress={pressHeader}
             style={[

@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useInert } from '~/platform/inert/useInert';
 import { type PanelConfiguration, type PanelRecord, PositionState } from './PanelConfiguration';
+import { PanelSummaryContext } from './PanelSummaryContext';
 import { PanelView } from './PanelView';
 import { getPanelKey } from './panelPositions';
 import { usePanelController } from './usePanelController';
@@ -53,6 +54,7 @@ export const StackPanelDrawer = <Configuration extends PanelConfiguration>({
   accessibilityPanelNavigationLabel,
 }: Props<Configuration>) => {
   const panels = usePanelController(panelConfigurations, currentIndex, completedIndex);
+  const [summaries, setSummaries] = useState<Readonly<Record<string, string>>>({});
 
   const pressPanel = (index: number) => {
     const pressed = panels[index];
@@ -83,8 +85,13 @@ export const StackPanelDrawer = <Configuration extends PanelConfiguration>({
                 collapsedStackEnabled={collapsedStackEnabled}
                 pressPanel={pressPanel}
                 getNavigationLabel={accessibilityPanelNavigationLabel}
+                summaries={summaries}
               >
-                {renderPanel(panel, isPressEnabled, pressPanel)}
+                <PanelSummaryContext
+                  value={(summary) => setSummaries((all) => ({ ...all, [panel.key]: summary }))}
+                >
+                  {renderPanel(panel, isPressEnabled, pressPanel)}
+                </PanelSummaryContext>
               </PanelView>
             )}
           </PanelLayer>

@@ -45,8 +45,8 @@ test('a fund is bought with the money of its custody account, once there is enou
   const custody = getCustody('custody-savings');
   const { cash } = custody;
   await press(/7024183318/);
-  // The custody account's own money pays.
-  await press(/7024183318/);
+  // The custody account's own money pays. Behind a dash, the header of the panel before names it too.
+  await press(/(?<!- )7024183318/);
   custody.cash = 100;
   await enterAmount('250');
   await press('Køb');

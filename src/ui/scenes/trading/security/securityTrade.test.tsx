@@ -92,7 +92,7 @@ test('what one account holds is not sold from another that holds less', async ()
     screen.getAllByText('Sælg').at(-1)?.closest('[aria-disabled="true"]') === null;
   await press('+1');
   expect(isSaleOffered()).toBe(true);
-  const [accounts] = screen.getAllByLabelText('Vælg depot');
+  const [accounts] = screen.getAllByLabelText(/^Vælg depot/);
   fireEvent.click(accounts as HTMLElement);
   fireEvent.click(await screen.findByRole('button', { name: new RegExp(savings.accountNumber) }));
   await waitFor(() => expect(isSaleOffered()).toBe(false));

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { type PanelRecord, PositionState } from '~/ui/components/stack-panels/PanelConfiguration';
+import { usePanelSummary } from '~/ui/components/stack-panels/PanelSummaryContext';
 import { StackPanelStandard } from '~/ui/components/stack-panels/StackPanelStandard';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
@@ -22,6 +23,7 @@ type Props = {
 export const FundPanel = ({ panel, isEnabled, variation, summary = [], children }: Props) => {
   const { labels } = useLabelProvider<'submitPanel'>(SceneType.FUND_TRADE);
   const { positionState, headerHeight } = panel;
+  usePanelSummary(summary.flatMap(({ label, value }) => [label, value]));
   const isNext = positionState === PositionState.NEXTUP || positionState === PositionState.INACTIVE;
   return (
     <StackPanelStandard color={colorScheme.commonColors.investment.bg[variation]}>

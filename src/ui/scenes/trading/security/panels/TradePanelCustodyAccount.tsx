@@ -4,6 +4,7 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { PanelBodyContainer } from '~/ui/components/stack-panels/PanelBodyContainer';
 import { PositionState } from '~/ui/components/stack-panels/PanelConfiguration';
+import { usePanelSummary } from '~/ui/components/stack-panels/PanelSummaryContext';
 import { StackPanelStandard } from '~/ui/components/stack-panels/StackPanelStandard';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
@@ -35,22 +36,16 @@ const useLabels = () => useLabelProvider<Label>(SceneType.SECURITY_TRADE).labels
 const ChosenAccount = ({ account }: { account: TradeInformation }) => {
   const labels = useLabels();
   const information = useCustodyInformationFormatter(account);
-  return (
-    <>
-      <HeaderDescriptionRow
-        label={labels.custodyAccount}
-        value={`${account.accountName} - ${account.accountNumber}`}
-      />
-      <HeaderDescriptionRow
-        label={labels.disposable}
-        value={information?.availableBalanceFormatted}
-      />
-      <HeaderDescriptionRow
-        label={labels.quantity}
-        value={`${information?.quantityFormatted} ${labels.quantityPerItem}`}
-      />
-    </>
-  );
+  const rows = [
+    { label: labels.custodyAccount, value: `${account.accountName} - ${account.accountNumber}` },
+    { label: labels.disposable, value: information?.availableBalanceFormatted },
+    {
+      label: labels.quantity,
+      value: `${information?.quantityFormatted} ${labels.quantityPerItem}`,
+    },
+  ];
+  usePanelSummary(rows.flatMap(({ label, value }) => [label, value]));
+  return rows.map((row) => <HeaderDescriptionRow key={row.label} {...row} />);
 };
 
 /** Where the security is bought into, or sold from. */
