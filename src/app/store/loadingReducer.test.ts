@@ -3,7 +3,7 @@ import { uiLoadingReducer } from './loadingReducer';
 
 const none = {};
 
-// The two maps go by different rules, and screens rely on both.
+// The two maps go by different rules.
 test.each([
   ['transaction/FETCH', { transaction: true }, { transaction: true }],
   ['transaction/FETCH_FAILURE', { transaction: false }, { transaction: false }],

@@ -70,7 +70,10 @@ import type { WebviewContentPayload } from '~/ui/views/web-content/WebviewConten
 import type { SceneConfig } from '../SceneConfig';
 import { mutedScene, mutedTitledScene, titled, titledRoot } from './sceneBuilders';
 
-/** Builds the configuration of a scene that is always muted. */
+/**
+ * Builds the configuration of a scene that rises as a sheet over all others, and that of the expired
+ * orders. They are always muted.
+ */
 export const MutedSceneProcedures = {
   outboxPaymentItemDetailsScene: mutedScene<OutboxPaymentItemDetailsPayload>(
     SceneType.OUTBOX_PAYMENT_ITEM_DETAILS,

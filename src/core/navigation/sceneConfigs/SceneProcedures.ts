@@ -106,7 +106,10 @@ const biometricTitleIds = {
   None: '',
 } as const;
 
-/** Builds the configuration of a scene in the colours that suit it. */
+/**
+ * Builds the configuration of a scene in the colours that suit it. Those of the sheets are in
+ * `MutedSceneProcedures`.
+ */
 export const SceneProcedures = {
   companySelectorScene: mutedScene(SceneType.COMPANY_SELECTOR, titledRoot),
   pinLoginScene: mutedScene<PinLoginFlowOptions>(SceneType.PIN_LOGIN, untitledRoot),
