@@ -1,26 +1,26 @@
 import { combineReducers } from 'redux';
-import { accountDebitCreditReducer } from './accountDebitCreditReducer';
-import { accountFuturePostingsPerDayReducer } from './accountFuturePostingsPerDayReducer';
-import { accountNumberInformationReducer } from './accountNumberInformationReducer';
+import { accountDebitCreditReducer } from '~/api/dormant/entities/accountDebitCreditReducer';
+import { accountFuturePostingsPerDayReducer } from '~/api/dormant/entities/accountFuturePostingsPerDayReducer';
+import { accountNumberInformationReducer } from '~/api/dormant/entities/accountNumberInformationReducer';
+import { agreementsForBatchPaymentReducer } from '~/api/dormant/entities/agreementsForBatchPaymentReducer';
+import { bankDaysReducer } from '~/api/dormant/entities/bankDaysReducer';
+import { deprecatedCustomerPaymentLimitsReducer } from '~/api/dormant/entities/deprecatedCustomerPaymentLimitsReducer';
+import { futurePaymentsReducer } from '~/api/dormant/entities/futurePaymentsReducer';
+import { giroNumberInformationReducer } from '~/api/dormant/entities/giroNumberInformationReducer';
+import { loadingReducer } from '~/api/dormant/entities/loadingReducer';
+import { messagesReducer } from '~/api/dormant/entities/messagesReducer';
+import { paperflowEnrollmentsReducer } from '~/api/dormant/entities/paperflowEnrollmentsReducer';
+import { paymentAgreementsReducer } from '~/api/dormant/entities/paymentAgreementsReducer';
+import { termsReducer } from '~/api/dormant/entities/termsReducer';
+import { threadsReducer } from '~/api/dormant/entities/threadsReducer';
+import { tinkTransactionsReducer } from '~/api/dormant/entities/tinkTransactionsReducer';
+import { transactionDetailsReducer } from '~/api/dormant/entities/transactionDetailsReducer';
+import { transactionReducer } from '~/api/dormant/entities/transactionReducer';
+import { transactionSearchResultsReducer } from '~/api/dormant/entities/transactionSearchResultsReducer';
 import { accountsReducer } from './accountsReducer';
-import { agreementsForBatchPaymentReducer } from './agreementsForBatchPaymentReducer';
-import { bankDaysReducer } from './bankDaysReducer';
 import { currenciesReducer } from './currenciesReducer';
-import { deprecatedCustomerPaymentLimitsReducer } from './deprecatedCustomerPaymentLimitsReducer';
-import { futurePaymentsReducer } from './futurePaymentsReducer';
-import { giroNumberInformationReducer } from './giroNumberInformationReducer';
-import { loadingReducer } from './loadingReducer';
-import { messagesReducer } from './messagesReducer';
-import { paperflowEnrollmentsReducer } from './paperflowEnrollmentsReducer';
-import { paymentAgreementsReducer } from './paymentAgreementsReducer';
-import { termsReducer } from './termsReducer';
-import { threadsReducer } from './threadsReducer';
 import { tinkAccountsReducer } from './tinkAccountsReducer';
 import { tinkCreateCredentialsReducer } from './tinkCreateCredentialsReducer';
-import { tinkTransactionsReducer } from './tinkTransactionsReducer';
-import { transactionDetailsReducer } from './transactionDetailsReducer';
-import { transactionReducer } from './transactionReducer';
-import { transactionSearchResultsReducer } from './transactionSearchResultsReducer';
 
 /**
  * What request routines keep in the store. Of these, screens read only `currencies` and

@@ -1,6 +1,7 @@
 import { QueryClient } from '@tanstack/react-query';
 import type { Action } from 'redux';
 import { call } from 'typed-redux-saga';
+import bankDaysSaga, { BankDaysSagaActions } from '~/api/dormant/requests/bankDaysSaga';
 import { createFakeVyxApi, settle } from '~/app/testing/createFakeVyxApi';
 import { createTestStore } from '~/app/testing/createTestStore';
 import { createAction } from '~/base/createAction';
@@ -16,7 +17,6 @@ import { ApiSagaActions } from './ApiSagaActions';
 import communicationAttachmentEntitySaga, {
   CommunicationAttachmentSagaActions,
 } from './messages/communicationAttachmentEntitySaga';
-import bankDaysSaga, { BankDaysSagaActions } from './payments/bankDaysSaga';
 import takeEveryApiRequest from './takeEveryApiRequest';
 
 const january = { startDate: '2026-01-01', endDate: '2026-01-31' };

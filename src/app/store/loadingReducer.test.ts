@@ -1,4 +1,4 @@
-import { loadingReducer } from '~/api/entities/loadingReducer';
+import { loadingReducer } from '~/api/dormant/entities/loadingReducer';
 import { uiLoadingReducer } from './loadingReducer';
 
 const none = {};

@@ -1,10 +1,10 @@
 import { type QueryKey, useInfiniteQuery } from '@tanstack/react-query';
 import { useApi } from '~/api/provider/useApi';
-import { convertVyxSearchArgumentsToTink } from '~/api/requests/transactions/convertVyxSearchArgumentsToTink';
-import { calculateNextTinkPagingOffset } from '~/api/requests/transactions/paging';
 import type { DateString } from '~/api/types/dates';
 import { TinkQuerySort } from '~/api/types/tink';
 import { convertRawTinkTransactionToTinkTransaction } from './convertRawTinkTransactionToTinkTransaction';
+import { convertVyxSearchArgumentsToTink } from './convertVyxSearchArgumentsToTink';
+import { calculateNextTinkPagingOffset } from './paging';
 
 type Parameters = {
   /** Of the account. */

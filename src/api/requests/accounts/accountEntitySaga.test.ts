@@ -1,7 +1,7 @@
 import { QueryClient } from '@tanstack/react-query';
-import { accountSelector } from '~/api/entities/accountSelector';
+import { accountSelector } from '~/api/dormant/entities/accountSelector';
+import { loadingSelector } from '~/api/dormant/entities/loadingReducer';
 import { AccountActions } from '~/api/entities/accountsReducer';
-import { loadingSelector } from '~/api/entities/loadingReducer';
 import { accountHoldersQueryKey } from '~/api/queries/accountHolders/useAccountHolders';
 import type { TarnAccount, UpdateAccountPayload } from '~/api/types/accounts';
 import { createFakeVyxApi, settle } from '~/app/testing/createFakeVyxApi';
