@@ -3,7 +3,6 @@ import type {
   CreateAccountProcessStatusResponse,
   CreateAccountResponse,
   GiroNumberAccount,
-  TransactionLimit,
   ValidateAccountNumberResponse,
 } from '~/api/types/accounts';
 import { CreateAccountProcessStatus } from '~/api/types/enums';
@@ -13,7 +12,6 @@ import {
   type SigningBundleOperation,
 } from '~/api/types/signing';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
-import { getLocalCurrency } from '~/mocks/stubs/kit/localCurrency';
 import { stub } from '~/mocks/stubs/kit/stub';
 import { signingBundleOperationStub } from '~/mocks/stubs/signing/signingBundleOperationStub';
 
@@ -21,11 +19,6 @@ const nemKontoFake = createFakerInstance();
 
 export const updateAccountFavoriteMarkResponseStub = () => ({});
 export const updateAccountNameResponseStub = () => ({});
-
-export const getTransactionLimitResponseStub = (): TransactionLimit => ({
-  currencyCode: getLocalCurrency(),
-  paymentLimit: 1000,
-});
 
 export const setTransactionLimitResponseStub = () => signingBundleOperationStub();
 

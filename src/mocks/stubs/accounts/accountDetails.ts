@@ -1,16 +1,7 @@
-import {
-  type AccountDetails,
-  type AccountInterest,
-  type GetAccountDetailsResponse,
-  InterestRateType,
-  type TarnAccount,
-} from '~/api/types/accounts';
-import type { MockRequest } from '~/mocks/backend/MockRequest';
-import { readFromUrl } from '~/mocks/backend/readFromUrl';
+import { type AccountDetails, type AccountInterest, InterestRateType } from '~/api/types/accounts';
 import { amount } from '~/mocks/stubs/kit/amounts';
 import { stub } from '~/mocks/stubs/kit/stub';
 import { accountStub } from './accountStub';
-import { findMockAccount } from './listAccountsResponse';
 
 /** Marks the last step: everything above the one before. */
 const NO_LIMIT = 9_999_999_999_999;
@@ -34,14 +25,6 @@ const tieredInterest: Partial<Record<InterestRateType, AccountInterest['interest
     { interestRate: amount(0), amountLevel: amount(500_000) },
     { interestRate: amount(-0.5), amountLevel: amount(NO_LIMIT) },
   ],
-};
-
-/** The account's number as other countries know it, with its check digits. */
-const toIban = ({ accountClearingNumber, accountNumber }: TarnAccount) => {
-  const number = `${accountClearingNumber}${accountNumber}`;
-  // Letters count from A as 10, so this is the number followed by DK00.
-  const rest = Number(BigInt(`${number}132000`) % 97n);
-  return `DK${String(98 - rest).padStart(2, '0')}${number}`;
 };
 
 export const accountDetailsStub = stub<AccountDetails>((fake, overrides) => {
@@ -68,18 +51,3 @@ export const accountDetailsStub = stub<AccountDetails>((fake, overrides) => {
     ...overrides,
   };
 });
-
-export const getAccountDetailsResponseStub = (
-  _parameters: unknown,
-  request: MockRequest,
-): GetAccountDetailsResponse => {
-  const accountCombinedKey = readFromUrl(request, 'GET_ACCOUNT_DETAILS', '[ACCOUNT_COMBINED_KEY]');
-  const account = findMockAccount(accountCombinedKey);
-  return {
-    accountDetails: accountDetailsStub({
-      ...account,
-      ...(account && { ibanAccountNumber: toIban(account) }),
-      accountCombinedKey,
-    }),
-  };
-};

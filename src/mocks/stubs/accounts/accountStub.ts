@@ -1,16 +1,9 @@
-import {
-  type AccountOwner,
-  AccountRestriction,
-  type SwiftAccount,
-  type TarnAccount,
-} from '~/api/types/accounts';
-import { CurrencyCode } from '~/api/types/CurrencyCode';
+import { type AccountOwner, AccountRestriction, type TarnAccount } from '~/api/types/accounts';
 import { ProductType } from '~/api/types/enums';
 import type { DecimalDescription } from '~/api/types/money';
 import { toDateTimeString } from '~/base/helpers/dates';
 import { amount } from '~/mocks/stubs/kit/amounts';
 import { getLocalCurrency } from '~/mocks/stubs/kit/localCurrency';
-import { randomEnumValue } from '~/mocks/stubs/kit/randomEnum';
 import { BIC_CODE, CLEARING_NUMBER, END_OF_2017 } from '~/mocks/stubs/kit/sampleValues';
 import { stub } from '~/mocks/stubs/kit/stub';
 
@@ -73,26 +66,3 @@ export const accountStub = stub<AccountWithKnownBalances>((fake, overrides) => {
     ...overrides,
   };
 });
-
-export const swiftAccountStub = stub<SwiftAccount>((fake, overrides) => ({
-  accountNumber: 'SE4550000000058398257466',
-  otherAccountCombinedKey: fake.uuid(),
-  agreementCombinedKey: fake.uuid(),
-  accountName: fake.accountName(),
-  accountType: 'swiftkonto',
-  currencyCode: randomEnumValue(CurrencyCode),
-  customerRelationship: '',
-  primaryOwner: accountOwnerStub(),
-  favoriteMark: fake.coin(),
-  sortingKey: 1,
-  globalSortingKey: 0,
-  accountPermissions: {
-    creditAllowed: false,
-    debitAllowed: true,
-    overdraftAllowed: false,
-    requestAllowed: true,
-    saxoAccountTradeAllowed: false,
-    saxoAccountViewAllowed: false,
-  },
-  ...overrides,
-}));

@@ -2,8 +2,6 @@ import { CurrencyCode } from '~/api/types/CurrencyCode';
 import type { CustodyAccount } from '~/api/types/custody';
 import { DocumentType } from '~/api/types/securities';
 import { toDateTimeString } from '~/base/helpers/dates';
-import type { MockRequest } from '~/mocks/backend/MockRequest';
-import { readFromUrl } from '~/mocks/backend/readFromUrl';
 import { amount, money } from '~/mocks/stubs/kit/amounts';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
 import { stub } from '~/mocks/stubs/kit/stub';
@@ -29,29 +27,6 @@ export const custodyAccountStub = stub<CustodyAccount>((fake, overrides) => {
     ...overrides,
   };
 });
-
-export const getListCustodyAccountsResponseStub = ({
-  agreements,
-}: {
-  agreements: readonly string[];
-}): CustodyAccount[] => {
-  const fake = createFakerInstance();
-  return Array.from({ length: 9 }, () =>
-    custodyAccountStub({ agreementCombinedKey: agreements[0] }, fake),
-  );
-};
-
-export const getCustodyAccountDetailsStub = (
-  _parameters: unknown,
-  request: MockRequest,
-): CustodyAccount =>
-  custodyAccountStub({
-    custodyAccountCombinedKey: readFromUrl(
-      request,
-      'GET_CUSTODY_ACCOUNT_DETAILS',
-      '[CUSTODY_ACCOUNT_COMBINED_KEY]',
-    ),
-  });
 
 const createDeclaration = (
   fund: string,

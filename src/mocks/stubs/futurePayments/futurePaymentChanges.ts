@@ -1,13 +1,9 @@
 import type { ApprovableSigningBundleOperations } from '~/api/types/signing';
 import { signingBundleOperationStub } from '~/mocks/stubs/signing/signingBundleOperationStub';
 
-const createEditReply = (): ApprovableSigningBundleOperations => ({
+export const editFutureMoneyTransferResponseStub = (): ApprovableSigningBundleOperations => ({
   bundleOperationsToApprove: [signingBundleOperationStub()],
   outboxCombinedKey: '42',
 });
-
-export const editFutureGiroPaymentResponseStub = createEditReply;
-export const editFutureAvtaleGiroResponseStub = createEditReply;
-export const editFutureMoneyTransferResponseStub = createEditReply;
 
 export const deleteFuturePaymentResponseStub = () => signingBundleOperationStub();

@@ -63,12 +63,3 @@ export const transactionStub = stub<TarnTransaction>((fake, overrides) => {
     ...overrides,
   };
 });
-
-export const transactionSearchResult = stub<{
-  readonly pagingValue?: string;
-  readonly transactions: readonly TarnTransaction[];
-}>((_, overrides) => ({
-  pagingValue: undefined,
-  transactions: [transactionStub(), transactionStub(), transactionStub()],
-  ...overrides,
-}));
