@@ -1,4 +1,5 @@
 import { ListRowTouch, type ListRowTouchProps } from '~/ui/components/list-rows/ListRowTouch';
+import { getValueLines } from '~/ui/components/list-rows/listRowTexts';
 import { BoxSingle } from './Box';
 import type { BoxGroupedProps } from './BoxGroup';
 import { getBackgroundColor } from './backgroundVariation';
@@ -13,17 +14,18 @@ export const BoxInput = ({
   lastItem = false,
   ...rowProps
 }: BoxInputProps) => {
-  const { value } = rowProps;
   const foreground = colorPairBrandVariation?.fg;
-  const hasSeveralLines = Array.isArray(value) && value.filter(Boolean).length > 1;
+  // One empty line would hide all the others.
+  const lines = getValueLines(rowProps.value);
   const row = (
     <ListRowTouch
       {...rowProps}
+      value={lines.length > 0 ? lines : undefined}
       insideBox
       boxInputStyle
       stretchBorder
       border={boxGrouped && !lastItem}
-      titleAlign={hasSeveralLines ? 'top' : 'center'}
+      titleAlign={lines.length > 1 ? 'top' : 'center'}
       color={foreground?.color}
       requiredAsteriskColor={foreground?.color}
       borderColor={foreground?.shade1}

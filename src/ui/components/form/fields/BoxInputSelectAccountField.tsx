@@ -77,12 +77,10 @@ export const BoxInputSelectAccountField = ({
       title={label}
       titleIcon={icon}
       value={
-        account
-          ? [
-              account.accountName,
-              formatAccountAndClearingNumber(account.accountNumber, account.accountClearingNumber),
-            ]
-          : ['', '']
+        account && [
+          account.accountName,
+          formatAccountAndClearingNumber(account.accountNumber, account.accountClearingNumber),
+        ]
       }
       required={field.isRequired}
       error={field.errorMessage}

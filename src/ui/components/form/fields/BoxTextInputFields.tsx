@@ -61,7 +61,6 @@ export const BoxTextInputFields = ({
     isFieldRequired(mandatoryFieldConfig.validationRules);
 
   if (mergeFields) {
-    const shownTexts = fields.map(getShownText).filter(Boolean);
     return (
       <>
         {fields.map(({ id, mandatoryFieldConfig }) => (
@@ -73,8 +72,7 @@ export const BoxTextInputFields = ({
           backgroundColorVariation={backgroundVariation}
           title={title}
           titleIcon={titleIcon}
-          // One empty line would hide all the others.
-          value={shownTexts.length > 0 ? shownTexts : undefined}
+          value={fields.map(getShownText)}
           required={(required || fields.some(isRequired)) && !hideRequiredAsterix}
           onPress={() => openTextInputScene(fields[0]?.id)}
         />

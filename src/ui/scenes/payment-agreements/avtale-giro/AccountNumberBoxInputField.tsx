@@ -30,9 +30,7 @@ export const AccountNumberBoxInputField = ({ mandatoryFieldConfig, disabled }: P
     <BoxInput
       title={label}
       value={
-        accountNumber
-          ? [formatAccountNumber(accountNumber), data?.accountNumberInformationName ?? '']
-          : undefined
+        accountNumber && [formatAccountNumber(accountNumber), data?.accountNumberInformationName]
       }
       required={!disabled}
       error={errorMessage}
