@@ -53,7 +53,7 @@ const useInitialValues = (paymentAgreementCombinedKey: string) => {
       ? getWholeAccountNumberNO(creditor.accountNumber, creditor.clearingNumber)
       : '',
     kid: kid ?? '',
-    amountLimit: amountLimit ? String(amountLimit) : '',
+    amountLimit: String(amountLimit ?? ''),
     ownText: ownText ?? '',
   } as AvtaleGiroFormValues;
 };

@@ -19,18 +19,24 @@ const press = async (name: string | RegExp) => {
   await act(async () => fireEvent.click(button));
 };
 
-test('bills are paid from another account, on the terms agreed on before', async () => {
+test.each([
+  [undefined, null],
+  [0, 0],
+])('bills are paid from another account, with the same limit: %s', async (limit, sentLimit) => {
   const { send } = await openMainArea({ dataContext: dataContextMockNO });
-  const update = jest.spyOn(assertExists(VyxApiProvider.api), 'updateAvtalegiroAgreement');
-  const [paymentAgreementCombinedKey] = assertExists(
+  const api = assertExists(VyxApiProvider.api);
+  const update = jest.spyOn(api, 'updateAvtalegiroAgreement');
+  jest.spyOn(api, 'validateNorwegianAccountNumber').mockRejectedValue(new Error('No name known'));
+  const [paymentAgreementCombinedKey, agreement] = assertExists(
     [...getAgreements()].find(([, { text }]) => text === 'Vestklippe Forsikring'),
   );
+  getAgreements().set(paymentAgreementCombinedKey, { ...agreement, amountLimit: limit });
   await send(
     AppNavigationActions.navigateOverlayRequest(
       SceneProcedures.paymentAgreementAvtaleGiroCreateEditScene({ paymentAgreementCombinedKey }),
     ),
   );
-  await screen.findByText('Vestklippe Forsikring');
+  await screen.findByRole('button', { name: /^Kontonummer ?\d{4}\.\d\d\.\d{5}$/ });
   await press(/^Fra konto/);
   await press(/^Lønnskonto/);
   await press('Opret');
@@ -41,7 +47,7 @@ test('bills are paid from another account, on the terms agreed on before', async
     debitor: expect.any(String),
     kid: expect.stringMatching(/^\d{8}$/),
     ownText: 'Vestklippe Forsikrin',
-    amountLimit: null,
+    amountLimit: sentLimit,
     notifications: false,
   });
 });
