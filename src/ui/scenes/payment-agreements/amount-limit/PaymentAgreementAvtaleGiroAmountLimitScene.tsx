@@ -53,7 +53,10 @@ const AmountLimitFields = ({ onLeave }: { onLeave: () => void }) => {
 const AmountLimit = ({ route }: SceneProps<AmountLimitPayload>) => {
   const { payload } = route.params;
   const answer = useSceneAnswer();
-  const [initialValues] = useState<FormValues>({ amountLimit: payload?.amountLimit });
+  const [initialValues] = useState<FormValues>({
+    // A point would part thousands as soon as another digit is typed.
+    amountLimit: payload?.amountLimit?.replace('.', ','),
+  });
   return (
     <Form<FormValues>
       initialValues={initialValues}
