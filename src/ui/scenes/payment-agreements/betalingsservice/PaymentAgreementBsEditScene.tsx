@@ -6,6 +6,7 @@ import { useTarnAccountHolders } from '~/api/queries/accountHolders/useTarnAccou
 import { useTarnAccounts } from '~/api/queries/accounts/useTarnAccounts';
 import type { NamedBankAccountNumber, TarnAccount } from '~/api/types/accounts';
 import type { PaymentAgreementBs } from '~/api/types/paymentAgreements';
+import type { SigningBundleReceipt } from '~/api/types/signing';
 import { assertExists } from '~/base/assertExists';
 import { useSelectorWithParams } from '~/base/helpers/useSelectorWithParams';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
@@ -22,6 +23,7 @@ import { SimpleActionReceipt } from '~/ui/components/receipt/SimpleActionReceipt
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
+import { AgreementReceipt } from '../shared/AgreementReceipt';
 
 type FormValues = { debitor?: TarnAccount };
 
@@ -63,7 +65,7 @@ const BsEdit = ({ route }: SceneProps<{ readonly bsAgreement: PaymentAgreementBs
   );
   const api = useApi();
   const currentAccount = useGetBsDebitAccount(bsAgreement.debitor);
-  const [isDone, setIsDone] = useState(false);
+  const [saved, setSaved] = useState<{ receipt?: SigningBundleReceipt }>();
   const { isSaving, save } = useSaving<FormValues>({
     kind: 'payment',
     send: ({ debitor }) =>
@@ -71,16 +73,18 @@ const BsEdit = ({ route }: SceneProps<{ readonly bsAgreement: PaymentAgreementBs
         debitor: assertExists(debitor).accountCombinedKey,
         paymentAgreementID: paymentAgreementCombinedKey,
       }),
-    onSaved: () => setIsDone(true),
+    onSaved: setSaved,
   });
   return (
     <SceneBackground navHeaderTop edges={['top']} color={colorScheme.mutedColors.mute1.bg.color}>
-      {isDone ? (
-        <SimpleActionReceipt
-          icon="checkmark"
-          title={labels.receiptSuccessTitle}
-          message={labels.receiptSuccessText}
-        />
+      {saved ? (
+        <AgreementReceipt receipt={saved.receipt}>
+          <SimpleActionReceipt
+            icon="checkmark"
+            title={labels.receiptSuccessTitle}
+            message={labels.receiptSuccessText}
+          />
+        </AgreementReceipt>
       ) : (
         <LoadView loading={isSaving}>
           <Form<FormValues>

@@ -15,7 +15,7 @@ import {
 } from '~/ui/components/swipe-approve/swipeApproveMeasures';
 import { TradeSwipeApprove } from '~/ui/components/swipe-approve/TradeSwipeApprove';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { BulkReceipt } from '~/ui/views/payment-receipts/BulkReceipt';
+import { AgreementReceipt } from './AgreementReceipt';
 import { useAgreementApproval } from './useAgreementApproval';
 
 type ApprovalProps = {
@@ -61,7 +61,7 @@ type Props<Values> = Omit<ApprovalProps, 'state' | 'onApprove'> & {
   initialValues?: Partial<Values>;
   /** Asks the bank for the change; what comes back is signed. */
   send: (values: Values) => Promise<Signable>;
-  /** Instead of what the bank says about the signed change. */
+  /** Instead of what the bank says about the signed change, if nobody else has to sign it. */
   renderReceipt?: (values: Values) => ReactNode;
   children: ReactNode;
 };
@@ -96,15 +96,13 @@ export const AgreementForm = <Values extends object>({
             </ScrollView>
           </View>
           <ReceiptAnimatedContainer swipeApproveState={state}>
-            {renderReceipt ? (
-              sentValues && (
+            <AgreementReceipt receipt={receipt}>
+              {renderReceipt && sentValues && (
                 <ScrollView contentContainerStyle={styles.receipt}>
                   <ReceiptContainer>{renderReceipt(sentValues)}</ReceiptContainer>
                 </ScrollView>
-              )
-            ) : (
-              <BulkReceipt receipt={receipt} icon="documentsPen" />
-            )}
+              )}
+            </AgreementReceipt>
           </ReceiptAnimatedContainer>
           <Approval {...approvalProps} state={state} onApprove={handleSubmit} />
         </View>
