@@ -48,7 +48,6 @@ const RecurringTransfer = ({ route }: SceneProps<RecurringTransferPayload>) => {
     SceneType.RECURRING_TRANSFER_CREATE_EDIT,
   );
   const formats = useIntl();
-  const currencyCode = assertExists(countryToCurrencyCode[formats.country]);
   const api = useApi();
   const { accounts = [] } = useDebitAllowedAccounts();
   const bankDays = useFetchAndMapBankDays();
@@ -56,6 +55,8 @@ const RecurringTransfer = ({ route }: SceneProps<RecurringTransferPayload>) => {
     accounts,
     payload,
   );
+  const currencyCode =
+    initialValues?.currencyCode || assertExists(countryToCurrencyCode[formats.country]);
   // A later failure takes nobody's half-filled form away.
   useErrorHandler(initialValues ? undefined : error);
   useErrorHandler(bankDays.data ? undefined : bankDays.error);

@@ -10,6 +10,8 @@ import type { RecurringTransferRecipient } from '../shared/RecurringTransferReci
 
 export type RecurringTransferFormValues = {
   readonly amount: number;
+  /** Of a transfer that exists; a new one is in the country's. */
+  readonly currencyCode?: string;
   readonly sender: TarnAccount;
   readonly recipient: RecurringTransferRecipient;
   readonly frequency: RecurringTransferFrequency;

@@ -17,6 +17,7 @@ export const useRecurringTransferFormInitialValues = (
   const recipient = useRecipient(accounts, data?.creditor?.bankAccountNumber);
   const initialValues: Partial<RecurringTransferFormValues> | undefined = data && {
     amount: data.amount?.amount?.decimalValue,
+    currencyCode: data.amount?.currencyCode,
     sender: accounts.find(
       ({ accountCombinedKey }) => accountCombinedKey === data.debitorAccountCombinedKey,
     ),
