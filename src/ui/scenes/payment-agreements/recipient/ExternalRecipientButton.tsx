@@ -10,6 +10,7 @@ import { useSinglePress } from '~/ui/components/buttons/useSinglePress';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import {
+  getTypedAccountNumber,
   isRecurringTransferAccountDescriptor,
   type RecipientPayload,
   type RecurringTransferAccountDescriptor,
@@ -18,23 +19,20 @@ import { FieldDescriptionInline } from './FieldDescriptionInline';
 
 type Labels = 'enterAccountNumberText' | 'clearingNumberLabel' | 'accountNumberLabel';
 
-const AccountNumbers = ({
-  accountNumber,
-  accountClearingNumber = '',
-}: RecurringTransferAccountDescriptor) => {
+const AccountNumbers = (recipient: RecurringTransferAccountDescriptor) => {
   const { labels } = useLabelProvider<Labels>(SceneType.SELECT_RECIPIENT);
-  const { formatAccountNumber, formatClearingNumber } = useIntl();
+  const { country, formatAccountNumber, formatClearingNumber } = useIntl();
   return (
     <View style={styles.numbers}>
       <BankCountry exclude={Country.NO}>
         <FieldDescriptionInline
           labelText={labels.clearingNumberLabel}
-          inputDetailText={formatClearingNumber(accountClearingNumber)}
+          inputDetailText={formatClearingNumber(recipient.accountClearingNumber ?? '')}
         />
       </BankCountry>
       <FieldDescriptionInline
         labelText={labels.accountNumberLabel}
-        inputDetailText={formatAccountNumber(accountNumber)}
+        inputDetailText={formatAccountNumber(getTypedAccountNumber(recipient, country))}
         style={styles.accountNumber}
       />
     </View>

@@ -1,4 +1,5 @@
 import { SceneType } from '~/content/dataContext/SceneType';
+import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { useSceneAnswer } from '~/core/navigation/useSceneAnswer';
@@ -8,11 +9,12 @@ import {
   type ReceiverFormValues,
 } from '~/ui/scenes/payments/shared/receiver-form/ReceiverFormContainer';
 import { ReceiverFormType } from '~/ui/scenes/payments/shared/receiver-form/ReceiverFormType';
-import type { RecipientPayload } from '../shared/RecurringTransferRecipient';
+import { getTypedAccountNumber, type RecipientPayload } from '../shared/RecurringTransferRecipient';
 
 const RecurringTransferAccountNumber = ({ route: { params } }: SceneProps<RecipientPayload>) => {
   const { recipient, onSelectRecipient } = params.payload;
   const { labels } = useLabelProvider<'paymentSlipSubmitTitle'>(SceneType.SELECT_RECIPIENT);
+  const { country } = useIntl();
   const answer = useSceneAnswer();
 
   const submit = ({ accountNumber = '', clearingNumber }: ReceiverFormValues) =>
@@ -31,7 +33,7 @@ const RecurringTransferAccountNumber = ({ route: { params } }: SceneProps<Recipi
         submitButtonLabel={labels.paymentSlipSubmitTitle}
         initialValues={
           recipient && {
-            accountNumber: recipient.accountNumber,
+            accountNumber: getTypedAccountNumber(recipient, country),
             clearingNumber: recipient.accountClearingNumber,
           }
         }

@@ -1,4 +1,6 @@
 import type { TarnAccount } from '~/api/types/accounts';
+import { Country } from '~/api/types/Country';
+import { getWholeAccountNumberNO } from '~/content/formatting/getWholeAccountNumberNO';
 
 /** An account that is known by its numbers only. */
 export type RecurringTransferAccountDescriptor = {
@@ -16,6 +18,15 @@ export type RecurringTransferRecipient = TarnAccount | RecurringTransferAccountD
 export const isRecurringTransferAccountDescriptor = (
   recipient: RecurringTransferRecipient,
 ): recipient is RecurringTransferAccountDescriptor => 'userInput' in recipient;
+
+/** The account number as it is typed, beside the clearing number in all countries but Norway. */
+export const getTypedAccountNumber = (
+  { accountNumber, accountClearingNumber }: RecurringTransferRecipient,
+  country: Country,
+) =>
+  country === Country.NO
+    ? getWholeAccountNumberNO(accountNumber, accountClearingNumber)
+    : accountNumber;
 
 /** What the screens are opened with on which a recipient is chosen. */
 export type RecipientPayload = {

@@ -78,6 +78,7 @@ export const ReceiverInputFields = ({
           {...numberProps}
           id="accountNumber"
           mandatoryFieldConfig={getMandatoryField(mandatoryFormFields, 'giroNumberNO')}
+          inputFilter={keepDigits}
           formatInactiveValue={formatInactiveNumber}
         />
       ) : (
