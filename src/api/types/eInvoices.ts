@@ -166,7 +166,7 @@ export interface EinvoiceReceiver {
   readonly isAutomaticEInvoiceActive: boolean;
   readonly emailAddress: string;
   readonly phone?: string;
-  readonly notification: {
+  readonly notification?: {
     readonly isEmailOnDelivery: boolean;
     readonly isSmsOnDelivery: boolean;
     readonly isSmsOnDueDate: boolean;

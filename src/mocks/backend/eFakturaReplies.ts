@@ -46,7 +46,7 @@ export const saveEinvoiceAgreement: MakeReply = () =>
         isSmsOnDueDate: false,
         ...receiver?.notification,
         isEmailOnDelivery:
-          request.emailNotifications ?? receiver?.notification.isEmailOnDelivery ?? false,
+          request.emailNotifications ?? receiver?.notification?.isEmailOnDelivery ?? false,
       },
     };
     return {};

@@ -16,7 +16,7 @@ export const AccountNumberBoxInputField = ({ mandatoryFieldConfig, disabled }: P
     value: accountNumber,
     change,
     errorMessage,
-  } = useRuledField<string>('accountNumber', validationRules);
+  } = useRuledField<string>('accountNumber', validationRules, { isActive: !disabled });
   const { data } = useGiroNumberInformationNo(accountNumber ? { accountNumber } : undefined);
   const typeNumber = async () => {
     const result = await openPaymentExternalInput({

@@ -25,7 +25,7 @@ const EFakturaAgreementEdit = ({ route }: SceneProps<EFakturaEditPayload>) => {
   const [initialValues] = useState<EFakturaContactValues>({
     emailAddress: receiver.emailAddress,
     mobileNumber: receiver.phone ?? '',
-    emailNotifications: receiver.notification.isEmailOnDelivery,
+    emailNotifications: receiver.notification?.isEmailOnDelivery ?? false,
   });
   const { isSaving, save } = useSaving<EFakturaContactValues>({
     kind: 'setting',
