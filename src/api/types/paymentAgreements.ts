@@ -157,7 +157,7 @@ export interface AutoGiroAgreementDetails {
   readonly account: string | BankAccountNumber;
   readonly id: string;
   readonly creditorName: string;
-  readonly creditorGiroNumber: string;
+  readonly creditorGiroNumber?: string;
   readonly creditorCorporateIdNumber: string;
   readonly paymentType: string;
   readonly status: PaymentAgreementAutoGiroStatus;

@@ -6,6 +6,7 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useTarnAccount } from '~/core/accountHolders/useLookupTarnAccount';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
+import { keepDigits } from '~/ui/components/form/text-input/keepDigits';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
@@ -38,7 +39,7 @@ const useInitialValues = (paymentAgreementCombinedKey: string) => {
     return undefined;
   }
   // An account that the customer has no more has to be replaced.
-  return { bgNumber: details.creditorGiroNumber, ...(debitor && { debitor }) };
+  return { bgNumber: keepDigits(details.creditorGiroNumber ?? ''), ...(debitor && { debitor }) };
 };
 
 const PaymentAgreementAutoGiroEdit = ({
