@@ -22,10 +22,12 @@ export const useCardOrder = () => {
   );
 
   const { save } = useSaving<OrderCardForm>({
-    send: async ({ account, card, cardTypeId, paymentRemarkRequired }) => {
+    check: async ({ paymentRemarkRequired }) => {
       if (paymentRemarkRequired && (await api.paymentRemark())) {
         throw new PaymentRemarkError();
       }
+    },
+    send: async ({ account, card, cardTypeId }) => {
       await orderCard({
         accountCombinedKey: assertExists(account).accountCombinedKey,
         cardTypeId: assertExists(cardTypeId),

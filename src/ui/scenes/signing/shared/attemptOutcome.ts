@@ -5,8 +5,11 @@ import {
   UnconfirmedSigningError,
 } from './signingErrors';
 
-/** How far an attempt has come: the bank is asked, has taken it, checks a code, or says what it did. */
-export type AttemptStage = 'sending' | 'signing' | 'checking-code' | 'confirming';
+/**
+ * How far an attempt has come: nothing is sent yet, the bank is asked, has taken it, checks a code, or
+ * says what it did.
+ */
+export type AttemptStage = 'preparing' | 'sending' | 'signing' | 'checking-code' | 'confirming';
 
 /**
  * What has become of an attempt that failed. The bank has refused it, and it can be sent again; or it
@@ -22,6 +25,8 @@ export const getAttemptOutcome = (stage: AttemptStage, error: unknown): AttemptO
     return 'unknown';
   }
   switch (stage) {
+    case 'preparing':
+      return 'refused';
     case 'sending':
       return isUnanswered(error) ? 'unknown' : 'refused';
     case 'signing':

@@ -19,6 +19,8 @@ export type SavingOptions<Form> = {
    * a name, a limit, something that ends. So its form stays after every failure, for another try.
    */
   kind?: 'order' | 'payment' | 'setting';
+  /** Asked first. If it fails, nothing has been sent, and the form stays. */
+  check?: (form: Form) => Promise<unknown>;
   /** Sends the change, and answers what the customer has to sign, if anything. */
   send: (form: Form) => Promise<Signable | undefined>;
   signingOptions?: SigningOptions;
@@ -52,6 +54,7 @@ export type SavingOptions<Form> = {
  */
 export const useSaving = <Form>({
   kind = 'order',
+  check,
   send,
   signingOptions,
   showsRefusals = false,
@@ -110,9 +113,11 @@ export const useSaving = <Form>({
     isRunning.current = true;
     setIsSaving(true);
     hold();
-    let stage: AttemptStage = 'sending';
+    let stage: AttemptStage = 'preparing';
     let receipt: SigningBundleReceipt | undefined;
     try {
+      await check?.(form);
+      stage = 'sending';
       const signable = await send(form);
       if (signable !== undefined) {
         stage = 'signing';
