@@ -288,7 +288,7 @@ export interface ListAvoidOverdraftAgreementsResponse {
 }
 
 export interface ListAvailableCoverageAccountsResponse {
-  readonly accounts: readonly TarnAccount[];
+  readonly accounts?: readonly WithOptionalOwners<TarnAccount>[];
 }
 
 export interface CreateAvoidOverdraftAgreementPayload {

@@ -98,7 +98,11 @@ it('a customer protects an account; those that cover it are chosen anew for anot
 });
 
 it('accounts that can cover another one are asked for again after a failure, and the form stays', async () => {
-  const answer = jest.fn().mockReturnValueOnce([500]).mockReturnValue([200, { accounts }]);
+  const withoutOwners = accounts.map(({ ownerList, ...account }) => account);
+  const answer = jest
+    .fn()
+    .mockReturnValueOnce([500])
+    .mockReturnValue([200, { accounts: withoutOwners }]);
   const { actions } = await openAgreement(
     { sceneMode: OverdraftAgreementSceneMode.EDIT, sweepAgreement },
     {
@@ -107,6 +111,7 @@ it('accounts that can cover another one are asked for again after a failure, and
     },
   );
   await choose('Tilføj', 5);
+  await waitFor(() => expect(screen.getAllByRole('button', { name: /^Slet, / })).toHaveLength(2));
   expect(answer).toHaveBeenCalledTimes(2);
   const reports = actions.flatMap((action) =>
     'errorConfig' in action ? [action.errorConfig as ErrorConfig] : [],

@@ -31,14 +31,14 @@ export const CoverageAccounts = ({
   useErrorHandler(available.data ? undefined : available.error, NO_ACTION_ERROR_CONFIG);
 
   const openAccountScene = async () => {
-    const { data } = available.data ? available : await available.refetch();
-    if (!data || !isOpen()) {
+    const { data: accounts } = available.data ? available : await available.refetch();
+    if (!accounts || !isOpen()) {
       return;
     }
     navigateRequest(
       MutedSceneProcedures.inputAccountSelectScene(
         {
-          accounts: data.accounts ?? [],
+          accounts,
           disabledAccounts: getAccountKeys(coverageAccounts),
           localeCurrencyAccountsOnly: true,
           onAccountPress: (account: TarnAccount) => change([...coverageAccounts, account]),
