@@ -1,10 +1,11 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { templatePathToRegex } from '~/api/client/urls';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 
-const { CREATE_ACCOUNT } = tarnTestEndpoints;
+const { CREATE_ACCOUNT, CREATE_ACCOUNT_PROCESS_STATUS } = tarnTestEndpoints;
 
 const openForm = async (options?: Parameters<typeof openMainArea>[0]) => {
   const app = await openMainArea(options);
@@ -22,12 +23,17 @@ const submit = () => fireEvent.click(screen.getByRole('button', { name: 'Opret k
 
 it('a customer opens an account that is called like its product', async () => {
   const createAccount = jest.fn();
+  const answerStatus = jest
+    .fn()
+    .mockReturnValueOnce([400])
+    .mockReturnValue([200, { status: 'WAITING_SUBPROCESS' }]);
   await openForm({
     prepareBank: (bank) => {
       bank.onPost(CREATE_ACCOUNT).reply(({ data }) => {
         createAccount(JSON.parse(data));
         return [200, { processId: '7' }];
       });
+      bank.onGet(templatePathToRegex(CREATE_ACCOUNT_PROCESS_STATUS)).reply(answerStatus);
     },
   });
   await chooseProduct('Madkonto');

@@ -5,7 +5,6 @@ import type { TarnAccountHolder } from '~/api/types/accountHolders';
 import { CreateAccountProcessStatus } from '~/api/types/enums';
 import { assertIsDefined } from '~/base/errors/errors';
 import type { BankProduct } from '~/content/dataContext/BankProduct';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 
@@ -29,11 +28,10 @@ export const useAccountCreation = (
 ) => {
   const { mutateAsync: createAccount } = useCreateAccount();
   const [processId, setProcessId] = useState<string>();
-  const { data, error } = useCreateAccountProcessStatus(processId ? { processId } : undefined, {
-    refetchInterval: ({ state }) =>
-      state.error || isPrepared(state.data?.status) ? false : POLLING_INTERVAL,
+  // A failure is no reason to order a second account: the document comes all the same.
+  const { data } = useCreateAccountProcessStatus(processId ? { processId } : undefined, {
+    refetchInterval: ({ state }) => !isPrepared(state.data?.status) && POLLING_INTERVAL,
   });
-  useErrorHandler(error);
 
   const { isSaving: isRequested, save } = useSaving<CreateAccountForm>({
     send: async (form) => {
@@ -50,21 +48,17 @@ export const useAccountCreation = (
       setProcessId(process.processId);
       return undefined;
     },
-    // The screen may be left now: the document comes all the same.
+    // The screen may be left now.
     onSaved: () => {},
   });
-
-  const submit = (form: CreateAccountForm) => {
-    setProcessId(undefined);
-    return save(form);
-  };
 
   const getState = (): SwipeApproveState => {
     if (isPrepared(data?.status)) {
       return SwipeApproveState.SUCCESS;
     }
-    const isWaiting = isRequested || (processId !== undefined && !error);
-    return isWaiting ? SwipeApproveState.PENDING : SwipeApproveState.BUTTON_IDLE;
+    return isRequested || processId !== undefined
+      ? SwipeApproveState.PENDING
+      : SwipeApproveState.BUTTON_IDLE;
   };
-  return { swipeApproveState: getState(), submit };
+  return { swipeApproveState: getState(), submit: save };
 };
