@@ -19,8 +19,9 @@ export const useRefreshAccounts = () => {
   const dispatchError = useDispatchError();
   return async (link?: AccountLink) => {
     try {
-      await updateAccountHolders();
+      // The holders are made of the agreements that this reads.
       await refreshAccounts(link);
+      await updateAccountHolders();
     } catch (error) {
       dispatchError(error, NO_ACTION_ERROR_CONFIG);
     }
