@@ -13,6 +13,8 @@ export const useCalculationSharing = () => {
   const handleError = useTKErrorHandler();
   const [isSent, setIsSent] = useState(false);
   const { isSaving, save } = useSaving<string>({
+    // Sent twice, it does the adviser no harm; and the customer can't look whether it has arrived.
+    kind: 'setting',
     send: async (calculationText) => {
       await send({ agreements, calculationText });
       return undefined;
