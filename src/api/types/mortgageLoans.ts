@@ -69,8 +69,8 @@ export interface MortgageLoanDetails {
   readonly principalAmount: AmountWithCurrency;
   readonly interestRate: DecimalDescription;
   readonly interestMargin: DecimalDescription;
-  readonly originalPeriod: LoanPeriod;
-  readonly remainingPeriod: LoanPeriod;
+  readonly originalPeriod?: LoanPeriod;
+  readonly remainingPeriod?: LoanPeriod;
   readonly instalmentSchedule?: readonly MortgageInstalment[];
 }
 

@@ -47,9 +47,10 @@ export const ZodarivorevDetails = ({
   const { data, isLoading, error } = useMortgageLoanDetails({ loanId: mortgageLoanId });
   useErrorHandler(error);
   const hasCalculator = useSitecoreFeatureFlag(SitecoreFeatureFlagName.TK_LOAN_CALCULATION);
-  // The widget has a button of its own. It is missing for a verdict that is new to the app, and where
-  // the lender proposes no other loan.
+  // The widget has a button of its own. It is missing below a heading without an address, for a verdict
+  // that is new to the app, and where the lender proposes no other loan.
   const hasWidget =
+    address !== '' &&
     loanSurveillance?.newLoan !== undefined &&
     getVerdict(loanSurveillance.categoryEvaluation) !== undefined &&
     (data !== undefined || isLoading);

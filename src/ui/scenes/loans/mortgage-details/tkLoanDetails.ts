@@ -54,11 +54,11 @@ export const getTkLoanDetailsInformation = ({
         term: labels.tkInterestMarginDetailsLabel,
         detail: i18n.formatPercentage(interestMargin),
       },
-      originalPeriod: {
+      originalPeriod: mortgageDetails.originalPeriod && {
         term: labels.tkOriginalPeriodLabel,
         detail: formatPeriod(mortgageDetails.originalPeriod),
       },
-      remainingPeriod: {
+      remainingPeriod: mortgageDetails.remainingPeriod && {
         term: labels.tkRemainingPeriodLabel,
         detail: formatPeriod(mortgageDetails.remainingPeriod),
       },
