@@ -23,6 +23,7 @@ import {
   listDlrLoans,
   listSbabLoans,
 } from '~/mocks/customer/otherMortgages';
+import { MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A } from '~/mocks/stubs/agreements/mockAgreements';
 import type { MockRequest } from '../MockRequest';
 import type { MockRoute } from '../MockRoute';
 import { readFromUrl } from '../readFromUrl';
@@ -34,6 +35,14 @@ const eachOf =
     each(() => (_, request: MockRequest) => getStub()(readFromUrl(request, key, placeholder)));
 const eachLoan = eachOf('[LOAN_ID]');
 const eachAccount = eachOf('[ACCOUNT_COMBINED_KEY]');
+
+/** The homes are the customer's own: their companies owe nothing on them. */
+const mortgages = (getStub: () => () => readonly unknown[]) =>
+  each(
+    () =>
+      ({ agreements }: { readonly agreements: readonly string[] }) =>
+        agreements.includes(MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A) ? getStub()() : [],
+  );
 
 export const loansRoutes: readonly MockRoute[] = [
   [
@@ -82,10 +91,10 @@ export const loansRoutes: readonly MockRoute[] = [
     'GET_LOAN_ACCOUNT_DETAILS',
     eachAccount('GET_LOAN_ACCOUNT_DETAILS', () => getLoanAccountDetails),
   ],
-  ['POST', 'LIST_MORTGAGE_LOANS', each(() => listMortgageLoans)],
-  ['POST', 'LIST_DLR_LOANS', each(() => listDlrLoans)],
-  ['POST', 'LIST_SBAB_LOANS', each(() => listSbabLoans)],
-  ['POST', 'LIST_BRF_LOANS', each(() => listBrfLoans)],
+  ['POST', 'LIST_MORTGAGE_LOANS', mortgages(() => listMortgageLoans)],
+  ['POST', 'LIST_DLR_LOANS', mortgages(() => listDlrLoans)],
+  ['POST', 'LIST_SBAB_LOANS', mortgages(() => listSbabLoans)],
+  ['POST', 'LIST_BRF_LOANS', mortgages(() => listBrfLoans)],
   ['GET', 'GET_BRF_LOAN_DETAILS', each(() => getBrfLoanDetails)],
   ['GET', 'GET_BRF_LOAN_INSTALLMENTS', each(() => getBrfPaymentPlan)],
   [
