@@ -71,7 +71,7 @@ export interface InsuranceSummary {
   readonly type: InsuranceType;
   readonly title: string;
   readonly description: string;
-  readonly price: InsurancePrice;
+  readonly price?: InsurancePrice;
   readonly frequency: InsuranceFrequency;
   readonly startDate?: DateString;
   readonly endDate: DateString;
@@ -87,7 +87,7 @@ export interface InsurableObjectProperty {
   readonly title: string;
   readonly amount: number;
   /** "kr" marks an amount of money. */
-  readonly unit: string;
+  readonly unit?: string;
   readonly prefix?: string;
 }
 
@@ -130,9 +130,9 @@ export interface InsuranceDetails {
   readonly frequency: InsuranceFrequency;
   readonly currency: string;
   readonly customerNumber?: string;
-  readonly price: InsurancePrice;
+  readonly price?: InsurancePrice;
   readonly endDate: DateString;
-  readonly insuredObject: InsurableObject;
+  readonly insuredObject?: InsurableObject;
   readonly coverages?: readonly InsuranceCoverage[];
   readonly nonCoverages?: readonly InsuranceCoverage[];
 }

@@ -208,7 +208,7 @@ export interface NewMortgageLoan {
     readonly monthlyInstalmentPaymentAfterTax?: AmountWithCurrency;
     readonly monthlyPrincipalRepayment?: AmountWithCurrency;
   };
-  readonly comparison: {
+  readonly comparison?: {
     readonly monthlyInstalmentPaymentAfterTaxIncreased?: AmountWithCurrency;
     readonly monthlyInstalmentPaymentAfterTaxDecreased?: AmountWithCurrency;
     readonly monthlyPrincipalRepaymentIncreased?: AmountWithCurrency;
@@ -256,7 +256,7 @@ export interface CalculateMortgageLoanResponse {
 }
 
 export interface LoanRealProperties {
-  readonly realPropertyAddress: RealPropertyAddress;
+  readonly realPropertyAddress?: RealPropertyAddress;
   readonly realPropertyValue?: AmountWithCurrency;
 }
 

@@ -1,5 +1,6 @@
 import { CurrencyCode } from '~/api/types/CurrencyCode';
 import {
+  type InsurableObject,
   type InsurableObjectProperty,
   InsuranceCategory,
   type InsuranceCoverage,
@@ -47,7 +48,7 @@ const legalHelp = covers('Retshjælp', 'Hjælp til advokat og retssag i private 
 });
 
 type Policy = Pick<InsuranceDetails, 'category' | 'type' | 'title' | 'coverages'> & {
-  readonly insuredObject: Omit<InsuranceDetails['insuredObject'], 'title'> & {
+  readonly insuredObject: Omit<InsurableObject, 'title'> & {
     /** The customer, if nothing is said. */
     readonly title?: string;
   };

@@ -13,11 +13,11 @@ type Formats = Pick<I18n, 'formatCurrency' | 'formatShortDate'>;
 const MONEY_UNIT = 'kr';
 
 export const detailFromInsurableObjectProperty = (
-  { prefix, amount, unit }: InsurableObjectProperty,
+  { prefix, amount, unit = '' }: InsurableObjectProperty,
   { formatCurrency }: Pick<Formats, 'formatCurrency'>,
 ) => {
   const value =
-    unit === MONEY_UNIT ? formatCurrency(amount, CurrencyCode.DKK) : `${amount} ${unit}`;
+    unit === MONEY_UNIT ? formatCurrency(amount, CurrencyCode.DKK) : `${amount} ${unit}`.trim();
   return prefix ? `${prefix} ${value}` : value;
 };
 
@@ -35,12 +35,18 @@ export const createInsuranceSummaryDetails = (
   });
   return detailsBuilder()
     .add({ term: labels.insuranceNumber, detail: insuranceNumber })
-    .add({ term: labels.coverage, detail: [insuredObject.title, insuredObject.subtitle ?? ''] })
-    .addEachIf(insuredObject.titles, ({ title, subtitle }) => ({ term: title, detail: subtitle }))
+    .addIf(insuredObject, ({ title, subtitle = '' }) => ({
+      term: labels.coverage,
+      detail: [title, subtitle],
+    }))
+    .addEachIf(insuredObject?.titles, ({ title, subtitle }) => ({ term: title, detail: subtitle }))
     .add({ term: labels.date, detail: intl.formatShortDate(endDate) })
-    .add({ term: labels.price, detail: intl.formatCurrency(price.value, currency) })
-    .addEachIf(insuredObject.limits, toRow)
-    .addEachIf(insuredObject.deductibles, toRow)
+    .addIf(price, ({ value }) => ({
+      term: labels.price,
+      detail: intl.formatCurrency(value, currency),
+    }))
+    .addEachIf(insuredObject?.limits, toRow)
+    .addEachIf(insuredObject?.deductibles, toRow)
     .details();
 };
 

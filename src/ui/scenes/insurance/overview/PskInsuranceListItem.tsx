@@ -7,7 +7,7 @@ import { TextPlain, type TextPlainProps } from '~/ui/components/text/TextPlain';
 type Props = {
   title: string;
   description: string;
-  price: string;
+  price?: string;
   frequency: string;
   icon: IconN80Name;
   item: InsuranceSummary;

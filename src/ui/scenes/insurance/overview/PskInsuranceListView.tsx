@@ -65,7 +65,7 @@ export const PskInsuranceListView = ({ insurances, totalPrice }: Props) => {
                 key={insurance.insuranceId}
                 title={insurance.title}
                 description={insurance.description}
-                price={formatPrice(insurance.price.value)}
+                price={insurance.price && formatPrice(insurance.price.value)}
                 frequency={getLabelMapping(labels.insuranceFrequency, insurance.frequency)}
                 icon={getInsuranceTypeIcon(insurance.type).small}
                 item={insurance}

@@ -4,7 +4,7 @@ import type { I18n } from '~/content/formatting/i18n';
 import { detailsBuilder } from '~/ui/components/description/detailsBuilder';
 import type { TKLoanCalculationLabels } from './TKLoanCalculationLabels';
 
-type ComparisonKey = keyof NewMortgageLoan['comparison'];
+export type ComparisonKey = keyof NonNullable<NewMortgageLoan['comparison']>;
 
 type Change = {
   readonly key: ComparisonKey;
@@ -55,7 +55,7 @@ const changes: readonly Change[] = [
 
 /** How a new loan differs from those that it replaces, with a sign and the colour that suits it. */
 export const getMortgageLoanCalculationComparisonTarnApp = (
-  { comparison }: NewMortgageLoan,
+  { comparison = {} }: NewMortgageLoan,
   labels: TKLoanCalculationLabels,
   i18n: I18n,
 ) =>
@@ -73,7 +73,7 @@ export const getMortgageLoanCalculationComparisonTarnApp = (
 
 /** The same in words alone: the terms say what rose and what fell. */
 export const getMortgageLoanCalculationComparison = (
-  { comparison }: NewMortgageLoan,
+  { comparison = {} }: NewMortgageLoan,
   labels: Readonly<Record<ComparisonKey, string>>,
   i18n: I18n,
 ) =>

@@ -40,7 +40,7 @@ const TKPrepareCalculationMainEntry = ({ route }: SceneProps<CalculatorEntryPayl
     .filter(isDefined);
   const [firstLoan] = mortgageLoanList;
   const loanRealProperties = {
-    realPropertyAddress: firstLoan?.realPropertyAddress ?? {},
+    realPropertyAddress: firstLoan?.realPropertyAddress,
     realPropertyValue: firstLoan?.realPropertyValue,
   };
   const calculate = useCalculateLoanSubmitHandler(loanRealProperties, mortgageLoanList);

@@ -12,11 +12,11 @@ import {
   type DescriptionListItem,
   detailsBuilder,
 } from '~/ui/components/description/detailsBuilder';
-import { getMortgageLoanCalculationComparison } from '../comparisonRows';
+import { type ComparisonKey, getMortgageLoanCalculationComparison } from '../comparisonRows';
 import { getTKDurationYear } from '../tkDurationYears';
 
 type LabelKey =
-  | keyof NewMortgageLoan['comparison']
+  | ComparisonKey
   | 'calculationCategory'
   | 'calculationCategoryRemortgage'
   | 'calculationCategoryRemortgageCash'
