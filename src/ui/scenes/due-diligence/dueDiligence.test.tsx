@@ -99,17 +99,15 @@ test('only the form itself stays in the app', () => {
 });
 
 test.each([
-  [105304, 'SE', '<li>Phone in Sweden</li>'],
-  [1, 'SE', '<li>1 - Sweden</li>'],
-  [105304, '<img>', '<li>Phone in &#60;img&#62;</li>'],
-])('reason %s for %s reads %s', (indicator_type, indicator_country, expected) => {
-  const status = {
-    type: 'TIN',
-    remainingSkips: 0,
-    indicators: [{ indicator_type, indicator_country }],
-  } as const;
+  [[{ indicator_type: 105304, indicator_country: 'SE' }], '<li>Phone in Sweden</li>'],
+  [[{ indicator_type: 1, indicator_country: 'SE' }], '<li>1 - Sweden</li>'],
+  [[{ indicator_type: 105304, indicator_country: '<img>' }], '<li>Phone in &#60;img&#62;</li>'],
+  [[{ indicator_type: 105304 }], '<li>Phone in -</li>'],
+  [undefined, undefined],
+])('the reasons %j read %s', (indicators, expected) => {
+  const status = { type: 'TIN', remainingSkips: 0, indicators } as const;
   const labels = { indicators: [{ value: 105304, label: 'Phone in {{country}}' }] };
   expect(getBodyHtml(status, labels, [{ value: 'SE', label: 'Sweden' }])).toBe(
-    `<br /><ul>${expected}</ul>`,
+    expected ? `<br /><ul>${expected}</ul>` : '',
   );
 });

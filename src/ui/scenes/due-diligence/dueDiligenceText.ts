@@ -30,7 +30,7 @@ const describeReason = (
   const template = indicators?.find(({ value }) => value === indicator_type)?.label;
   const country = countries.find(({ value }) => value === indicator_country)?.label;
   return compileCountryLabel(template ?? `${indicator_type} - {{country}}`, {
-    country: escapeHtml(country ?? indicator_country),
+    country: escapeHtml(country ?? indicator_country ?? '-'),
   });
 };
 
@@ -41,7 +41,7 @@ export const getBodyHtml = (
   countries: CountryNames = [],
 ) => {
   const bodyText = labels.flows?.find(({ type }) => type === status?.type)?.bodyText ?? '';
-  if (!status?.indicators.length) {
+  if (!status?.indicators?.length) {
     return bodyText;
   }
   const reasons = status.indicators.map(
