@@ -7,11 +7,13 @@ import axios, {
 import { VyxApiError } from '~/api/errors/VyxApiError';
 import { ConsoleLogger } from '~/base/createLogger';
 import { serializeError } from '~/content/tracking/serializeError';
+import type { TelemetryClient } from '~/platform/telemetry/types';
 import type { ResponseStore } from './ResponseStore';
 import { getDefaultCacheAdapter } from './ResponseStore';
 import { retryRequestInterceptor } from './retryRequestInterceptor';
 import { setupApiAdapter } from './setupApiAdapter';
 import { setupLogInterceptor } from './setupLogInterceptor';
+import { reportRequestsTo, setupRequestTelemetry } from './setupRequestTelemetry';
 import { VyxApi } from './VyxApi';
 import type { VyxApiConfig } from './VyxApiConfig';
 
@@ -48,6 +50,7 @@ const createBackEnd = (overrides: Partial<VyxApiConfig> = {}, logger?: ConsoleLo
   const store: ResponseStore = getDefaultCacheAdapter();
   setupLogInterceptor(httpInstance, logger ?? 'test');
   retryRequestInterceptor({ httpInstance, logger });
+  setupRequestTelemetry(httpInstance, 'https://gateway');
   setupApiAdapter(httpInstance, { getCacheAdapter: () => store });
 
   let token = 'first-token';
@@ -427,6 +430,28 @@ describe('an operation', () => {
     const report = JSON.stringify(serializeError(await failure));
     expect(report).toContain('/transactions/[');
     expect(report).not.toContain('010170');
+  });
+
+  it('is known to telemetry by its template, and tells only the gateway where it belongs', async () => {
+    const { api, calls } = createBackEnd();
+    const reported: string[] = [];
+    reportRequestsTo({
+      startRequest: (_id: string, name: string) => ({
+        trace: 'trace',
+        end: (status?: number) => reported.push(`${name} ${status}`),
+      }),
+    } as Partial<TelemetryClient> as TelemetryClient);
+    void api.getTransactionDetails('010170-1234');
+    void api.biometricEnrol({ key: '010170-1234' });
+    await settle();
+    expect(calls.map((call) => headerOf(call, 'traceparent'))).toEqual(['trace', undefined]);
+    calls[0]?.answer();
+    calls[1]?.answer();
+    await settle();
+    expect(reported).toEqual([
+      expect.stringMatching(/^GET .*\/transactions\/\[\w+\] 200$/),
+      'POST /bio/enrol 200',
+    ]);
   });
 
   it('may go to an address that names the usual port', async () => {

@@ -8,6 +8,7 @@ import { getDefaultCacheAdapter, type ResponseStore } from '~/api/client/Respons
 import { retryRequestInterceptor } from '~/api/client/retryRequestInterceptor';
 import { setupApiAdapter } from '~/api/client/setupApiAdapter';
 import { setupLogInterceptor } from '~/api/client/setupLogInterceptor';
+import { setupRequestTelemetry } from '~/api/client/setupRequestTelemetry';
 import { VyxApi } from '~/api/client/VyxApi';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import type { RootState } from '~/app/store/rootReducer';
@@ -37,7 +38,11 @@ export type InitializedApis = {
   readonly enableTink: boolean;
 };
 
-const createHttpInstance = (apiCache: ResponseStore, httpLogger: ConsoleLogger) => {
+const createHttpInstance = (
+  baseUrl: string,
+  apiCache: ResponseStore,
+  httpLogger: ConsoleLogger,
+) => {
   const httpInstance = axios.create({
     timeout: DEFAULT_REQUEST_TIMEOUT,
     // A phone would keep the answers on its disk, in clear, and could give them to the next customer.
@@ -45,6 +50,7 @@ const createHttpInstance = (apiCache: ResponseStore, httpLogger: ConsoleLogger) 
   });
   setupLogInterceptor(httpInstance, httpLogger);
   retryRequestInterceptor({ httpInstance, logger: httpLogger });
+  setupRequestTelemetry(httpInstance, baseUrl);
   setupApiAdapter(httpInstance, { getCacheAdapter: () => apiCache });
   return httpInstance;
 };
@@ -96,10 +102,12 @@ export function* initializeApis({ services, auth, signing, tink }: ApiConfig) {
   const authApi = new AuthApi({ ...auth, defaultHeaders }, clientId);
   const renewAccessToken = createAccessTokenRenewer(authApi);
   const apiCache = getDefaultCacheAdapter();
+  const baseUrl =
+    (environment.ebankEnvironmentEnabled && environment.ebankBaseUrl) || services.baseUrl;
 
   const vyxApi = new VyxApi({
-    httpInstance: createHttpInstance(apiCache, logger),
-    baseUrl: (environment.ebankEnvironmentEnabled && environment.ebankBaseUrl) || services.baseUrl,
+    httpInstance: createHttpInstance(baseUrl, apiCache, logger),
+    baseUrl,
     accessProviderBaseUrl: auth.baseUrl,
     signingProviderBaseUrl: signing.baseUrl,
     subscriptionKey: services.subscriptionKey,

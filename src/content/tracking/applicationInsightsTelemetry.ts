@@ -1,9 +1,14 @@
 import type { AxiosResponse } from 'axios';
+import { Platform } from 'react-native';
 import { VYXHeaderName } from '~/api/client/VYXHeaderName';
 import { isHttpError } from '~/api/errors/httpErrors';
 import { VyxApiError } from '~/api/errors/VyxApiError';
 import { firstCharUpper } from '~/base/helpers/values';
-import type { TelemetryItem, TelemetryProperties } from '~/platform/telemetry/types';
+import type {
+  TelemetryConfig,
+  TelemetryItem,
+  TelemetryProperties,
+} from '~/platform/telemetry/types';
 import { serializeError } from './serializeError';
 
 export const TrackingApplicationIdentifier = {
@@ -18,6 +23,11 @@ export const TrackingDeviceType = {
   BROWSER: 'Browser',
 } as const;
 export type TrackingDeviceType = (typeof TrackingDeviceType)[keyof typeof TrackingDeviceType];
+
+/** Browsers send a foreign host no header that it hasn't allowed, and the request fails. */
+export const createDefaultApplicationInsightsConfig = (
+  settings: TelemetryConfig,
+): TelemetryConfig => ({ sendsTrace: Platform.OS !== 'web', ...settings });
 
 /** The service is shared with other clients of the bank, which have properties of the same names. */
 export const toApplicationSpecificProperties = (

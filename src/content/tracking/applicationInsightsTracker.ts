@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import { call, select } from 'typed-redux-saga';
+import { reportRequestsTo } from '~/api/client/setupRequestTelemetry';
 import { assertIsDefined, assertTruthy } from '~/base/errors/errors';
 import { maskSecretsInText } from '~/base/errors/maskSecrets';
 import { uuid } from '~/base/helpers/uuid';
@@ -9,6 +10,7 @@ import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
 import { createTelemetryClient } from '~/platform/telemetry/createTelemetryClient';
 import type { TelemetryClient, TelemetryProperties } from '~/platform/telemetry/types';
 import {
+  createDefaultApplicationInsightsConfig,
   createDefaultTelemetryInitializer,
   createExceptionTelemetry,
   TrackingApplicationIdentifier,
@@ -100,7 +102,10 @@ function* create({ bundleId, appVersion, systemVersion }: BaseTrackingEventPaylo
   assertIsDefined(deviceId, 'Expected machine id to be defined');
   const { clearingNumber } = yield* select(dataContextSelector.bank);
 
-  const client = createTelemetryClient({ instrumentationKey: config.instrumentationKey });
+  const { instrumentationKey } = config;
+  const client = createTelemetryClient(
+    createDefaultApplicationInsightsConfig({ instrumentationKey }),
+  );
   client.addInitializer(
     createDefaultTelemetryInitializer({
       deviceId,
@@ -113,6 +118,7 @@ function* create({ bundleId, appVersion, systemVersion }: BaseTrackingEventPaylo
       },
     }),
   );
+  reportRequestsTo(client);
   return createTracker(client);
 }
 

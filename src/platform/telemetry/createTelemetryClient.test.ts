@@ -22,7 +22,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test('messages go out together, with trace, tags and fixed properties', async () => {
-  const client = createTelemetryClient({ instrumentationKey: KEY });
+  const client = createTelemetryClient({ instrumentationKey: KEY, sendsTrace: true });
   client.addInitializer((item) => {
     item.tags['ai.cloud.role'] = 'client';
     Object.assign(item.data, { country: 'DK' });
@@ -30,6 +30,11 @@ test('messages go out together, with trace, tags and fixed properties', async ()
   client.trackEvent('Login', { country: 'overruled', segment: undefined, count: 2 });
   client.setTrace('0af7651916cd43dd8448eb211c80319c', 'HomeScene');
   client.trackPageView('HomeScene', 'HomeScene');
+  const request = client.startRequest('00f067aa0ba902b7', 'GET /accounts/[ID]');
+  expect(request.trace).toBe('00-0af7651916cd43dd8448eb211c80319c-00f067aa0ba902b7-01');
+  client.setTrace('4bf92f3577b34da6a3ce929d0e0e4736', 'MenuScene');
+  jest.advanceTimersByTime(1234);
+  request.end(404);
   await jest.advanceTimersByTimeAsync(15_000);
 
   const [messages] = getSent();
@@ -40,6 +45,10 @@ test('messages go out together, with trace, tags and fixed properties', async ()
       data: { baseData: { name: 'Login', properties: { country: 'DK', count: '2' } } },
     },
     { tags: { 'ai.operation.name': 'HomeScene', 'ai.cloud.role': 'client' } },
+    {
+      tags: { 'ai.operation.name': 'HomeScene' },
+      data: { baseData: { duration: '00:00:01.234', resultCode: '404', success: false } },
+    },
   ]);
 });
 

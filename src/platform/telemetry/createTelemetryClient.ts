@@ -1,6 +1,6 @@
 import { appState } from '~/platform/appState/appState';
 import { createTelemetryQueue } from './createTelemetryQueue';
-import type { TelemetryClient, TelemetryItem, TelemetryProperties } from './types';
+import type { TelemetryClient, TelemetryConfig, TelemetryItem, TelemetryProperties } from './types';
 
 const MAX_TEXT_LENGTH = 8192;
 
@@ -27,9 +27,8 @@ const describeException = (error: unknown) => {
 /** Sends to Application Insights, in batches and without anybody waiting for it. */
 export function createTelemetryClient({
   instrumentationKey,
-}: {
-  instrumentationKey: string;
-}): TelemetryClient {
+  sendsTrace = false,
+}: TelemetryConfig): TelemetryClient {
   const queue = createTelemetryQueue(instrumentationKey);
   const initializers: ((item: TelemetryItem) => void)[] = [];
   let operation: Record<string, string> = {};
@@ -40,8 +39,12 @@ export function createTelemetryClient({
     }
   });
 
-  const track = ({ kind, baseType, content }: Data, properties: TelemetryProperties = {}) => {
-    const item: TelemetryItem = { tags: { ...operation }, data: { ...properties } };
+  const track = (
+    { kind, baseType, content }: Data,
+    properties: TelemetryProperties = {},
+    tags = operation,
+  ) => {
+    const item: TelemetryItem = { tags: { ...tags }, data: { ...properties } };
     for (const initialize of initializers) {
       initialize(item);
     }
@@ -65,6 +68,26 @@ export function createTelemetryClient({
       track({ kind: 'Event', baseType: 'EventData', content: { name } }, properties),
     trackPageView: (name, url, properties) =>
       track({ kind: 'Pageview', baseType: 'PageviewData', content: { name, url } }, properties),
+    startRequest(id, name) {
+      const startTime = Date.now();
+      const tags = operation;
+      const traceId = tags['ai.operation.id'];
+      return {
+        trace: sendsTrace && traceId ? `00-${traceId}-${id}-01` : undefined,
+        end(status = 0) {
+          const content = {
+            id,
+            name,
+            type: 'Fetch',
+            duration: new Date(Date.now() - startTime).toISOString().slice(11, 23),
+            resultCode: String(status),
+            success: status >= 200 && status < 400,
+          };
+          const data = { kind: 'RemoteDependency', baseType: 'RemoteDependencyData', content };
+          track(data, {}, tags);
+        },
+      };
+    },
     trackException: (error, properties) =>
       track(
         {
