@@ -1,9 +1,11 @@
 import { SessionEndedError } from '~/api/client/customerSession';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
+import { createLoginDataContext } from '~/app/testing/createTestBank';
 import { prepareDevice, returningCustomer, startTestApp } from '~/app/testing/startTestApp';
 import { StorageKey } from '~/base/storage/StorageKey';
 import { getSecurely } from '~/base/storage/secureDeviceStorage';
 import { SceneType } from '~/content/dataContext/SceneType';
+import { createTestScene } from '~/content/dataContext/testing/createTestDataContext';
 import { TrackingActions } from '~/content/tracking/TrackingActions';
 import { AppArea } from '~/core/appStatus/AppArea';
 import { globalActivitySelector } from '~/core/globalActivity/globalActivityReducer';
@@ -127,6 +129,16 @@ test('nobody is kept from the app because the bank leaves out an empty list of a
   app.bank.answers['/api/service-agreements/self'] = { selfServiceList: null };
   enterPin();
   await app.reach(AppArea.MAIN);
+});
+
+test('nobody is kept from the app because the bank leaves out an empty list of slides', async () => {
+  await prepareDevice(returningCustomer);
+  app = startTestApp(({ answers }) => {
+    const { scenes } = createLoginDataContext();
+    const introduction = createTestScene(SceneType.ONBAORDING);
+    answers[CONTENT] = createLoginDataContext({ scenes: [introduction, ...scenes] });
+  });
+  await app.reach(SceneType.PIN_LOGIN);
 });
 
 test('without the bank days the customer is told once and can use the app', async () => {

@@ -14,10 +14,10 @@ function* getOnboardingSlides() {
     return [];
   }
   const { contextModel } = yield* select(
-    dataContextSelector.sceneRenderingByType<{ slides: readonly OnboardingSlide[] }>,
+    dataContextSelector.sceneRenderingByType<{ slides?: readonly OnboardingSlide[] }>,
     SceneType.ONBAORDING,
   );
-  return contextModel.slides;
+  return contextModel.slides ?? [];
 }
 
 export function* getUnseenOnboardingSlides() {
