@@ -155,6 +155,7 @@ test('after three wrong PINs only the national login is left', async () => {
 test('whoever ends the app after two wrong PINs has one attempt left', async () => {
   const device = { [StorageKey.FAILED_PIN_ATTEMPTS]: 2 };
   await startAt(pinLogin(), LoginStrategyChoice.PIN, [authSaga], device);
+  expect(isShown('Forkert kode, sidste forsøg')).toBe(true);
   await enterPin('0000');
   expect(screen.getByRole('button', { name: 'Ok' })).toBeTruthy();
   const { LOGIN_PIN_CODE, LOGIN_STRATEGY_CHOICE, REFRESH_TOKEN } = StorageKey;

@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { Action } from 'redux';
 import { useIsMounted } from '~/base/helpers/useIsMounted';
+import { readSetting } from '~/base/storage/readSetting';
+import { StorageKey } from '~/base/storage/StorageKey';
 import { AuthSagaActions } from '~/core/login/AuthSagaActions';
 import { LoginStrategyChoice } from '~/core/login/LoginStrategyChoice';
 import { loginStateSelector } from '~/core/login/loginReducer';
@@ -64,13 +66,14 @@ export const usePinLogin = ({
     isOver,
   });
 
-  const appear = useEffectEvent(() => {
+  const appear = useEffectEvent(async () => {
     setStatus(PinInputStatus.DEFAULT);
     if (choice === LoginStrategyChoice.BIOMETRICS && autoLaunchBiometricPrompt) {
       void startBiometricLogin();
     }
+    setFailedAttempts((await readSetting<number>(StorageKey.FAILED_PIN_ATTEMPTS)) ?? 0);
   });
-  useEffect(() => appear(), []);
+  useEffect(() => void appear(), []);
 
   const wasShown = useRef(showUI);
   useEffect(() => {
