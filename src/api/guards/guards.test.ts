@@ -70,6 +70,8 @@ describe('a changed payment agreement in the outbox', () => {
 
 it.each<[unknown, boolean]>([
   [{ foreignTransfer: null }, true],
+  [{ errors: [{ field: 'recipient.bank', code: 'BIC' }] }, true],
+  [{ errors: ['Locked'] }, false],
   [{ code: 'EB0' }, false],
   ['foreignTransfer', false],
   [null, false],

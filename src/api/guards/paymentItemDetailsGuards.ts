@@ -60,7 +60,7 @@ export const isRequestForTransferPaymentItemDetails = (
 
 export const isBsItemDetails = (details: PaymentItemDetails): details is BsItemDetails =>
   details.itemSource === PaymentItemSource.PAYMENT_AGREEMENT &&
-  hasKey(details.item, 'pbsCreditorName');
+  (hasKey(details.item, 'pbsCreditorName') || hasKey(details.item, 'bsAgreementNumber'));
 
 export const isPayFromAccountAbroadPaymentItemDetails = (
   details: PaymentItemDetails,

@@ -384,7 +384,7 @@ export type TakeHomeFromAccountAbroadPaymentItemDetails = DetailsOf<
 export type BsItemDetails = DetailsOf<
   typeof PaymentItemSource.PAYMENT_AGREEMENT,
   {
-    readonly pbsCreditorName: string;
+    readonly pbsCreditorName?: string;
     readonly debitorAccount: BankAccountNumber;
     readonly agreementOwnerName: string;
     readonly bsDebitorGroup: string;

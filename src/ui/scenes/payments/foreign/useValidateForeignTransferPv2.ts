@@ -33,7 +33,11 @@ export const useValidateForeignTransferPv2 = () => {
         : await validate({ foreignTransfer: createForeignTransferPayload(values) });
       return { valid: true, result };
     } catch (error) {
-      if (containsValidateForeignTransferResponse(error)) {
+      // The form goes on from the transfer as the bank has understood it.
+      if (
+        containsValidateForeignTransferResponse(error) &&
+        error.origin.response.data.foreignTransfer
+      ) {
         return { valid: false, result: error.origin.response.data };
       }
       throw error;
