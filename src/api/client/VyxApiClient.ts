@@ -149,7 +149,8 @@ export class VyxApiClient {
       ...configuration,
       headers,
     });
-    if (configuration.method !== 'GET' && isPage(response.data)) {
+    const mayBePage = configuration.method === 'GET' || configuration.answersPage;
+    if (!mayBePage && isPage(response.data)) {
       throw new AxiosError('A page came in place of an answer', undefined, response.config);
     }
     return response;

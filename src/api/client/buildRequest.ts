@@ -63,6 +63,7 @@ export const buildRequest = (
     ...(operation.cache === 'timed' && { cacheTimeout: config.cacheTimeoutDefault }),
     ...(operation.debounce && { debounce: true }),
     ...(operation.bustCache && { bustCache: true }),
+    ...(operation.answersPage && { answersPage: true }),
     ...overrides,
     ...(operation.headers && { headers: operation.headers }),
   };

@@ -115,7 +115,14 @@ export const outboxAndSigningOperations = {
     path: '/api/bundles-v2/[BUNDLE_ID]/receipt',
     fill: ['bundleId'],
   },
-  sign: { verb: 'POST', key: 'SIGN', path: '/sign', takes: 'payload', body: 'payload' },
+  sign: {
+    verb: 'POST',
+    key: 'SIGN',
+    path: '/sign',
+    takes: 'payload',
+    body: 'payload',
+    answersPage: true,
+  },
   listSigningCases: {
     verb: 'POST',
     key: 'LIST_SIGNING_CASES',
