@@ -1,4 +1,3 @@
-import type { ComponentType } from 'react';
 import { assertExists } from '~/base/assertExists';
 import type { SceneType } from '~/content/dataContext/SceneType';
 import { TarnErrorBoundary } from '~/core/errors/TarnErrorBoundary';
@@ -7,22 +6,27 @@ import { createLazyComponent } from '~/ui/components/loading/createLazyComponent
 import { SceneLoading } from './SceneLoading';
 import { sceneRoutes } from './sceneRoutes';
 
-const makeSceneComponent = (sceneType: SceneType): ComponentType => {
-  const { load } = assertExists(sceneRoutes[sceneType], `No feature offers ${sceneType}`);
+const makeSceneComponent = (sceneType: SceneType) => {
+  const { load, options } = assertExists(sceneRoutes[sceneType], `No feature offers ${sceneType}`);
   const Scene = createLazyComponent(load, <SceneLoading />);
-  return (props: object) => (
-    <InAppStore>
-      <TarnErrorBoundary>
-        <Scene {...props} />
-      </TarnErrorBoundary>
-    </InAppStore>
+  return Object.assign(
+    (props: object) => (
+      <InAppStore>
+        <TarnErrorBoundary>
+          <Scene {...props} />
+        </TarnErrorBoundary>
+      </InAppStore>
+    ),
+    { sceneType, navigationOptions: options },
   );
 };
 
-const components: { [Type in SceneType]?: ComponentType } = {};
+type SceneComponent = ReturnType<typeof makeSceneComponent>;
+
+const components: { [Type in SceneType]?: SceneComponent } = {};
 
 /** The component that stands for a scene in every navigator; the scene loads at its first visit. */
-export const getSceneComponent = (sceneType: SceneType): ComponentType => {
+export const getSceneComponent = (sceneType: SceneType): SceneComponent => {
   components[sceneType] ??= makeSceneComponent(sceneType);
   return components[sceneType];
 };
