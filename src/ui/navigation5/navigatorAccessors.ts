@@ -55,9 +55,13 @@ export const useInitialTabStackRoutes = useTabConfig;
 
 const noScenes: readonly never[] = [];
 
+const useOverlayScenes = () => useTabExtensionConfig()?.config.overlayScenes ?? noScenes;
+
+export const useHasOverlayExtensions = () => useOverlayScenes().length > 0;
+
 /** Fixed while the overlay stack is open, so that no open scene disappears. */
 export const useOverlayExtensions = (): ExtensionRoute[] => {
-  const scenes = useTabExtensionConfig()?.config.overlayScenes ?? noScenes;
+  const scenes = useOverlayScenes();
   const [routes] = useState(() => prepareExtensionOverlay(scenes));
   return routes;
 };

@@ -14,7 +14,11 @@ import {
   hubSpokeScreenOptions,
   navigationScreenOptions,
 } from '~/ui/navigation5/header/stackScreenOptions';
-import { useHubSpokeExtensions, useOverlayExtensions } from '~/ui/navigation5/navigatorAccessors';
+import {
+  useHasOverlayExtensions,
+  useHubSpokeExtensions,
+  useOverlayExtensions,
+} from '~/ui/navigation5/navigatorAccessors';
 import { AreaNavigationContainer } from '~/ui/navigation5/stacks/AreaNavigationContainer';
 import { coveredScreenProps } from '~/ui/navigation5/stacks/coveredScreen';
 import { getSceneComponent } from '~/ui/navigation5/stacks/getSceneComponent';
@@ -71,24 +75,21 @@ export const N5NonCustomerTabNavigation = () => (
 );
 
 /** Without extension scenes there is no overlay stack: a stack without scenes can't be opened. */
-export const N5NonCustomerNavigation = () => {
-  const hasOverlayScenes = useOverlayExtensions().length > 0;
-  return (
-    <Stack.Navigator
-      {...coveredScreenProps}
-      initialRouteName={N5_NON_CUSTOMER_TAB_NAVIGATION}
-      screenOptions={{ ...navigationScreenOptions, presentation: 'modal' }}
-    >
-      <Stack.Screen name={N5_NON_CUSTOMER_TAB_NAVIGATION} component={N5NonCustomerTabNavigation} />
-      {hasOverlayScenes && (
-        <Stack.Screen
-          name={N5_NON_CUSTOMER_OVERLAY_NAVIGATION}
-          component={N5NonCustomerOverlayNavigation}
-        />
-      )}
-    </Stack.Navigator>
-  );
-};
+export const N5NonCustomerNavigation = () => (
+  <Stack.Navigator
+    {...coveredScreenProps}
+    initialRouteName={N5_NON_CUSTOMER_TAB_NAVIGATION}
+    screenOptions={{ ...navigationScreenOptions, presentation: 'modal' }}
+  >
+    <Stack.Screen name={N5_NON_CUSTOMER_TAB_NAVIGATION} component={N5NonCustomerTabNavigation} />
+    {useHasOverlayExtensions() && (
+      <Stack.Screen
+        name={N5_NON_CUSTOMER_OVERLAY_NAVIGATION}
+        component={N5NonCustomerOverlayNavigation}
+      />
+    )}
+  </Stack.Navigator>
+);
 
 const routes = [
   { name: N5_NON_CUSTOMER_NAVIGATION, component: N5NonCustomerNavigation },
