@@ -5,7 +5,7 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { TrackingActions } from '~/content/tracking/TrackingActions';
 import { closeOverlayButtonId, obtainFunctionalTestElements } from '~/core/functionalTestIds';
-import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { MarketingOverlayActions } from '~/ui/scenes/home/shared/MarketingOverlayActions';
 import { WebviewContentType } from '~/ui/views/web-content/WebviewContentConfig';
@@ -20,7 +20,7 @@ export const PromotionOverlayScene = ({ id }: { id: string }) => {
   const { buttonText, linkUrl, tracking } = labels;
   const isHidden = labels.show === false;
   const dispatch = useDispatch();
-  const { navigateGoBack, navigateOverlayRequest } = useAppNavigation();
+  const { navigateGoBack, navigateRequest } = useAppNavigation();
 
   useEffect(() => {
     if (isHidden) {
@@ -40,8 +40,9 @@ export const PromotionOverlayScene = ({ id }: { id: string }) => {
     const type = tracking
       ? WebviewContentType.DYNAMIC_YIELD_CONTENT
       : WebviewContentType.WEB_CONTENT;
-    navigateOverlayRequest(
-      SceneProcedures.webviewContentOverlayScene({
+    // The overlay stack lies beneath this card and would take it away.
+    navigateRequest(
+      MutedSceneProcedures.webviewContentHubSpokeScene({
         config: { type, uri: linkUrl },
         headerTitle: textHeader,
       }),

@@ -117,4 +117,5 @@ test.each([
     ),
   );
   expect(await getSeenIds()).toEqual(['earlier', 'spring']);
+  expect(queryOverlay()).not.toBeNull();
 });
