@@ -52,6 +52,7 @@ function* store({ settings, defaults }: StorePayload) {
       ...stored,
       ...pickDefined(settings),
       customerName: user?.fullName ?? stored.customerName ?? '',
+      dynamicYieldId: stored.dynamicYieldId,
     };
   });
 }
