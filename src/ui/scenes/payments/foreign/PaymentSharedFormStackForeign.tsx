@@ -91,6 +91,10 @@ export const PaymentSharedFormStackForeign = (props: PaymentFormStackProps) => {
   const panelValidationCheck = useRepeatedCheck(() => formRef.current);
 
   const leaveAmount = () => {
+    if (currentIndex === ForeignPanelIndex.APPROVE) {
+      // A finger may leave the key after the approval has opened: there, to submit is to pay.
+      return;
+    }
     const form = formRef.current;
     if (!form || (response && completedIndex === 0)) {
       stack.onNextButtonPress();

@@ -65,6 +65,14 @@ test('money goes abroad once the bank knows whom to', async () => {
   ]);
 });
 
+test('a press on the amount that ends when the approval is open pays nothing', async () => {
+  const requests = await openPayment({ payload: filled });
+  await screen.findByText('Hafen Keramik GmbH');
+  await press('Næste');
+  await press('Næste');
+  expect(requests).toHaveLength(0);
+});
+
 test('a changed amount leads back to what the bank still misses, not to the approval', async () => {
   await openPayment({
     payload: { ...filled, values: { ...values, messageToPayee: undefined } },
