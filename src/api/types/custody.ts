@@ -171,7 +171,7 @@ export type CustodyTransactionsPage = CustodyPage<SecurityTransaction>;
 
 export interface SecurityOrderDetails {
   readonly tradeOrderCombinedKey?: string;
-  readonly expirationDate: DateTimeString;
+  readonly expirationDate?: DateTimeString;
   readonly orderNumber: string;
   readonly account?: BankAccountNumber;
   readonly custodyAccount: string;

@@ -31,8 +31,8 @@ export type SecurityOrderEditPayload = { readonly tradeOrderCombinedKey: string 
 
 type FormValues = { expiryDate: string | Date; limit: number; quantity: number; value?: number };
 
-const toFormValues = (order: SecurityOrderDetails): FormValues => ({
-  expiryDate: order.expirationDate,
+const toFormValues = (order: SecurityOrderDetails, today: string): FormValues => ({
+  expiryDate: order.expirationDate ?? today,
   limit: order.limitPrice?.amount?.decimalValue ?? 0,
   quantity: order.quantity?.decimalValue ?? 0,
   value: order.tradeAmount?.amount?.decimalValue,
@@ -72,6 +72,9 @@ const SubmitButton = ({ onPress }: { onPress: () => void }) => {
   );
 };
 
+/** Pieces are ordered whole, unless the order itself is for a part of one. */
+const countDecimals = (quantity: number) => String(quantity).split('.')[1]?.length ?? 0;
+
 type OrderFormProps = {
   order: SecurityOrderDetails;
   closedDays: readonly Date[];
@@ -83,8 +86,8 @@ const OrderForm = ({ order, closedDays, onSave }: OrderFormProps) => {
     dataContextSelector.mandatoryFieldsByType(state, SceneType.SECURITY_ORDER_EDIT),
   );
   const [today] = useState(() => toDateTimeString(new Date()));
-  const initialValues = toFormValues(order);
-  const { value } = initialValues;
+  const initialValues = toFormValues(order, today);
+  const { quantity, value } = initialValues;
   return (
     <Form<FormValues>
       // Of an order carried out in part meanwhile, only the rest is left to be changed.
@@ -110,7 +113,7 @@ const OrderForm = ({ order, closedDays, onSave }: OrderFormProps) => {
               <FieldAmountInputListRow
                 id="quantity"
                 mandatoryFieldConfig={getMandatoryField(fields, 'quantity')}
-                maximumFractionDigits={0}
+                maximumFractionDigits={countDecimals(quantity)}
               />
             )}
             {value !== undefined && (

@@ -31,11 +31,11 @@ test('of an order carried out in part meanwhile, only the rest is ordered at the
   fireEvent.click(screen.getAllByTestId('rightButtonId')[0] as HTMLElement);
   await screen.findByText('1.001,00 DKK');
   act(() => {
-    queryClient.setQueryData(getGetSecurityOrderDetailsPayloadQueryKey(payload), order(4));
+    queryClient.setQueryData(getGetSecurityOrderDetailsPayloadQueryKey(payload), order(4.5));
   });
-  await screen.findByText('4');
+  await screen.findByText('4,5');
   fireEvent.click(screen.getByText('Gem'));
   await waitFor(() =>
-    expect(edit).toHaveBeenCalledWith(expect.objectContaining({ quantity: 4, limit: 1001 })),
+    expect(edit).toHaveBeenCalledWith(expect.objectContaining({ quantity: 4.5, limit: 1001 })),
   );
 });
