@@ -38,6 +38,7 @@ test.each([
   // A hundredth would be lost to the way computers keep fractions.
   [100, 1024.09, 1024.09],
   [100, 1.15, 1.15],
+  [100, 1024.095, 1024.095],
   [12, 0, 0],
 ])('%s percent of %s is %s', (percentage, value, share) => {
   expect(getShareOfValue(percentage, value)).toBe(share);
@@ -100,6 +101,8 @@ test('a sale tells how much of each fund is sold', () => {
   expect(sell(2.5, 'EUR')).toEqual([{ securityCombinedKey: 'a', quantity: 20 }]);
   // All of it, also at a price that doesn't go into its value.
   expect(sell(24.99, 'SEK', 1000)).toEqual([{ securityCombinedKey: 'a', quantity: 40 }]);
+  // Never more than there is, also at a price that has fallen since the holding was valued.
+  expect(sell(24, 'SEK', 999)).toEqual([{ securityCombinedKey: 'a', quantity: 40 }]);
   for (const missing of [undefined, 0]) {
     expect(() => sell(missing)).toThrow('No price on security');
   }

@@ -97,9 +97,11 @@ export const sumByCurrency = (amounts: readonly FundAmount[]): readonly FundAmou
     currencyCode,
   }));
 
-/** Never more than the share: what is cut off stays in the account. */
+/** Never more than the share: what is cut off stays in the account. Of all, nothing is cut off. */
 export const getShareOfValue = (percentage: number, value: number) =>
-  Math.floor(withoutBinaryDust((percentage / 100) * value * 100)) / 100;
+  percentage === 100
+    ? value
+    : Math.floor(withoutBinaryDust((percentage / 100) * value * 100)) / 100;
 
 export const getPercentage = (amount: number, value: number) =>
   value === 0 ? 0 : (amount / value) * 100;
@@ -130,14 +132,16 @@ const getSoldQuantity = (fund: TradedFund, amount: number, holding?: TradeInform
     'No price on security. Price needs to exist in order to sell',
   );
   const value = holding?.marketValue;
-  if (holding?.quantity && amount > 0 && amount === value?.amount?.decimalValue) {
+  const heldQuantity = holding?.quantity?.decimalValue;
+  if (heldQuantity && amount > 0 && amount === value?.amount?.decimalValue) {
     // Whoever sells all keeps no rest, whatever has been rounded on the way.
-    return holding.quantity.decimalValue;
+    return heldQuantity;
   }
   // The amount is money of the holding's currency, and says nothing beside a price in another one.
   return value && value.currencyCode !== fund.price?.currencyCode
-    ? ((holding.quantity?.decimalValue ?? 0) * amount) / (value.amount?.decimalValue || 1)
-    : amount / price;
+    ? ((heldQuantity ?? 0) * amount) / (value.amount?.decimalValue || 1)
+    : // The price may have fallen since the bank worked out the holding's value.
+      Math.min(amount / price, heldQuantity ?? Number.POSITIVE_INFINITY);
 };
 
 export const createSellPayload = (
