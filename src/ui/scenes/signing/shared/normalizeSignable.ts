@@ -19,6 +19,7 @@ import {
   type SigningBundleOperation,
 } from '~/api/types/signing';
 import { UnconfirmedSigningError } from './signingErrors';
+import { isUnclearStatus } from './signingReceipt';
 
 const { SIGN, OTP } = SigningBundleAuthorizations;
 
@@ -64,14 +65,9 @@ export const getOperations = (answer: Signable): readonly SigningBundleOperation
     : [answer as SigningBundleOperation];
 };
 
-const statusesThatSayNothing: readonly string[] = [
-  OutboxPaymentStatus.UNKNOWN,
-  OutboxPaymentStatus.NO_ANSWER_EXT,
-];
-
 /** What needs no signature is done only if the bank says so. */
 const assertStatus = (status: unknown) => {
-  if (typeof status !== 'string' || !status || statusesThatSayNothing.includes(status)) {
+  if (typeof status !== 'string' || !status || isUnclearStatus(status)) {
     throw new UnconfirmedSigningError();
   }
 };

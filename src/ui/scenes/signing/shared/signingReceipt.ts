@@ -27,6 +27,15 @@ const rejectedStatuses: readonly (string | undefined)[] = [
 /** Statuses that need no further signature because the bank won't carry it out. */
 export const isRejectedStatus = (status: string | undefined) => rejectedStatuses.includes(status);
 
+const unclearStatuses: readonly (string | undefined)[] = [
+  OutboxPaymentStatus.UNKNOWN,
+  OutboxPaymentStatus.NO_ANSWER_EXT,
+  OutboxPaymentStatus.COMPLETED_W_ERROR,
+];
+
+/** Statuses of what may have been carried out, or not. */
+export const isUnclearStatus = (status: string | undefined) => unclearStatuses.includes(status);
+
 const unauthorizedStatuses: readonly OutboxPaymentStatus[] = [
   OutboxPaymentStatus.WAITING_FOR_OTP,
   OutboxPaymentStatus.WAITING_FOR_OTP_AND_SIGNING,
@@ -74,6 +83,9 @@ export const throwIfAnyOperationWasRejected = ({ rejected: [item] }: SigningBund
 
 /** The bank still waits for this customer; another may have to sign after them. */
 const assertAuthorized = ({ status }: { readonly status: OutboxPaymentStatus }) => {
+  if (isUnclearStatus(status)) {
+    throw new UnconfirmedSigningError();
+  }
   if (unauthorizedStatuses.includes(status)) {
     throw new SigningError();
   }

@@ -193,6 +193,7 @@ test.each<[string, object[], object]>([
   ['a refused payment', [payment('WAITING_FOR_SIGNING', 'Too late')], refused],
   ['a payment that was stopped', [payment('FORCED_STOP')], refused],
   ['a payment refused without a reason', [payment('REJECTED')], refused],
+  ['a payment that may be done', [payment('NO_ANSWER_EXT')], unconfirmed],
   ['a file that is done', [file('APPROVED')], signed],
   ['a file that still waits', [file('WAITING_FOR_1ST_SIGNING')], notSigned],
   ['a refused file', [file('TRIED')], refused],
