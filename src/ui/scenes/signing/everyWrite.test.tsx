@@ -265,8 +265,13 @@ const paymentsMadeOut: readonly string[] = [
   'CREATE_GIRO_PAYMENT',
   'CREATE_FOREIGN_TRANSFER',
 ];
-const refusedPayment: Outcomes = {
+const signedByOthers = [{ uri: '1', permissions: ['Delete'], status: 'WAITING_FOR_1ST_SIGNING' }];
+const paymentSignings: Outcomes = {
   'the receipt tells of a refusal': ['waiting', { receipt: [200, { items: refusedByReceipt }] }],
+  'somebody else has to sign': [
+    'waiting',
+    { answer: [200, { bundleOperationsToApprove: signedByOthers }] },
+  ],
 };
 
 /** The customer presses twice at once, and then once more. */
@@ -292,7 +297,7 @@ test.each(signedWrites)(
     compare(write, {
       ...answers,
       ...signings,
-      ...(paymentsMadeOut.includes(write[1]) && refusedPayment),
+      ...(paymentsMadeOut.includes(write[1]) && paymentSignings),
     }),
 );
 

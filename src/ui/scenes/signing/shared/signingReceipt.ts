@@ -36,12 +36,22 @@ const unclearStatuses: readonly (string | undefined)[] = [
 /** Statuses of what may have been carried out, or not. */
 export const isUnclearStatus = (status: string | undefined) => unclearStatuses.includes(status);
 
-const unauthorizedStatuses: readonly OutboxPaymentStatus[] = [
+const unauthorizedStatuses: readonly (string | undefined)[] = [
   OutboxPaymentStatus.WAITING_FOR_OTP,
   OutboxPaymentStatus.WAITING_FOR_OTP_AND_SIGNING,
   OutboxPaymentStatus.WAITING_FOR_SIGNING,
   OutboxPaymentStatus.WAITING_FOR_1ST_SIGNING,
 ];
+
+/** This customer has nothing to sign, but somebody else may: until then, nothing is carried out. */
+export const assertSignedByAll = (status: string | undefined) => {
+  if (
+    status === OutboxPaymentStatus.WAITING_FOR_2ND_SIGNING ||
+    unauthorizedStatuses.includes(status)
+  ) {
+    throw new SigningError();
+  }
+};
 
 type SplittableItem = OutboxBundleReceiptItem | SigningOperationReceiptItem;
 

@@ -5,6 +5,7 @@ import type { Signable, SigningBundleReceipt } from '~/api/types/signing';
 import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
 import { useSceneHold } from '~/core/navigation/useSceneHold';
 import { type AttemptStage, getAttemptOutcome } from './attemptOutcome';
+import { assertSignedByAll } from './signingReceipt';
 import { type PlaceToLook, useExplainUnsettled } from './useExplainUnsettled';
 import { useRejectedSigningOperationErrorHandler } from './useRejectedSigningOperationErrorHandler';
 import { type SigningOptions, useSignable, useSignableWithReceipt } from './useSignable';
@@ -27,8 +28,8 @@ export type SavingOptions<Form> = {
   /** The screen shows the receipt, and so tells which of several operations the bank has refused. */
   showsRefusals?: boolean;
   /**
-   * What is sent is made out before it is signed. If the bank refuses it then, it goes on waiting in the
-   * outbox, and would be carried out there beside a second one.
+   * What is sent is made out before it is signed. If the bank refuses it then, or others have to sign it,
+   * it goes on waiting in the outbox, and would be carried out there beside a second one.
    */
   isMadeOut?: boolean;
   /** Instead of closing the screen. */
@@ -81,7 +82,13 @@ export const useSaving = <Form>({
   const sign = async (signable: Signable, onStage: (stage: AttemptStage) => void) => {
     const signAsAsked = showsRefusals ? signWithReceipt : signAll;
     const outcome = await signAsAsked(signable, { ...signingOptions, onStage });
-    return outcome && isBundleReceiptResponse(outcome) ? outcome : undefined;
+    if (!outcome || isBundleReceiptResponse(outcome)) {
+      return outcome;
+    }
+    if (isMadeOut) {
+      assertSignedByAll(outcome.status);
+    }
+    return undefined;
   };
 
   const fail = (stage: AttemptStage, error: unknown, form: Form) => {
