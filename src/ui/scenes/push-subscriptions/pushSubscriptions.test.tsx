@@ -1,11 +1,13 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Country } from '~/api/types/Country';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { assertExists } from '~/base/assertExists';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { AppStatusActions } from '~/core/appStatus/AppStatusActions';
 import type { ErrorConfig } from '~/core/errors/ErrorHandlerActions';
 import { leadsOn } from '~/core/errors/errorConfigs';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { navigationRef } from '~/core/navigation/navigationRef';
 import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
@@ -50,8 +52,16 @@ const openList = async (
 const press = async (name: string | RegExp) =>
   fireEvent.click(assertExists((await screen.findAllByRole('button', { name })).at(-1)));
 
-it('a customer asks to hear of an account, and again after the bank has failed', async () => {
-  const { sent } = await openList([[400], [200, []]]);
+const leaveSigning = async () => {
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(SceneType.SIGNING));
+  await act(async () => navigationRef.goBack());
+};
+
+it.each<[string, [status: number, body?: unknown], () => Promise<void>]>([
+  ['the bank has failed', [400], async () => {}],
+  ['they haven’t signed', [200, [{ uri: '1', status: 'WAITING_FOR_SIGNING' }]], leaveSigning],
+])('a customer asks to hear of an account, and again after %s', async (_, answer, endAttempt) => {
+  const { sent } = await openList([answer, [200, []]]);
   await press(/^Saldo/);
   await press('Vælg konto');
   await press(new RegExp(getAccount(DemoAccount.SAVINGS).accountNumber));
@@ -62,6 +72,7 @@ it('a customer asks to hear of an account, and again after the bank has failed',
   fireEvent.click(screen.getByRole('switch', { name: 'Tilmeld' }));
   await press('Gem');
   await waitFor(() => expect(sent).toHaveLength(1));
+  await endAttempt();
   await waitFor(() =>
     expect(screen.getByRole('button', { name: 'Gem' }).getAttribute('aria-disabled')).not.toBe(
       'true',

@@ -30,6 +30,7 @@ const PaymentFilesApprove = ({ route }: SceneProps<PaymentFilesApprovePayload>) 
         status,
       })),
     createReceipt: () => toInstantReceipt(paymentFiles.map(createPaymentFileDisplayModel)),
+    isVoidUnsigned: true,
     onApproved: onApprovalSuccess,
   });
   useSwipeApproveSceneHeader(approval.approvalState, {

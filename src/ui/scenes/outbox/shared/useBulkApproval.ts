@@ -13,6 +13,7 @@ type Options<Form> = {
   /** What the bank has refused of them before the signature: the receipt tells that as well. */
   getRefused?: () => SigningBundleReceipt['rejected'];
   isMadeOut?: SavingOptions<Form>['isMadeOut'];
+  isVoidUnsigned?: SavingOptions<Form>['isVoidUnsigned'];
   onApproved?: () => void;
   /** Also when the customer doesn't sign. */
   onFailed?: () => void;
@@ -26,6 +27,7 @@ export const useBulkApproval = <Form = void>({
   createReceipt,
   getRefused = () => [],
   isMadeOut,
+  isVoidUnsigned,
   onApproved,
   onFailed,
   onRefused = ({ explain }) => explain(),
@@ -37,6 +39,7 @@ export const useBulkApproval = <Form = void>({
     send,
     showsRefusals: true,
     isMadeOut,
+    isVoidUnsigned,
     onSaved: ({ receipt: signed }) => {
       const { succeeded, rejected } = signed ?? createReceipt();
       setReceipt({ succeeded, rejected: [...getRefused(), ...rejected] });

@@ -32,6 +32,8 @@ export type SavingOptions<Form> = {
    * it goes on waiting in the outbox, and would be carried out there beside a second one.
    */
   isMadeOut?: boolean;
+  /** Without a signature, an attempt leaves nothing behind: the form stays for another one. */
+  isVoidUnsigned?: boolean;
   /** Instead of closing the screen. */
   onSaved?: (saved: Saved<Form>) => void;
   /**
@@ -60,6 +62,7 @@ export const useSaving = <Form>({
   signingOptions,
   showsRefusals = false,
   isMadeOut = false,
+  isVoidUnsigned = false,
   onSaved = ({ close }) => close(),
   onRefused = ({ explain }) => explain(),
   onUnsettled = (close) => close(),
@@ -97,7 +100,8 @@ export const useSaving = <Form>({
     if (outcome !== 'refused') {
       void queryClient.invalidateQueries();
     }
-    if (outcome === 'refused' || kind === 'setting') {
+    const isHarmless = kind === 'setting' || (outcome === 'waiting' && isVoidUnsigned);
+    if (outcome === 'refused' || isHarmless) {
       allowAnother();
       onRefused({ form, error, explain: () => explainRefusal(error) });
       return;
