@@ -40,6 +40,7 @@ const form = {
   cardTypeId: '1',
   custodyAccountCombinedKey: 'custody',
   cardCombinedKey: 'card',
+  giroType: '71',
 } as never;
 const stack = { openPanelCover() {}, showReceipt() {}, navigateToPanel() {} };
 const country = { openingTypes: [], canEditReceiver: true };

@@ -1,5 +1,6 @@
 import type { GiroTypeDK } from '~/api/types/enums';
 import getGiroFieldConfig from '~/content/formatting/getGiroFieldConfig';
+import type { PaymentDKGiroFormValues } from './PaymentDKGiroFormValues';
 
 const addressFields = [
   'giroDkName',
@@ -25,11 +26,17 @@ export const getGiroFieldForApproveScene = (giroType: GiroTypeDK) => {
 export const hasVerificationFields = (giroType: GiroTypeDK) =>
   getGiroFieldForVerificationScene(giroType).length > 0;
 
-/** Typed for another slip, these would go to the receiver unseen. */
-export const getFieldsWithoutPlace = (giroType: GiroTypeDK) => {
-  const { nameAndAddress, advisText } = getGiroFieldConfig(giroType);
-  return [
-    ...(nameAndAddress ? [] : addressFields),
-    ...(advisText ? [] : ['giroDkNoteReceiver' as const]),
-  ];
+/** Typed for another slip, the rest would go to the receiver unseen. */
+export const getAskedFields = (values: PaymentDKGiroFormValues) => {
+  const { nameAndAddress, advisText } = getGiroFieldConfig(values.giroType);
+  return {
+    advisText: advisText ? values.giroDkNoteReceiver : undefined,
+    ...(nameAndAddress && {
+      senderNameAndAddress1: values.giroDkName,
+      senderNameAndAddress2: values.giroDkAddressLine1,
+      senderNameAndAddress3: values.giroDkAddressLine2,
+      senderNameAndAddress4: values.giroDkPostalCode,
+      senderNameAndAddress5: values.giroDkCity,
+    }),
+  };
 };

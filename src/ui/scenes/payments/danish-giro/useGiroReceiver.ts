@@ -1,6 +1,6 @@
 import { useForm } from 'react-final-form';
 import { PaymentDKGiroTransferType } from '~/ui/scenes/payments/shared/PaymentGiroTransferTypes';
-import { getFieldsWithoutPlace, hasVerificationFields } from './giroFields';
+import { hasVerificationFields } from './giroFields';
 import type { PaymentDKGiroFormValues } from './PaymentDKGiroFormValues';
 
 export type GiroReceiverProps = {
@@ -30,9 +30,6 @@ export const useGiroReceiver = ({
       form.change('debitor', debitor);
       form.change('name', name);
       form.change('receiverId', receiverId);
-      for (const field of getFieldsWithoutPlace(giroType)) {
-        form.change(field, undefined);
-      }
     });
     setPaymentDKGiroTransferType(
       receiverId === undefined

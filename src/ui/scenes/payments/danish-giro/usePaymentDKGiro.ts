@@ -11,6 +11,7 @@ import { PaymentDKGiroTransferType } from '~/ui/scenes/payments/shared/PaymentGi
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 import type { PaymentStackProps } from '~/ui/scenes/payments/shared/PaymentStackProps';
 import { shouldUpdateReceiver } from '~/ui/scenes/payments/shared/paymentPanelRules';
+import { getAskedFields } from './giroFields';
 import type { PaymentDKGiroFormValues } from './PaymentDKGiroFormValues';
 
 type Options = Pick<PaymentStackProps, 'openPanelCover' | 'showReceipt' | 'navigateToPanel'> & {
@@ -43,21 +44,19 @@ export const usePaymentDKGiro = ({ payload, ...stack }: Options) => {
   const submission = usePaymentSubmission<PaymentDKGiroFormValues>({
     ...stack,
     payload,
-    createPayment: (values, mode) =>
-      createGiroPayment({
+    createPayment: (values, mode) => {
+      const { advisText, ...sender } = getAskedFields(values);
+      return createGiroPayment({
         ...mode,
         ...getCommonFields(values),
-        giroData: { ...getGiroData(values), advisText: values.giroDkNoteReceiver },
-        senderNameAndAddress1: values.giroDkName,
-        senderNameAndAddress2: values.giroDkAddressLine1,
-        senderNameAndAddress3: values.giroDkAddressLine2,
-        senderNameAndAddress4: values.giroDkPostalCode,
-        senderNameAndAddress5: values.giroDkCity,
+        ...sender,
+        giroData: { ...getGiroData(values), advisText },
         transactionNoteSender: values.giroDkNoteSender,
         receiverId: values.receiverId,
         receiverName: values.name,
         updateReceiver: shouldUpdateReceiver(values.name),
-      }),
+      });
+    },
     editPayment: (values, futurePaymentCombinedKey) =>
       editFutureGiroPayment({ ...getCommonFields(values), futurePaymentCombinedKey }),
     describeReceipt: (values) =>
