@@ -106,17 +106,17 @@ export const TransferView = ({ swipeApproveState, setSwipeApproveState, ...props
   const { labels } = useLabelProvider<DepositWithdrawalLabels>();
   const { navigateCloseOverlay } = useAppNavigation();
   const { submit, transfer } = useMoneyTransfer(direction, custodyAccount, setSwipeApproveState);
-  const [isSwipeShown, setIsSwipeShown] = useState(false);
+  const [isConfirmed, setIsConfirmed] = useState(false);
   const { investment } = colorScheme.commonColors;
   return (
     <Form<TransferForm> onSubmit={submit}>
-      {({ handleSubmit, hasValidationErrors }) => (
+      {({ handleSubmit, hasValidationErrors = false }) => (
         <View style={styles.fill}>
           <SwipeApproveFrame
             swipeApproveState={swipeApproveState}
             backgroundColor={investment.bg.color}
             label={labels.submitApproveButton}
-            show={isSwipeShown}
+            show={isConfirmed && !hasValidationErrors}
             onApprove={handleSubmit}
             receipt={transfer && <TransferReceipt {...props} transfer={transfer} />}
             onReceiptClosed={navigateCloseOverlay}
@@ -124,16 +124,16 @@ export const TransferView = ({ swipeApproveState, setSwipeApproveState, ...props
             <Fields {...props} />
           </SwipeApproveFrame>
           <TransitionFade
-            show={!isSwipeShown}
+            show={!isConfirmed || hasValidationErrors}
             durationOut={100}
-            aria-hidden={isSwipeShown}
+            aria-hidden={isConfirmed && !hasValidationErrors}
             style={styles.footer}
           >
             <SceneFooterButton
               title={labels.submitButton}
               colorPairBrandVariation={investment}
               disabled={hasValidationErrors}
-              onPress={() => setIsSwipeShown(true)}
+              onPress={() => setIsConfirmed(true)}
             />
           </TransitionFade>
         </View>
