@@ -102,10 +102,8 @@ const InvestmentAgreementSecurityDetailsView = ({
   const { investmentAgreementSecurity } = payload;
   const { labels } = useLabelProvider<'headerDevelopment' | 'noHistoryData'>();
   const [timeSpan, setTimeSpan] = useState<TimeSpan>(TimeSpan.YEAR_TO_DATE);
-  const { securityHistory, isFetchingSecurityHistory, returnOverYear, isLoading } = useHoldingData(
-    payload,
-    timeSpan,
-  );
+  const { securityHistory, historyError, isFetchingSecurityHistory, returnOverYear, isLoading } =
+    useHoldingData(payload, timeSpan);
   const chart = useInvestmentAreaChart();
   useLandscapeChartHeader(navigation, chart.showDetailedView);
   const { scrollValue, onScrollAnimated } = useScrollEvent();
@@ -132,6 +130,7 @@ const InvestmentAgreementSecurityDetailsView = ({
           <InvestmentDetailsSectionGraph
             {...timeSpanProps}
             data={securityHistory ?? undefined}
+            error={historyError}
             isFetching={isFetchingSecurityHistory}
             openDetailedAreaChart={chart.onOpenDetailedAreaChartHandler}
             labelChartHeader={labels.headerDevelopment}

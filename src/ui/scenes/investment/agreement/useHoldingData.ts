@@ -3,8 +3,6 @@ import { isInvestmentAgreementReturnOverYear } from '~/api/guards/investmentAgre
 import { useInvestmentAgreementReturns } from '~/api/queries/investment/useInvestmentAgreementReturns';
 import { useInvestmentAgreementSecurityValueOverTime } from '~/api/queries/investment/useInvestmentAgreementSecurityValueOverTime';
 import type { InvestmentAgreementReturn } from '~/api/types/investmentAgreements';
-import { SUPPRESS_ERROR_CONFIG } from '~/core/errors/errorConfigs';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import type { TimeSpan } from '~/ui/components/charts/TimeSpan';
 import { useHistoryPeriod } from '~/ui/scenes/investment/shared/charts/timeSpans';
 import type { InvestmentAgreementSecurityDetailsPayload } from '~/ui/scenes/investment/shared/investmentPayloads';
@@ -32,9 +30,9 @@ export const useHoldingData = (
     { securityId: id, ...period },
     { placeholderData: keepPreviousData, retry: false },
   );
-  useErrorHandler(history.error, SUPPRESS_ERROR_CONFIG);
   return {
     securityHistory: history.data?.data,
+    historyError: history.error,
     isFetchingSecurityHistory: history.isFetching,
     returnOverYear: getInvestmentAgreementReturnOverYearByName(returns.data, name),
     isLoading: returns.isLoading,
