@@ -13,7 +13,7 @@ const listRows = (messages: readonly ThreadMessage[]) => {
   );
 };
 
-test('what one author writes on one day in UTC is a group, the newest first, under its day at the bank', () => {
+test('what one author writes on one day at the bank is a group, the newest first', () => {
   const rows = listRows([
     write('A', 'Karen', '2026-12-01T10:00:00Z'),
     write('B', 'Karen', '2026-12-01T10:05:00Z'),
@@ -24,9 +24,9 @@ test('what one author writes on one day in UTC is a group, the newest first, und
   ]);
   expect(rows).toEqual([
     'F single 2026-12-02',
-    'E single 2026-12-02',
-    'D first 2026-12-02',
-    'C last 2026-12-02',
+    'E first 2026-12-02',
+    'D last 2026-12-02',
+    'C single 2026-12-01',
     'B first 2026-12-01',
     'A last 2026-12-01',
   ]);

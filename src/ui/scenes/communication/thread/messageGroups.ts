@@ -1,6 +1,6 @@
 import { getBankDay } from '~/api/queries/payments/bankClock';
 import type { ThreadMessage } from '~/api/types/messages';
-import { getDateInstance, toDateTimeString } from '~/base/helpers/dates';
+import { getDateInstance } from '~/base/helpers/dates';
 import { useIntl } from '~/content/formatting/useIntl';
 import { messageKeyMap } from './MessageKeyMap';
 
@@ -22,9 +22,11 @@ export type MessageListItem = {
   readonly date: string;
 };
 
+const getDay = ({ createdTimestamp }: ThreadMessage) =>
+  getBankDay(getDateInstance(createdTimestamp));
+
 const belongTogether = (a: ThreadMessage, b: ThreadMessage) =>
-  a.createdByName === b.createdByName &&
-  toDateTimeString(a.createdTimestamp) === toDateTimeString(b.createdTimestamp);
+  a.createdByName === b.createdByName && getDay(a) === getDay(b);
 
 /** What one author has written on one day without being interrupted, the newest first. */
 export const groupsMessageList = (messages: readonly ThreadMessage[]) => {
@@ -60,7 +62,7 @@ export const createMessageList = (
   formatLongDate: (date: string) => string,
 ): readonly MessageListItem[] =>
   groups.flatMap((group) => {
-    const date = formatLongDate(getBankDay(getDateInstance(group[0].createdTimestamp)));
+    const date = formatLongDate(getDay(group[0]));
     return group.map((message, index) => ({
       message,
       alignment: getAlignment(index, group.length),
