@@ -17,3 +17,10 @@ test('a receiver whose account the bank leaves out is not offered, and all other
   const answer = Promise.resolve({ content } as unknown as SearchReceiversResponse);
   expect((await readReceivers(answer)).content).toEqual(payable);
 });
+
+test('an account that was saved as it is written is paid by its digits', async () => {
+  const save = (number: string) => ({ moneyTransfer: { creditAccount: { number } } });
+  const content = [save('1234.56.78901'), save('123 456 789 0')];
+  const answer = Promise.resolve({ content } as unknown as SearchReceiversResponse);
+  expect((await readReceivers(answer)).content).toEqual([save('12345678901'), save('1234567890')]);
+});

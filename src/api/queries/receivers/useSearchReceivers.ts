@@ -26,9 +26,23 @@ const isPayable = ({ moneyTransfer, giroPayment }: Receiver) =>
   (!moneyTransfer || hasValue(moneyTransfer.creditAccount, 'number')) &&
   (!giroPayment || hasValue(giroPayment.giroData, 'giroNumber'));
 
+/** The back end keeps an account as it was sent: with the blanks and points of the country. */
+const withPlainNumber = (receiver: Receiver): Receiver => {
+  const { moneyTransfer } = receiver;
+  if (!moneyTransfer) {
+    return receiver;
+  }
+  const { creditAccount } = moneyTransfer;
+  const number = creditAccount.number.replace(/\D/g, '');
+  return {
+    ...receiver,
+    moneyTransfer: { ...moneyTransfer, creditAccount: { ...creditAccount, number } },
+  };
+};
+
 export const readReceivers = async (answer: Promise<SearchReceiversResponse>) => {
   const found = await answer;
-  return { ...found, content: (found.content ?? []).filter(isPayable) };
+  return { ...found, content: (found.content ?? []).filter(isPayable).map(withPlainNumber) };
 };
 
 /** Saved receivers of business customers: those of the agreements in `filters`. */
