@@ -30,13 +30,14 @@ const describeReceiver = (
   { value: note, subtleValue: true },
 ];
 
-/** Sums up one of the customer's own accounts; a payment from the outbox can name another. */
+/** Sums up one of the customer's own accounts; a payment that was opened can go to somebody else. */
 export const useInternalHeaderRows = () => {
   const { accountToShort, sameFromAndToAccountInfoText } = usePaymentLabels();
   const { safelyFormatAccountAndClearingNumber } = useSafelyFormatting();
   const findAccount = useLookupTarnAccountSync();
   const { accounts } = useDebitAllowedAccounts();
   const accountFromKey = useFormField<string>('accountFrom').value;
+  const name = useFormField<string>('name').value;
   const accountFrom = accounts.find(
     ({ accountCombinedKey }) => accountCombinedKey === accountFromKey,
   );
@@ -53,7 +54,7 @@ export const useInternalHeaderRows = () => {
       );
     return [
       ...describeReceiver(accountToShort, {
-        name: findAccount({ accountNumber, clearingNumber })?.accountName,
+        name: findAccount({ accountNumber, clearingNumber })?.accountName ?? name,
         number: safelyFormatAccountAndClearingNumber(accountNumber, clearingNumber),
       }),
       ...(isAccountFrom ? [{ value: sameFromAndToAccountInfoText, warning: true }] : []),

@@ -100,7 +100,7 @@ test.each([
     dataContextMockNO,
     {
       type: 'InternalNO',
-      values: expect.not.objectContaining({ receiverId: 1 }),
+      values: { receiverId: 1, name: 'Anna' },
     },
   ],
   ['Energi', 'Danish', dataContextMockDK, { type: 'PaymentSlip', receiver: { id: 2 } }],

@@ -10,9 +10,9 @@ import { useGetChooseReceiverPayloadPv2 } from './useGetChooseReceiverPayloadPv2
 
 const CLEARING_NUMBER_LENGTH = 4;
 
-/** Norwegian banks have a form of their own for accounts, which knows no saved receivers. */
+/** Norwegian banks have a form of their own for accounts. */
 export const toNorwegianTransfer = (payload: PaymentPayload): PaymentPayload => {
-  const { receiverId, name, ...values } = payload.values ?? {};
+  const { values = {} } = payload;
   const clearingNumber =
     values.clearingNumber || String(values.accountNumber).slice(0, CLEARING_NUMBER_LENGTH);
   return {
