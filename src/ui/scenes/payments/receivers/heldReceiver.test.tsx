@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import type MockAdapter from 'axios-mock-adapter';
+import { templatePathToRegex } from '~/api/client/urls';
 import type { DataContext } from '~/content/dataContext/DataContext';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { resetDemo } from '~/mocks/customer/keep';
@@ -29,7 +30,7 @@ const { DOMESTIC, PAYMENT_SLIP, EXTERNAL_NO, FOREIGN } = PaymentTransferType;
 const values = { amount: 75, accountFrom: 'salary' };
 
 const loseAnswer = (bank: MockAdapter) =>
-  bank.onPut(tarnTestEndpoints.UPDATE_RECEIVER).reply(({ data }) => {
+  bank.onPut(templatePathToRegex(tarnTestEndpoints.UPDATE_RECEIVER)).reply(({ data }) => {
     saveReceiver(JSON.parse(data));
     return [504];
   });
