@@ -16,7 +16,7 @@ import { useGiroNumberField } from './giroNumberRules';
 import { useCreditorName } from './useCreditorName';
 
 const { BANKGIRO, PLUSGIRO } = GiroSystemTypeSE;
-const subscription = { values: true, hasValidationErrors: true };
+const subscription = { values: true };
 
 const GiroTypeButtons = ({ selected }: { selected: GiroSystemTypeSE }) => {
   const labels = usePaymentLabels();
@@ -48,7 +48,7 @@ const GiroTypeButtons = ({ selected }: { selected: GiroSystemTypeSE }) => {
 export const PaymentButtonSEGiroInputForm = () => {
   const { externalInputSubmit, swedishGiroSystemTypeConfig } = usePaymentLabels();
   const form = useForm<TypedGiroReceiver>('PaymentButtonSEGiroInputForm');
-  const { values, hasValidationErrors } = useFormState<TypedGiroReceiver>({ subscription });
+  const { values } = useFormState<TypedGiroReceiver>({ subscription });
   const { giroType, giroNumber = '' } = values;
   const { nameField, saveSwitch } = useReceiverNameInput();
   const { mandatoryFieldConfig } = useGiroNumberField(giroType);
@@ -64,7 +64,7 @@ export const PaymentButtonSEGiroInputForm = () => {
     <KeyboardFormLayout
       submitButtonLabel={externalInputSubmit}
       onSubmitPress={form.submit}
-      isSubmitDisabled={isFetching || hasValidationErrors}
+      isSubmitDisabled={isFetching}
       loading={isFetching}
       colorPairBrandVariation={payment}
       barColor={payment.bg.variation3}
