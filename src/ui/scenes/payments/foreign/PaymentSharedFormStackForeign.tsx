@@ -162,6 +162,7 @@ export const PaymentSharedFormStackForeign = (props: PaymentFormStackProps) => {
       fieldsSupportList={fieldsSupportListSharedForeign}
       submission={submission}
       initialValues={usePaymentSharedForeignInitialFormValues(payload, response, sharedAmountValue)}
+      nextAmount={sharedAmountValue}
       mainPanel={{
         paymentTransferType: PaymentTransferType.FOREIGN,
         paymentTransferTypeTitle: tabTransferTypeForeign,

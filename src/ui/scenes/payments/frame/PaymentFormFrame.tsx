@@ -62,6 +62,8 @@ type Props<Values extends PaymentValues> = PanelRules<Values> &
       'paymentTransferType' | 'paymentTransferTypeTitle'
     > &
       Partial<PaymentSharedPanelMainProps>;
+    /** With which another payment begins after one was saved for later. */
+    nextAmount?: number;
     /** Instead of the submission, for a form that asks the bank after each step. */
     onSubmit?: FormProps<Values>['onSubmit'];
     /** For a receipt to which the form adds something. */
@@ -91,6 +93,7 @@ export const PaymentFormFrame = <Values extends PaymentValues>({
   fieldsSupportList,
   submission,
   initialValues,
+  nextAmount,
   mainPanel,
   onSubmit = submission.onSubmitHandler,
   renderReceipt = (render) => render(submission.receipt),
@@ -112,7 +115,13 @@ export const PaymentFormFrame = <Values extends PaymentValues>({
   });
   const { onExitPaymentHandler } = usePaymentHeader(swipeApproveState);
   useHeaderNavigationLayout(coverPanelActive, swipeApproveState, currentIndex);
-  const startAnew = useStartAnew({ stack, submission, payload, onAmountInputChange });
+  const startAnew = useStartAnew({
+    stack,
+    submission,
+    payload,
+    nextAmount,
+    onAmountInputChange,
+  });
 
   return (
     <Form<Values> initialValues={firstValues} onSubmit={onSubmit} subscription={formSubscription}>
