@@ -11,6 +11,7 @@ type Props = {
   colorPairBrandVariation?: ColorPairBrandVariation;
   bgVariationKey?: 'color' | 'variation1' | 'variation2' | 'variation3';
   uppercase?: boolean;
+  testID?: string;
 };
 
 /** A box with a short value that can be changed, such as a currency. */
@@ -20,9 +21,11 @@ export const SelectButton = ({
   colorPairBrandVariation = colorScheme.actionColors.action,
   bgVariationKey = 'color',
   uppercase = false,
+  testID,
 }: Props) => (
   <TouchableHighlight
     accessibilityRole="button"
+    testID={testID}
     underlayColor="transparent"
     onPress={useSinglePress(onPress)}
   >

@@ -37,7 +37,8 @@ export const HubSpokeContainer = ({
   ...headerProps
 }: Props) => {
   const navigation = useNavigation();
-  const { titleId } = (useRoute().params ?? {}) as { titleId?: string };
+  const { name, params } = useRoute();
+  const { titleId } = (params ?? {}) as { titleId?: string };
   const { labels, generalLabels } = useLabelProvider();
   const { top } = useSafeAreaInsets();
   const { index } = useCardAnimation();
@@ -67,6 +68,7 @@ export const HubSpokeContainer = ({
   const close = onGoBack ?? (() => navigation.goBack());
   return (
     <View
+      testID={name}
       style={[styles.sheet, { marginTop: top + cardStep * index, backgroundColor }, containerStyle]}
     >
       <BottomDrawerHeader

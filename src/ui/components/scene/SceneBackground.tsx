@@ -22,6 +22,7 @@ type Props = {
   sceneTheme?: 'light' | 'dark';
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
+  /** The scene's type, unless given. */
   testID?: string;
 };
 
@@ -40,7 +41,8 @@ export const SceneBackground = ({
 }: Props) => {
   useFocusAwareStatusBar(sceneTheme);
   const { tabBarSafeHeight } = useDashboardTabBarProps();
-  const { standardHeaderBackground } = (useRoute().params ?? {}) as {
+  const { name, params } = useRoute();
+  const { standardHeaderBackground } = (params ?? {}) as {
     standardHeaderBackground?: boolean;
   };
   const hasLine = navHeaderTop && headerBorder && !standardHeaderBackground;
@@ -57,7 +59,7 @@ export const SceneBackground = ({
         ]}
       >
         <View style={[styles.fill, hasLine && styles.line]}>
-          <View style={[styles.fill, containerStyle]} testID={testID}>
+          <View style={[styles.fill, containerStyle]} testID={testID ?? name}>
             {children}
           </View>
         </View>

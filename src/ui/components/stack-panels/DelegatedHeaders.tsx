@@ -32,6 +32,7 @@ export const DelegatedHeaders = ({
       {panels.map(({ key, headerHeight }, index) => (
         <Pressable
           key={key}
+          testID={isEnabled ? `goTo${key}PanelButton` : undefined}
           accessibilityRole="button"
           accessibilityLabel={getHeaderLabel(key)}
           disabled={!isEnabled}

@@ -18,6 +18,8 @@ export type PanelConfiguration = {
   /** What is seen of the panel while it is the next one. */
   readonly nextupHeight: number;
   readonly disableScroll?: boolean;
+  /** Of the control that leads on to the panel. */
+  readonly headerTestID?: string;
 };
 
 export type PanelPosition = {

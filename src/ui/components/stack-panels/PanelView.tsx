@@ -109,7 +109,7 @@ export const PanelView = ({
         </View>
         {positionState === PositionState.OPEN ? null : (
           <Pressable
-            testID={`panelHeader${key}`}
+            testID={panel.headerTestID ?? `panelHeader${key}`}
             accessible={!isNextUp}
             accessibilityRole="button"
             accessibilityLabel={getHeaderLabel(key)}

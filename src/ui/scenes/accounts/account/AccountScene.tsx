@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { isTarnAccount, isTinkAccount } from '~/api/guards/accountGuards';
 import { SceneType } from '~/content/dataContext/SceneType';
@@ -42,20 +43,24 @@ const AccountSceneContent = ({ route }: SceneProps<AccountScenePayload>) => {
   // An outage at other banks is no reason to leave an account that was found.
   useErrorHandler(account ? undefined : error, NAVIGATE_BACK_ERROR_CONFIG);
   return (
-    <LoadView loading={!account && isLoading}>
-      {account && isTinkAccount(account) && (
-        <AccountViewTink account={account} colorPairBrandVariation={colorPairBrandVariation} />
-      )}
-      {account && isTarnAccount(account) && !isTinkAccount(account) && (
-        <AccountViewTarn
-          account={account}
-          colorPairBrandVariation={colorPairBrandVariation}
-          testID={threeDotMenu}
-        />
-      )}
-    </LoadView>
+    <View style={styles.fill} testID={SceneType.ACCOUNT}>
+      <LoadView loading={!account && isLoading}>
+        {account && isTinkAccount(account) && (
+          <AccountViewTink account={account} colorPairBrandVariation={colorPairBrandVariation} />
+        )}
+        {account && isTarnAccount(account) && !isTinkAccount(account) && (
+          <AccountViewTarn
+            account={account}
+            colorPairBrandVariation={colorPairBrandVariation}
+            testID={threeDotMenu}
+          />
+        )}
+      </LoadView>
+    </View>
   );
 };
 
 /** One account and its activity. */
 export const AccountScene = sceneConnect(AccountSceneContent, { sceneType: SceneType.ACCOUNT });
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
@@ -18,31 +19,35 @@ const Documents = ({ navigation }: SceneProps) => {
   const hasSelection = documents.selection.selected.length > 0;
   useSelectionHeader({ navigation, hasSelection });
   return (
-    <LargeScrollHeader
-      title={labels.sceneTitle}
-      icon="documentsPen"
-      scrollY={scrollY}
-      activeHeader={hasSelection}
-      activeBackgroundColor={colorScheme.actionColors.action.bg.color}
-      activeColor={colorScheme.actionColors.action.fg.color}
-      colorPairBrandVariation={colorScheme.commonColors.actionCenter}
-    >
-      <DocumentContainer
-        documents={documents}
-        onScroll={onScroll}
-        contentContainerPaddingTop={contentContainerPaddingTop}
-        onSign={(documentPackagesSelected) =>
-          navigateOverlayRequest(
-            SceneProcedures.documentSigningScene(
-              { documentPackagesSelected },
-              labels.documentSigningSceneTitle,
-            ),
-          )
-        }
-      />
-    </LargeScrollHeader>
+    <View style={styles.fill} testID={SceneType.DOCUMENT}>
+      <LargeScrollHeader
+        title={labels.sceneTitle}
+        icon="documentsPen"
+        scrollY={scrollY}
+        activeHeader={hasSelection}
+        activeBackgroundColor={colorScheme.actionColors.action.bg.color}
+        activeColor={colorScheme.actionColors.action.fg.color}
+        colorPairBrandVariation={colorScheme.commonColors.actionCenter}
+      >
+        <DocumentContainer
+          documents={documents}
+          onScroll={onScroll}
+          contentContainerPaddingTop={contentContainerPaddingTop}
+          onSign={(documentPackagesSelected) =>
+            navigateOverlayRequest(
+              SceneProcedures.documentSigningScene(
+                { documentPackagesSelected },
+                labels.documentSigningSceneTitle,
+              ),
+            )
+          }
+        />
+      </LargeScrollHeader>
+    </View>
   );
 };
 
 /** The papers that wait for the customer's signature. */
 export const DocumentScene = sceneConnect(Documents, { sceneType: SceneType.DOCUMENT });
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

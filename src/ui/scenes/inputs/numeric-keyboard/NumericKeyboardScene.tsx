@@ -67,7 +67,7 @@ const NumericKeyboardSceneView = ({ route: { params } }: Props) => {
   const close = () => answer();
 
   return (
-    <View style={styles.scene}>
+    <View style={styles.scene} testID={SceneType.NUMERIC_KEYBOARD}>
       <Pressable
         aria-hidden
         accessible={false}

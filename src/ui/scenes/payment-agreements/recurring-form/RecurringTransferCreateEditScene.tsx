@@ -83,6 +83,7 @@ const RecurringTransfer = ({ route }: SceneProps<RecurringTransferPayload>) => {
               paymentAgreementCombinedKey ? labels.saveChangesButtonTitle : labels.submitButtonTitle
             }
             submitTestID={testIds.confirmationTransferButton}
+            scrollTestID={testIds.scrollView}
             swipeTitle={labels.swipeApproveTitle}
             send={(values) => {
               const request = createRecurringTransferRequest(values, formats);

@@ -63,6 +63,7 @@ type Props<Values> = Omit<ApprovalProps, 'state' | 'onApprove'> & {
   send: (values: Values) => Promise<Signable>;
   /** Instead of what the bank says about the signed change, if nobody else has to sign it. */
   renderReceipt?: (values: Values) => ReactNode;
+  scrollTestID?: string;
   children: ReactNode;
 };
 
@@ -71,6 +72,7 @@ export const AgreementForm = <Values extends object>({
   initialValues,
   send,
   renderReceipt,
+  scrollTestID,
   children,
   ...approvalProps
 }: Props<Values>) => {
@@ -87,6 +89,7 @@ export const AgreementForm = <Values extends object>({
         <View style={styles.fill}>
           <View {...formLayer} style={styles.fill}>
             <ScrollView
+              testID={scrollTestID}
               style={styles.fill}
               contentContainerStyle={styles.fields}
               keyboardShouldPersistTaps="handled"

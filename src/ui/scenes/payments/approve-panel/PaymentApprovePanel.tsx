@@ -17,7 +17,7 @@ export const PaymentApprovePanel = ({ panel, isEnabled, children }: Props) => {
   const positionState =
     panel.positionState === PositionState.STACKED ? PositionState.NEXTUP : panel.positionState;
   return (
-    <StackPanelStandard color={bg.color}>
+    <StackPanelStandard color={bg.color} testID={panel.key}>
       <PanelBodyContainer
         panel={{ ...panel, positionState }}
         showHeader={positionState === PositionState.NEXTUP}

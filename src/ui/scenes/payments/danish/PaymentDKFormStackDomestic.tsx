@@ -1,3 +1,4 @@
+import { DomesticPaymentTransferTypeSceneIdDK } from '~/core/functionalTestIds';
 import { DomesticTransferForm } from '~/ui/scenes/payments/domestic/DomesticTransferForm';
 import { fieldsSupportListSharedDomestic } from '~/ui/scenes/payments/domestic/domesticPanels';
 import { usePanelsSharedDomesticConfigs } from '~/ui/scenes/payments/domestic/usePanelsSharedDomesticConfigs';
@@ -32,6 +33,7 @@ export const PaymentDKFormStackDomestic = (props: PaymentFormStackProps) => {
       title={tabTransferTypeDomestic}
       fieldsSupportList={fieldsSupportListDKDomestic}
       ApprovePanel={PaymentDKDomesticPanelApprove}
+      testID={DomesticPaymentTransferTypeSceneIdDK}
     />
   );
 };

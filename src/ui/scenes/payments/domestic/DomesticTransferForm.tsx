@@ -53,6 +53,7 @@ type Props<Values extends DomesticTransferFormValues> = PaymentFormStackProps & 
   /** Instead of the panel that offers all kinds of receivers. */
   renderAccountTo?: (panelProps: PanelProps) => ReactNode;
   ApprovePanel?: ComponentType<DomesticFormPanelApproveProps>;
+  testID?: string;
 };
 
 /** A transfer to another account within the country: amount, from, to, and approval. */

@@ -70,6 +70,7 @@ type Props<Values extends PaymentValues> = PanelRules<Values> &
     renderReceipt?: (render: (receipt?: PaymentReceipt) => ReactNode) => ReactNode;
     /** Drawn inside the form, before everything else: what watches its values. */
     children?: ReactNode;
+    testID?: string;
   };
 
 const FieldDefaults = ({ values }: { values: object }) => {
@@ -98,6 +99,7 @@ export const PaymentFormFrame = <Values extends PaymentValues>({
   onSubmit = submission.onSubmitHandler,
   renderReceipt = (render) => render(submission.receipt),
   children,
+  testID,
   ...panelRules
 }: Props<Values>) => {
   const { currentIndex, completedIndex, coverPanelActive, onNextButtonPress } = stack;
@@ -126,7 +128,7 @@ export const PaymentFormFrame = <Values extends PaymentValues>({
   return (
     <Form<Values> initialValues={firstValues} onSubmit={onSubmit} subscription={formSubscription}>
       {({ form, hasValidationErrors }) => (
-        <View style={styles.form}>
+        <View style={styles.form} testID={testID}>
           <FieldDefaults values={initialValues} />
           {children}
           <PaymentSharedPanelMain

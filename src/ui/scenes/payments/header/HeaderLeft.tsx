@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
@@ -13,6 +15,8 @@ import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransfer
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import { useScanAndPayEnabled } from '~/ui/scenes/payments/shared/useScanAndPayEnabled';
 import { usePaymentRouteParams } from './usePaymentRouteParams';
+
+const testIds = obtainFunctionalTestElements(SceneType.PAYMENT_ROOT);
 
 const eInvoiceTypes: readonly (string | undefined)[] = [
   PaymentTransferType.EFAKTURA_NO,
@@ -57,6 +61,7 @@ export const HeaderLeft = () => {
               name="scanDoc"
               color={color}
               accessibilityLabel={labels.accessibilityButtonDocument}
+              testID={testIds.viewScannedDocument}
               onPress={openVoucher}
             />
           )}
@@ -65,6 +70,7 @@ export const HeaderLeft = () => {
               name="camera"
               color={color}
               accessibilityLabel={labels.accessibilityButtonScanPay}
+              testID={testIds.scanPay}
               onPress={() =>
                 navigateRequest(SceneProcedures.paymentScanPayScene({ isScanPayOverlay: false }))
               }

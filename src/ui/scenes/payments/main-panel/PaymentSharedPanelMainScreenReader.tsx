@@ -1,15 +1,20 @@
 import { StyleSheet, View } from 'react-native';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { ButtonShy } from '~/ui/components/buttons/ButtonShy';
 import { SelectButton } from '~/ui/components/buttons/SelectButton';
 import { MinimumAmountWarning } from '~/ui/components/stack-panels/MinimumAmountWarning';
 import type { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { isSubmitted } from '~/ui/scenes/payments/frame/PaymentStackPanelContainer';
+import { PaymentSharedPanels } from '~/ui/scenes/payments/shared/PaymentSharedPanels';
 import { PAYMENT_TAB_BUTTON_HEIGHT } from '~/ui/scenes/payments/shared/paymentTabSizes';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import { AmountInputScreenReader } from './AmountInputScreenReader';
 import { MainPanelHeader } from './MainPanelHeader';
 import type { MainPanelViewProps } from './MainPanelViewProps';
+
+const testIds = obtainFunctionalTestElements(SceneType.PAYMENT_ROOT);
 
 /** The amount is typed into a plain field, which a screen reader can read. */
 export const PaymentSharedPanelMainScreenReader = ({
@@ -37,6 +42,7 @@ export const PaymentSharedPanelMainScreenReader = ({
   }
   return (
     <View
+      testID={PaymentSharedPanels.MAIN}
       pointerEvents={isActive ? 'auto' : 'none'}
       style={[StyleSheet.absoluteFill, { backgroundColor: payment.bg.color }]}
     >
@@ -68,6 +74,7 @@ export const PaymentSharedPanelMainScreenReader = ({
           {showCurrencySelector && (
             <SelectButton
               title={currencyCode}
+              testID={testIds.selectCurrency}
               colorPairBrandVariation={payment}
               bgVariationKey="variation1"
               onPress={onCurrencyButtonPressHandler}
@@ -75,6 +82,7 @@ export const PaymentSharedPanelMainScreenReader = ({
           )}
           <ButtonShy
             title={labels.nextButtonTitle}
+            testID={testIds.next}
             color={color}
             accessibilityLabel={`${labels.nextButtonTitle}, ${amountText}`}
             disabled={isNextDisabled}

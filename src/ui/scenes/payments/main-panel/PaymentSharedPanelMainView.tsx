@@ -1,6 +1,8 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { AmountInput, type AmountInputHandle } from '~/ui/components/amount-input/AmountInput';
 import { SelectButton } from '~/ui/components/buttons/SelectButton';
 import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
@@ -10,11 +12,14 @@ import { NumKeyboard } from '~/ui/components/num-keyboard/NumKeyboard';
 import { MinimumAmountWarning } from '~/ui/components/stack-panels/MinimumAmountWarning';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
+import { PaymentSharedPanels } from '~/ui/scenes/payments/shared/PaymentSharedPanels';
 import { PAYMENT_TAB_BUTTON_HEIGHT } from '~/ui/scenes/payments/shared/paymentTabSizes';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import { MainPanelHeader } from './MainPanelHeader';
 import type { MainPanelViewProps } from './MainPanelViewProps';
 import { getMainHeaderHeight, MAIN_KEYBOARD_HEIGHT } from './mainPanelSizes';
+
+const testIds = obtainFunctionalTestElements(SceneType.PAYMENT_ROOT);
 
 /** With less than this, the currency would lie under the tabs. */
 const LOWEST_ROOMY_BODY = 230;
@@ -50,6 +55,7 @@ export const PaymentSharedPanelMainView = ({
 
   return (
     <View
+      testID={PaymentSharedPanels.MAIN}
       pointerEvents={isActive ? 'auto' : 'none'}
       style={[StyleSheet.absoluteFill, { backgroundColor: payment.bg.color }]}
     >
@@ -93,6 +99,7 @@ export const PaymentSharedPanelMainView = ({
           {showCurrencySelector && (
             <SelectButton
               title={currencyCode}
+              testID={testIds.selectCurrency}
               colorPairBrandVariation={payment}
               bgVariationKey="variation1"
               onPress={onCurrencyButtonPressHandler}
@@ -110,6 +117,7 @@ export const PaymentSharedPanelMainView = ({
           renderRightKeyButton={() => (
             <KeyButtonText
               text={labels.nextButtonTitle}
+              testID={testIds.next}
               color={color}
               disabled={isNextDisabled}
               onPress={onNextButtonPress}

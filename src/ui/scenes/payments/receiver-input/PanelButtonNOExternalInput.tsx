@@ -5,7 +5,9 @@ import {
   type MandatoryFieldConfig,
   ValidationRuleType,
 } from '~/content/dataContext/MandatoryFieldConfig';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { useSceneAnswer } from '~/core/navigation/useSceneAnswer';
 import { getSwitchStandardColorConfigation } from '~/ui/components/buttons/switchColors';
 import { Form } from '~/ui/components/form/adapter/Form';
@@ -19,6 +21,8 @@ import { SavePaymentReceiverSwitch } from '../shared/receiver-input/SavePaymentR
 import { useAccountNumberCheck } from '../shared/useAccountNumberCheck';
 import { useAccountNumberMandatoryFields } from '../shared/useAccountNumberMandatoryFields';
 import { usePaymentLabels } from '../shared/usePaymentLabels';
+
+const testIds = obtainFunctionalTestElements(SceneType.PAYMENT_ROOT);
 
 type FormValues = { giroNumberNO?: string; name?: string };
 
@@ -90,12 +94,14 @@ export const PanelButtonNOExternalInput = ({
               <FieldTextInput
                 {...fieldProps}
                 id="name"
+                testID={testIds.recipientTextField}
                 mandatoryFieldConfig={getMandatoryField(fields, 'name')}
               />
             )}
             <FieldTextInput
               {...fieldProps}
               id="giroNumberNO"
+              testID={testIds.accountTextField}
               mandatoryFieldConfig={numberConfig}
               keyboardType="number-pad"
               showCounter={false}

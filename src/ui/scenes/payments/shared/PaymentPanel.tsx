@@ -30,7 +30,7 @@ export const PaymentPanel = ({
   const { nextButtonTitle } = usePaymentLabels();
   const hasHeader = headerRows !== undefined;
   return (
-    <StackPanelStandard color={color}>
+    <StackPanelStandard color={color} testID={panel.key}>
       <PanelBodyContainer panel={panel} showHeader={hasHeader}>
         <View style={{ paddingBottom: calculatePanelPaddingBottom(panel) }}>{children}</View>
       </PanelBodyContainer>

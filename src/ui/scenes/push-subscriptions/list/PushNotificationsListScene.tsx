@@ -2,6 +2,7 @@ import { ScrollView } from 'react-native';
 import { DevelopmentUI } from '~/base/config/DevelopmentUI';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
@@ -21,10 +22,24 @@ type LabelKey =
   | 'notificationDisabledText'
   | 'notificationEnabledText';
 
+const testIds = obtainFunctionalTestElements(SceneType.PUSH_NOTIFICATIONS_LIST);
+
 const categories = [
-  { category: PushNotificationCategory.BANK_MESSAGE, title: 'notificationsFromBankText' },
-  { category: PushNotificationCategory.PAYMENT, title: 'notificationAboutPaymentsText' },
-  { category: PushNotificationCategory.BALANCE, title: 'notificationAboutBalanceText' },
+  {
+    category: PushNotificationCategory.BANK_MESSAGE,
+    title: 'notificationsFromBankText',
+    testID: testIds.messageFromBankNotificationCategoryButton,
+  },
+  {
+    category: PushNotificationCategory.PAYMENT,
+    title: 'notificationAboutPaymentsText',
+    testID: testIds.paymentNotificationCategoryButton,
+  },
+  {
+    category: PushNotificationCategory.BALANCE,
+    title: 'notificationAboutBalanceText',
+    testID: testIds.balanceNotificationCategoryButton,
+  },
 ] as const;
 
 const PushNotificationsList = () => {
@@ -33,11 +48,12 @@ const PushNotificationsList = () => {
   const configurations = useGetPushNotificationConfigurations();
   const { loading, error, getSubscriptions } = usePushNotificationSubscriptionStatus();
 
-  const renderRow = ({ category, title }: (typeof categories)[number]) => {
+  const renderRow = ({ category, title, testID }: (typeof categories)[number]) => {
     const subscriptions = getSubscriptions(category);
     return (
       <BoxInput
         key={category}
+        testID={testID}
         title={labels[title]}
         // The labels are named after what a press leads to.
         value={

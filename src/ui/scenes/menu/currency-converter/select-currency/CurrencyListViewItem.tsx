@@ -1,4 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { toAriaState } from '~/ui/components/accessibility/toAriaState';
 import { BadgeFlag } from '~/ui/components/badges/BadgeFlag';
 import { ACTIVE_OPACITY_SUBTLE } from '~/ui/components/buttons/touchOpacities';
@@ -7,6 +9,8 @@ import { TextComp } from '~/ui/components/text/TextComp';
 import { CurrencyCodeDescriptionItem } from '../CurrencyCodeDescriptionItem';
 import { useLookupCurrencyLabelMapEntry } from '../useLookupCurrencyLabelMapEntry';
 import type { CurrencyListItem } from './currencyListItems';
+
+const { currencyElement } = obtainFunctionalTestElements(SceneType.SELECT_CURRENCY);
 
 type Props = {
   currencyListItem: CurrencyListItem;
@@ -22,6 +26,7 @@ export const CurrencyListViewItem = ({
   const entry = useLookupCurrencyLabelMapEntry(currencyCode);
   return entry ? (
     <TouchableOpacity
+      testID={currencyElement}
       accessibilityRole="button"
       {...toAriaState({ selected })}
       activeOpacity={ACTIVE_OPACITY_SUBTLE}

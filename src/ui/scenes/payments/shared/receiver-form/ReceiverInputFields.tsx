@@ -6,7 +6,9 @@ import {
   type MandatoryFieldConfig,
   ValidationRuleType,
 } from '~/content/dataContext/MandatoryFieldConfig';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
+import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { useFormValues } from '~/ui/components/form/adapter/useFormValues';
 import { FieldTextInput } from '~/ui/components/form/fields/FieldTextInput';
 import { keepDigits } from '~/ui/components/form/text-input/keepDigits';
@@ -15,6 +17,7 @@ import type { ColorPair } from '~/ui/components/theme/colorPairs';
 import { focusNextField } from '../focusNextField';
 import { ReceiverFormType } from './ReceiverFormType';
 
+const testIds = obtainFunctionalTestElements(SceneType.PAYMENT_ROOT);
 const DEFAULT_CLEARING_NUMBER_LENGTH = 4;
 
 type Props = {
@@ -69,6 +72,7 @@ export const ReceiverInputFields = ({
         <FieldTextInput
           {...fieldProps}
           id="name"
+          testID={testIds.recipientTextField}
           mandatoryFieldConfig={getMandatoryField(mandatoryFormFields, 'name')}
           autoFocus
         />
@@ -77,6 +81,7 @@ export const ReceiverInputFields = ({
         <FieldTextInput
           {...numberProps}
           id="accountNumber"
+          testID={testIds.accountTextField}
           mandatoryFieldConfig={getMandatoryField(mandatoryFormFields, 'giroNumberNO')}
           inputFilter={keepDigits}
           formatInactiveValue={formatInactiveNumber}
@@ -100,6 +105,7 @@ export const ReceiverInputFields = ({
           <FieldTextInput
             {...numberProps}
             id="accountNumber"
+            testID={testIds.accountTextField}
             mandatoryFieldConfig={getMandatoryField(mandatoryFormFields, 'accountNumber')}
             inputFilter={keepDigits}
             inputRef={accountNumberRef}
