@@ -18,8 +18,10 @@ export type DemoEInvoice = Pick<
 
 const countries: readonly DemoCountry[] = [Country.NO, Country.SE];
 
+export const hasEInvoices = () => countries.includes(getDemoCountry());
+
 const createEInvoices = (): DemoEInvoice[] => {
-  if (!countries.includes(getDemoCountry())) {
+  if (!hasEInvoices()) {
     return [];
   }
   const { creditors, currency } = getDemoCustomer();

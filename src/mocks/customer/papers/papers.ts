@@ -7,6 +7,9 @@ import {
 } from '~/api/types/documents';
 import { DocumentStatus, SignedDocumentType } from '~/api/types/enums';
 import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
+import { money } from '~/mocks/stubs/kit/amounts';
+import { hasEInvoices } from '../eInvoices';
+import { getDemoCustomer } from '../getDemoCustomer';
 import { keep } from '../keep';
 import { getPaperTexts } from './paperTexts';
 
@@ -41,6 +44,26 @@ const createUnsignedPapers = (): DocumentPackage[] => {
   );
 };
 
+/** Those that the customer has paid, the last one by an agreement with the sender. */
+const createPaidInvoices = (): SignedDocumentListItem[] => {
+  const { creditors, currency } = getDemoCustomer();
+  const { E_INVOICE, E_INVOICE_WITH_AUTOGIRO } = SignedDocumentType;
+  return (
+    [
+      [creditors.phone, 26, E_INVOICE, 449],
+      [creditors.electricity, 32, E_INVOICE, 1197.2],
+      [creditors.gym, 44, E_INVOICE_WITH_AUTOGIRO, 299],
+    ] as const
+  ).map(([name, daysAgo, type, total], index) => ({
+    documentKey: `paid-invoice-${index + 1}`,
+    name,
+    createdDate: getDay(daysAgo),
+    type,
+    statusDto: DocumentStatus.PAID,
+    amount: money(total, currency),
+  }));
+};
+
 const createArchive = (): SignedDocumentListItem[] => {
   const texts = getPaperTexts();
   const { E_ARCHIVE, QUILL_MARK, BS_DOCUMENT } = SignedDocumentType;
@@ -63,7 +86,10 @@ const createArchive = (): SignedDocumentListItem[] => {
 };
 
 export const getUnsignedPapers = keep(createUnsignedPapers);
-export const getArchive = keep(createArchive);
+export const getArchive = keep(() => [
+  ...createArchive(),
+  ...(hasEInvoices() ? createPaidInvoices() : []),
+]);
 
 /** By the papers that have to be signed first. */
 const getOrders = keep(() => new Map<string, () => void>());
