@@ -14,7 +14,7 @@ const waitForCount = (page, testId, count) =>
 flow('approved payments leave the outbox, and a refused one stays there', {}, async (page) => {
   await logIn(page);
   await page.getByTestId('N5ActionCenterTab').click();
-  await waitForCount(page, 'paymentButton', '7');
+  await waitForCount(page, 'paymentButton', '8');
   await page.getByTestId('paymentButton').click();
   await page.getByText('Vælg alle').click();
   await page.getByText('Godkend 4 valgte').click();
@@ -28,7 +28,7 @@ flow('approved payments leave the outbox, and a refused one stays there', {}, as
   await list.getByText('Afvist').nth(1).waitFor();
   assert.equal(await list.getByRole('checkbox').count(), 1);
   await page.getByTestId('N5ActionCenterTab').click();
-  await waitForCount(page, 'paymentButton', '4');
+  await waitForCount(page, 'paymentButton', '5');
 });
 
 flow('papers are signed when the customer signs them, not when they leave', {}, async (page) => {

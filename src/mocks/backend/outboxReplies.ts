@@ -3,6 +3,7 @@ import {
   DeletePaymentItemStatus,
   type DeletePaymentItemsPayload,
   type DeletePaymentItemsResponse,
+  type FilePaymentItem,
   type ListPaymentItemsPayload,
   type ListPaymentItemsResponse,
   type OutboxItem,
@@ -18,6 +19,7 @@ import {
   ScanPayPermission,
   ScanPayVoucherStatus,
 } from '~/api/types/paymentItems';
+import { FilePaymentPermission } from '~/api/types/paymentsFiles';
 import { OutboxPaymentStatus } from '~/api/types/signing';
 import { getAccount } from '~/mocks/customer/accounts';
 import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
@@ -29,6 +31,12 @@ import {
   takeFromOutbox,
   type WaitingPayment,
 } from '~/mocks/customer/outbox';
+import {
+  areFilesInOutbox,
+  type DemoPaymentFile,
+  getPaymentFiles,
+  removePaymentFile,
+} from '~/mocks/customer/paymentFiles';
 import { takePendingAgreement } from '~/mocks/customer/pendingAgreements';
 import { findCreditorName } from '~/mocks/customer/receivers';
 import { money } from '~/mocks/stubs/kit/amounts';
@@ -95,7 +103,7 @@ const toScannedBill = (payment: WaitingPayment): ScanAndPayItem => {
 };
 
 const toReturnedPayment = (payment: WaitingPayment): RejectedPayment => {
-  const { key, agreementCombinedKey } = payment;
+  const { key, agreementCombinedKey, refusal } = payment;
   const { accountCombinedKey, amount, transactionNoteSender, receiverName } = getRequest(payment);
   const { accountNumber, clearingNumber } = getAccount(accountCombinedKey);
   return {
@@ -107,11 +115,33 @@ const toReturnedPayment = (payment: WaitingPayment): RejectedPayment => {
     receiver: { name: receiverName, ...('slip' in payment ? {} : getCreditAccount(payment)) },
     paymentType:
       'slip' in payment ? RejectedPaymentType.GIRO_PAYMENT : RejectedPaymentType.MONEY_TRANSFER,
-    status: RejectedPaymentStatus.REJECTED,
     originalAmount: money(amount, getDemoCustomer().currency),
-    permissions: Object.values(RejectedPaymentPermission),
+    // What may have been carried out must not be sent again.
+    ...(refusal
+      ? {
+          status: RejectedPaymentStatus.REJECTED,
+          permissions: Object.values(RejectedPaymentPermission),
+        }
+      : {
+          status: RejectedPaymentStatus.NO_ANSWER_EXT,
+          permissions: [RejectedPaymentPermission.DELETE],
+        }),
   };
 };
+
+const toFileItem = (file: DemoPaymentFile): FilePaymentItem => ({
+  id: file.operationId,
+  paymentItemCombinedKey: file.operationId,
+  itemSource: PaymentItemSource.PAYMENTS_FILE,
+  dateSortingKey: file.createdTimestamp,
+  paymentsFile: {
+    ...file,
+    paymentsFileKey: file.operationId,
+    agreementCombinedKey: file.agreement,
+    fileName: file.fileName ?? '',
+    permissions: [FilePaymentPermission.VIEW, FilePaymentPermission.DELETE],
+  },
+});
 
 const toPaymentItem = (payment: WaitingPayment): PaymentItem => {
   const { key, source } = payment;
@@ -142,6 +172,9 @@ export const listPaymentItems: MakeReply = () =>
           .filter(({ agreementCombinedKey }) => agreements.includes(agreementCombinedKey))
           .map(toPaymentItem),
         ...listPendingAgreements(agreements),
+        ...getPaymentFiles()
+          .filter(({ agreement }) => areFilesInOutbox() && agreements.includes(agreement))
+          .map(toFileItem),
       ],
     }),
   );
@@ -152,6 +185,9 @@ export const getPaymentItem: MakeReply = () =>
     const agreement = findPendingAgreementDetails(key);
     if (agreement) {
       return agreement;
+    }
+    if (getPaymentFiles().some(({ operationId }) => operationId === key)) {
+      return { itemSource: PaymentItemSource.PAYMENTS_FILE, item: {} };
     }
     const payment = getOutbox().find((waiting) => waiting.key === key);
     if (!payment) {
@@ -203,7 +239,9 @@ export const deletePaymentItems: MakeReply = () =>
       items: items.map((paymentItemCombinedKey) => ({
         paymentItemCombinedKey,
         status:
-          (takeFromOutbox(paymentItemCombinedKey) ?? takePendingAgreement(paymentItemCombinedKey))
+          (takeFromOutbox(paymentItemCombinedKey) ??
+          takePendingAgreement(paymentItemCombinedKey) ??
+          removePaymentFile(paymentItemCombinedKey))
             ? DeletePaymentItemStatus.SUCCESS
             : DeletePaymentItemStatus.IGNORED,
       })),

@@ -1,3 +1,4 @@
+import { Country } from '~/api/types/Country';
 import {
   FilePaymentPermission,
   PaymentFilePaymentStatusCode,
@@ -10,6 +11,7 @@ import { MOCK_AGREEMENT_COMBINED_KEY_BUSINESS_A } from '~/mocks/stubs/agreements
 import { money } from '~/mocks/stubs/kit/amounts';
 import { getAccount } from './accounts';
 import { DemoAccount } from './DemoCustomer';
+import { getDemoCountry } from './demoCountry';
 import { getDemoCustomer } from './getDemoCustomer';
 import { keep } from './keep';
 import { addAmounts } from './movements';
@@ -63,6 +65,9 @@ const createPaymentFiles = (): DemoPaymentFile[] => {
 /** What the customer's company has handed in. */
 export const getPaymentFiles = keep(createPaymentFiles);
 
+/** Danish banks list them apart. At the others they wait in the outbox. */
+export const areFilesInOutbox = () => getDemoCountry() !== Country.DK;
+
 export const findPaymentFile = (processId: string) => {
   const file = getPaymentFiles().find(({ processIdentifier }) => processIdentifier === processId);
   if (!file) {
@@ -74,7 +79,5 @@ export const findPaymentFile = (processId: string) => {
 export const removePaymentFile = (operationId: string) => {
   const files = getPaymentFiles();
   const index = files.findIndex((file) => file.operationId === operationId);
-  if (index >= 0) {
-    files.splice(index, 1);
-  }
+  return index < 0 ? undefined : files.splice(index, 1)[0];
 };

@@ -81,13 +81,21 @@ const createScannedBills = () => {
     : [];
 };
 
-const createReturnedPayment = () => {
+/** One was refused. Of the other, the receiver's bank hasn't said what has become of it. */
+const createReturnedPayments = () => {
   const { contacts, texts } = getDemoCustomer();
-  return {
-    ...transfer(-1, contacts.friends[0], order(DemoAccount.SALARY, 640, texts.hotel)),
-    source: PaymentItemSource.REJECTED_PAYMENT,
-    refusal: closedAccountTexts[getDemoCountry()],
-  };
+  const source = PaymentItemSource.REJECTED_PAYMENT;
+  return [
+    {
+      ...transfer(-1, contacts.friends[0], order(DemoAccount.SALARY, 640, texts.hotel)),
+      source,
+      refusal: closedAccountTexts[getDemoCountry()],
+    },
+    {
+      ...transfer(-1, contacts.friends[2], order(DemoAccount.SALARY, 2000, texts.holidayHome)),
+      source,
+    },
+  ];
 };
 
 /** What the customer and their companies have made out, and nobody has approved yet. */
@@ -114,7 +122,7 @@ export const createWaitingPayments = () => {
       order(SALARY, 1500, texts.toSavings),
     ),
     transfer(6, contacts.friends[2], order(SALARY, 96_000, texts.holidayHome)),
-    createReturnedPayment(),
+    ...createReturnedPayments(),
     ...createScannedBills(),
     slip(3, creditors.electricity, order(COMPANY, 6842.5, creditors.electricity)),
     transfer(3, contacts.clients[1], order(COMPANY, 12_400, texts.invoice)),
