@@ -15,4 +15,6 @@ export const subscriptionsRoutes: readonly MockRoute[] = [
   ['GET', 'LIST_MESSAGE_SUBSCRIPTIONS', each(() => getSubscriptions)],
   ['GET', 'GET_FEE_ACCOUNT', each(() => getFeeAccount)],
   ['PUT', 'UPDATE_FEE_ACCOUNT', each(() => () => signingBundleOperationStub())],
+  // After the fee account, whose address its pattern fits, too.
+  ['PUT', 'UPDATE_MESSAGE_SUBSCRIPTION', each(() => () => signingBundleOperationStub())],
 ];
