@@ -34,6 +34,7 @@ import {
   createCorporateIdNumber,
   findBankgiroCreditor,
   findBankgiroCreditorByName,
+  getCreditorAddress,
 } from '~/mocks/customer/bankgiroCreditors';
 import { createAccountNumber } from '~/mocks/customer/bankNumbers';
 import { getDemoCountry } from '~/mocks/customer/demoCountry';
@@ -233,7 +234,8 @@ export const getPaymentAgreementsDetails: MakeReply = () =>
               paymentAppliesFrom: createdDate,
             },
           };
-        case PaymentAgreementType.AUTO_GIRO:
+        case PaymentAgreementType.AUTO_GIRO: {
+          const creditor = findBankgiroCreditor(creditorNumber);
           return {
             autoGiroAgreementDetails: {
               account: accountCombinedKey,
@@ -245,11 +247,13 @@ export const getPaymentAgreementsDetails: MakeReply = () =>
               status: PaymentAgreementAutoGiroStatus.APPROVED,
               agreementOwnerName,
               debitorAccount,
+              creditorAddress: creditor && getCreditorAddress(creditor),
               creditorPhoneNumber: '0771-40 71 82',
               debitorPaymentNumber: customerNumber,
               debitorSsn: personalNumbers[0],
             },
           };
+        }
         default:
           return {
             bsAgreementDetails: {

@@ -1,5 +1,10 @@
 import { Country } from '~/api/types/Country';
-import { type EInvoice, EInvoicePermission, EInvoiceStatus } from '~/api/types/eInvoices';
+import {
+  type EInvoice,
+  EInvoiceDocumentType,
+  EInvoicePermission,
+  EInvoiceStatus,
+} from '~/api/types/eInvoices';
 import type { GiroData } from '~/api/types/giro';
 import { assertExists } from '~/base/assertExists';
 import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
@@ -13,24 +18,40 @@ import { getReceivers } from './receivers';
 /** An e-invoice, before a country gives it its own form. */
 export type DemoEInvoice = Pick<
   EInvoice,
-  'eInvoiceId' | 'agreementCombinedKey' | 'dueDate' | 'amount' | 'status' | 'permissions'
+  | 'eInvoiceId'
+  | 'agreementCombinedKey'
+  | 'dueDate'
+  | 'amount'
+  | 'status'
+  | 'permissions'
+  | 'documentType'
 > & { readonly sender: string; readonly giroData: GiroData };
 
 const countries: readonly DemoCountry[] = [Country.NO, Country.SE];
 
 export const hasEInvoices = () => countries.includes(getDemoCountry());
 
+type Bill = readonly [
+  sender: string,
+  amount: number,
+  daysAhead: number,
+  documentType?: EInvoiceDocumentType,
+];
+
 const createEInvoices = (): DemoEInvoice[] => {
   if (!hasEInvoices()) {
     return [];
   }
   const { creditors, currency } = getDemoCustomer();
-  const bills: readonly (readonly [sender: string, amount: number, daysAhead: number])[] = [
+  const bills: readonly Bill[] = [
     [creditors.electricity, 1284.6, -1],
     [creditors.phone, 449, 5],
     [creditors.insurance, 2310, 12],
+    ...(getDemoCountry() === Country.NO
+      ? [[creditors.gym, 299, 18, EInvoiceDocumentType.EFAKTURA_AVTALEGIRO] as const]
+      : []),
   ];
-  return bills.map(([sender, total, daysAhead], index) => {
+  return bills.map(([sender, total, daysAhead, documentType], index) => {
     const receiver = getReceivers().find(({ name }) => name === sender);
     return {
       eInvoiceId: `e-invoice-${index + 1}`,
@@ -40,7 +61,9 @@ const createEInvoices = (): DemoEInvoice[] => {
       dueDate: toDateTimeString(dateUtc().add(daysAhead, 'day').valueOf()),
       amount: money(total, currency),
       status: EInvoiceStatus.UNPAID,
-      permissions: Object.values(EInvoicePermission),
+      documentType,
+      // What an agreement pays, the customer only looks at.
+      permissions: documentType ? [EInvoicePermission.VIEW] : Object.values(EInvoicePermission),
     };
   });
 };

@@ -2,7 +2,7 @@ import { CurrencyCode } from '~/api/types/CurrencyCode';
 import { CostType, type ForeignTransfer, TransferPriority } from '~/api/types/foreignTransfers';
 
 /** Whom the customer pays abroad. */
-const foreignSupplier = {
+export const foreignSupplier = {
   name: 'Hafen Keramik GmbH',
   accountNumber: 'DE12210000000012345678',
   address: ['Hafenstraße 12', '24103 Kiel'],

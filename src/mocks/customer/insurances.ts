@@ -52,7 +52,9 @@ type Policy = Pick<InsuranceDetails, 'category' | 'type' | 'title' | 'coverages'
     /** The customer, if nothing is said. */
     readonly title?: string;
   };
-  readonly yearlyPrice: number;
+  readonly price: number;
+  /** Of the payments: every year, if nothing is said. */
+  readonly frequency?: InsuranceFrequency;
   readonly lacks: readonly InsuranceCoverage[];
 };
 
@@ -61,7 +63,7 @@ const policies: readonly Policy[] = [
     category: InsuranceCategory.VEHICLES,
     type: InsuranceType.CAR,
     title: 'Bilforsikring',
-    yearlyPrice: 8_832,
+    price: 8_832,
     insuredObject: {
       title: 'Stationcar, årgang 2021',
       subtitle: 'ZZ 00 417',
@@ -87,7 +89,7 @@ const policies: readonly Policy[] = [
     category: InsuranceCategory.HOUSING,
     type: InsuranceType.HOME,
     title: 'Indboforsikring',
-    yearlyPrice: 3_866,
+    price: 3_866,
     insuredObject: {
       title: 'Dit indbo',
       subtitle: 'Lærkevej 42, 8600 Silkeborg',
@@ -107,7 +109,7 @@ const policies: readonly Policy[] = [
     category: InsuranceCategory.HOUSING,
     type: InsuranceType.HOUSE,
     title: 'Husforsikring',
-    yearlyPrice: 8_284,
+    price: 8_284,
     insuredObject: {
       title: 'Helårshus, 148 m²',
       subtitle: 'Lærkevej 42, 8600 Silkeborg',
@@ -123,10 +125,27 @@ const policies: readonly Policy[] = [
     lacks: [covers('Svamp og råd', 'Skader på træværk.')],
   },
   {
+    category: InsuranceCategory.HOUSING,
+    type: InsuranceType.OWNERSHIP_CHANGE,
+    title: 'Ejerskifteforsikring',
+    price: 14_750,
+    frequency: InsuranceFrequency.ONCE,
+    insuredObject: {
+      title: 'Helårshus, 148 m²',
+      subtitle: 'Lærkevej 42, 8600 Silkeborg',
+      deductibles: [kroner('Selvrisiko pr. skade', 5_000)],
+    },
+    coverages: [
+      covers('Skjulte fejl', 'Fejl, som huset havde, da du købte det, og som ingen kendte.'),
+      covers('Ulovlige installationer', 'El og vand, der ikke var lavet efter reglerne.'),
+    ],
+    lacks: [covers('Fejl i tilstandsrapporten', 'Det, som du vidste, da du købte huset.')],
+  },
+  {
     category: InsuranceCategory.HEALTH,
     type: InsuranceType.ACCIDENT,
     title: 'Ulykkesforsikring',
-    yearlyPrice: 2_190,
+    price: 2_190,
     insuredObject: { limits: [kroner('Varigt mén, 100 %', 1_500_000)] },
     coverages: [
       covers('Varigt mén', 'Erstatning efter en ulykke, der giver mindst 5 % mén.'),
@@ -138,7 +157,7 @@ const policies: readonly Policy[] = [
     category: InsuranceCategory.FAMILY,
     type: InsuranceType.TRAVEL,
     title: 'Rejseforsikring',
-    yearlyPrice: 1_640,
+    price: 1_640,
     insuredObject: {
       title: 'Hele verden',
       subtitle: 'Rejser på højst 60 dage',
@@ -169,8 +188,8 @@ const describe = (policy: Policy, index: number) => ({
   category: policy.category,
   type: policy.type,
   title: policy.title,
-  price: { value: policy.yearlyPrice, currencyCode: 'kr' },
-  frequency: InsuranceFrequency.EVERY_YEAR,
+  price: { value: policy.price, currencyCode: 'kr' },
+  frequency: policy.frequency ?? InsuranceFrequency.EVERY_YEAR,
   endDate: getEndDate(),
 });
 
@@ -186,7 +205,8 @@ export const listInsurances = (): InsuranceList => ({
   })),
   totalPrice: {
     currencyCode: CurrencyCode.DKK,
-    value: sum(policies, ({ yearlyPrice }) => yearlyPrice),
+    // By the year.
+    value: sum(policies, ({ price, frequency }) => (frequency ? 0 : price)),
   },
 });
 

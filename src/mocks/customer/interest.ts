@@ -24,6 +24,9 @@ const depositSteps: Readonly<Record<string, Steps>> = {
   [DemoAccount.SECOND_COMPANY_SAVINGS]: [[NO_LIMIT, 1]],
 };
 
+/** The bank pays for the sum of both balances. */
+const sumInterestAccounts = { paidTo: DemoAccount.SAVINGS, countedIn: DemoAccount.HOLIDAY };
+
 const createInterest = (interestRateType: InterestRateType, steps: Steps): AccountInterest => ({
   interestRateType,
   interestStepList: steps.map(([upTo, rate]) => ({
@@ -41,21 +44,28 @@ export const describeInterest = ({
   accountCombinedKey,
   accountBalance,
   creditLimitAmount,
-}: AccountWithKnownBalances): Pick<AccountDetails, 'interestList' | 'outstandingInterestList'> => {
+}: AccountWithKnownBalances): Pick<
+  AccountDetails,
+  'interestList' | 'outstandingInterestList' | 'usedForSumInterestCalculation'
+> => {
   const { decimalValue: balance } = accountBalance.balance;
   const steps = depositSteps[accountCombinedKey] ?? noInterest;
   const rate = balance < 0 ? OVERDRAFT_RATE : (steps.find(([upTo]) => balance <= upTo)?.[1] ?? 0);
+  const depositInterest =
+    accountCombinedKey === sumInterestAccounts.paidTo
+      ? InterestRateType.DEPOSIT_AMOUNT_INTEREST
+      : InterestRateType.CREDIT_INTRST;
   return {
+    usedForSumInterestCalculation: accountCombinedKey === sumInterestAccounts.countedIn,
     interestList: [
-      createInterest(InterestRateType.CREDIT_INTRST, steps),
+      createInterest(depositInterest, steps),
       ...(creditLimitAmount
         ? [createInterest(InterestRateType.DEBIT_INTRST, [[NO_LIMIT, OVERDRAFT_RATE]])]
         : []),
     ],
     outstandingInterestList: [
       {
-        interestRateType:
-          balance < 0 ? InterestRateType.DEBIT_INTRST : InterestRateType.CREDIT_INTRST,
+        interestRateType: balance < 0 ? InterestRateType.DEBIT_INTRST : depositInterest,
         interestRate: accrue(balance, rate),
       },
     ],

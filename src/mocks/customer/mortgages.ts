@@ -93,6 +93,18 @@ const mortgages: readonly DemoMortgage[] = [
     count: 107,
     evaluation: CategoryEvaluation.NOT_INTERESTING,
   },
+  {
+    loanId: '31377023',
+    productName: 'Fastforrentet 5 %',
+    property: holidayHome,
+    principal: 24_000_000,
+    debt: 22_980_000,
+    rate: 5,
+    contributionRate: 0.9,
+    originalYears: 30,
+    count: 112,
+    evaluation: CategoryEvaluation.INTERESTING,
+  },
 ];
 
 export const findMortgage = (loanId: string) => mortgages.find((loan) => loan.loanId === loanId);

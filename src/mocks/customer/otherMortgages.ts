@@ -14,34 +14,55 @@ import { createPayments, getNextFirst, getSettlement } from './repayment';
 
 const kroner = (value: number) => money(value, CurrencyCode.DKK);
 
-/** A farm, financed with bonds whose rate is adjusted every fifth year. */
+/** A farm, financed with bonds: the rate of one loan is adjusted, the other isn't paid off yet. */
 export const listDlrLoans = (): readonly DlrLoan[] => {
-  const dueDate = getNextFirst(3);
   const periodStart = dateUtc().startOf('year');
+  const common = {
+    propertyAddress: 'Egebakken 40',
+    propertyPostCode: '8464',
+    propertyPostDistrict: 'Galten',
+    outstandingDebtDate: dateUtc().startOf('month').format('YYYY-MM-DD'),
+    dueDate: getNextFirst(3),
+    interestRateValidFrom: periodStart.format('YYYY-MM-DD'),
+    interestRateValidTo: periodStart.endOf('year').format('YYYY-MM-DD'),
+    nextRefinancingDate: periodStart.add(1, 'year').format('YYYY-MM-DD'),
+  };
   return [
     {
       layoutId: 5,
       data: {
+        ...common,
         loanNumber: '7041-552',
         loanName: 'RT-kort',
         loanTypeName: 'Landbrugslån, rentetilpasning',
-        propertyAddress: 'Egebakken 40',
-        propertyPostCode: '8464',
-        propertyPostDistrict: 'Galten',
         cashPrincipal: kroner(1_450_000),
         bondPrincipal: kroner(1_462_000),
         cashOutstandingDebt: kroner(1_218_730.5),
         bondOutstandingDebt: kroner(1_226_114),
-        outstandingDebtDate: dateUtc().startOf('month').format('YYYY-MM-DD'),
         remainingMaturityText: '22 år og 3 mdr.',
         totalPayment: kroner(19_845.25),
-        dueDate,
         cashLoanInterestRate: amount(2.74),
         couponRate: amount(1),
         contributionRate: amount(0.95),
-        interestRateValidFrom: periodStart.format('YYYY-MM-DD'),
-        interestRateValidTo: periodStart.endOf('year').format('YYYY-MM-DD'),
-        nextRefinancingDate: periodStart.add(1, 'year').format('YYYY-MM-DD'),
+      },
+    },
+    {
+      layoutId: 4,
+      data: {
+        ...common,
+        loanNumber: '7041-560',
+        loanName: 'Obligationslån 4 %',
+        loanTypeName: 'Landbrugslån, afdragsfrit',
+        cashPrincipal: kroner(596_400),
+        bondPrincipal: kroner(600_000),
+        cashOutstandingDebt: kroner(596_400),
+        bondOutstandingDebt: kroner(600_000),
+        remainingMaturityText: '27 år og 6 mdr.',
+        totalPayment: kroner(7_350),
+        cashLoanInterestRate: amount(4.05),
+        couponRate: amount(4),
+        contributionRate: amount(0.9),
+        gracePeriodExpiry: periodStart.add(7, 'year').format('YYYY-MM-DD'),
       },
     },
   ];
@@ -128,6 +149,7 @@ export const getBrfLoanDetails = (): BrfLoanDetails => ({
   expirationDate: brfPayments().at(-1)?.date,
   interestRate: amount(brfLoan.rate),
   interestStatus: 'RENTEFAST',
+  refinancingDate: dateUtc().startOf('year').add(3, 'year').format('YYYY-MM-DD'),
   lastUpdated: dateUtc().format('YYYY-MM-DD'),
 });
 

@@ -1,4 +1,5 @@
 import { Country } from '~/api/types/Country';
+import { ReasonCode } from '~/api/types/enums';
 import {
   FilePaymentPermission,
   PaymentFilePaymentStatusCode,
@@ -12,35 +13,66 @@ import { money } from '~/mocks/stubs/kit/amounts';
 import { getAccount } from './accounts';
 import { DemoAccount } from './DemoCustomer';
 import { getDemoCountry } from './demoCountry';
+import { foreignSupplier } from './foreignSupplier';
 import { getDemoCustomer } from './getDemoCustomer';
 import { keep } from './keep';
 import { addAmounts } from './movements';
+import { getReceivers } from './receivers';
+import { getClosedAccountText } from './waitingPayments';
 
 export type DemoPaymentFile = PaymentsFileOperation & {
   readonly payments: readonly PaymentsFilePayment[];
 };
 
 const createPayments = (): readonly PaymentsFilePayment[] => {
-  const { contacts, currency, texts } = getDemoCustomer();
+  const { contacts, creditors, currency, texts } = getDemoCustomer();
   const { accountNumber, accountClearingNumber: clearingNumber } = getAccount(DemoAccount.COMPANY);
-  return [...contacts.friends, ...contacts.clients].map((contact, index) => ({
-    paymentId: `file-payment-${index + 1}`,
+  const common = {
     paymentDate: `${toDateTimeString(dateUtc().add(3, 'day').valueOf())}T00:00:00Z`,
-    amount: money(18_250 + 1375 * index, currency),
     debitBankAccountNumber: { accountNumber, clearingNumber },
+    status: PaymentFilePaymentStatusCode.ACCP,
+  } as const;
+  const wages = [...contacts.friends, ...contacts.clients].map((contact, index) => ({
+    ...common,
+    paymentId: `file-payment-${index + 1}`,
+    amount: money(18_250 + 1375 * index, currency),
     creditBankAccountNumber: {
       accountNumber: contact.accountNumber,
       clearingNumber: contact.clearingNumber,
     },
     creditorName: contact.name,
     ownText: `${texts.wages} ${contact.name}`,
-    status: PaymentFilePaymentStatusCode.ACCP,
   }));
+  const insurer = getReceivers().find(({ name }) => name === creditors.insurance);
+  return [
+    ...wages,
+    {
+      ...common,
+      paymentId: 'file-payment-insurance',
+      amount: money(1240, currency),
+      creditGiroNumber: insurer?.giroPayment?.giroData.giroNumber,
+      creditorName: creditors.insurance,
+    },
+    {
+      ...common,
+      paymentId: 'file-payment-refused',
+      amount: money(940, currency),
+      creditIbanAccountNumber: foreignSupplier.accountNumber,
+      creditorName: foreignSupplier.name,
+      status: PaymentFilePaymentStatusCode.RJCT,
+      reasonCode: ReasonCode.AC04,
+      reasonCodeAdditionalInfo: getClosedAccountText(),
+    },
+  ];
 };
 
 const createPaymentFiles = (): DemoPaymentFile[] => {
   const payments = createPayments();
-  const total = addAmounts(...payments.map(({ amount }) => amount.amount?.decimalValue ?? 0));
+  const total = addAmounts(
+    ...payments
+      .filter(({ status }) => status !== PaymentFilePaymentStatusCode.RJCT)
+      .map(({ amount }) => amount.amount?.decimalValue ?? 0),
+  );
   return [
     {
       operationId: 'file-1',

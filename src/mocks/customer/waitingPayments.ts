@@ -32,6 +32,8 @@ const closedAccountTexts: Record<DemoCountry, string> = {
   [Country.SE]: 'Mottagarens konto är avslutad',
 };
 
+export const getClosedAccountText = () => closedAccountTexts[getDemoCountry()];
+
 const getDay = (daysAhead: number) => toDateTimeString(dateUtc().add(daysAhead, 'day').valueOf());
 
 const order = (accountCombinedKey: DemoAccount, amount: number, transactionNoteSender: string) => ({
@@ -89,7 +91,7 @@ const createReturnedPayments = () => {
     {
       ...transfer(-1, contacts.friends[0], order(DemoAccount.SALARY, 640, texts.hotel)),
       source,
-      refusal: closedAccountTexts[getDemoCountry()],
+      refusal: getClosedAccountText(),
     },
     {
       ...transfer(-1, contacts.friends[2], order(DemoAccount.SALARY, 2000, texts.holidayHome)),
