@@ -4,16 +4,21 @@ import { ExpressPaymentStatus, GiroSystemTypeSE, GiroTypeDK } from '~/api/types/
 import type { TransactionDetail } from '~/api/types/transactions';
 import { findAccountOfNumber } from '~/mocks/customer/accounts';
 import type { Booking } from '~/mocks/customer/bookings';
-import type { DemoContact } from '~/mocks/customer/DemoCustomer';
+import { DemoAccount, type DemoContact } from '~/mocks/customer/DemoCustomer';
 import { getDemoCountry } from '~/mocks/customer/demoCountry';
-import type { DatedMovement } from '~/mocks/customer/movements';
+import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
+import { addAmounts, type DatedMovement } from '~/mocks/customer/movements';
 import { toAccountCurrency } from '~/mocks/customer/toAccountCurrency';
 import { toSeed } from '~/mocks/customer/toSeed';
+import { getExchangeRate } from '~/mocks/stubs/currencies/convertCurrencyResponseStub';
 import { amount, money } from '~/mocks/stubs/kit/amounts';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
 import { getLocalCurrency } from '~/mocks/stubs/kit/localCurrency';
 
 type Facts = Omit<TransactionDetail, 'commonData'>;
+
+/** The customer's cards give a bonus for it. */
+const FUEL = '5541';
 
 const countryNames = { DK: 'Danmark', FO: 'Føroyar', NO: 'Norge', SE: 'Sverige' } as const;
 
@@ -40,6 +45,7 @@ const receive = (text: string, from: DemoContact, reference: string): Facts => (
     senderNameAndAddress3: from.addressLines[1],
     sendingAccount: toNamedAccount(from),
     bankArchiveReference: reference,
+    paymentReference: reference.slice(-6),
   },
 });
 
@@ -76,13 +82,25 @@ const describeWay = ({ way, key, text, value, date }: DatedMovement): Facts => {
   switch (way.kind) {
     case 'card': {
       const { name, city, categoryCode } = way.shop;
+      const { abroad } = way;
       return {
+        optionalData: abroad
+          ? {
+              exchangeRate: amount(
+                Number(getExchangeRate(abroad.currency, getDemoCustomer().currency).toFixed(2)),
+              ),
+              currencyMarkUpReference: abroad.markUp,
+            }
+          : { bonusValue: categoryCode === FUEL ? addAmounts(-value / 100) : undefined },
         cardData: {
           cardNumber: 'XXXX XXXX XXXX 8531',
           cardProductType: '',
           cardTransactionTime: date,
           terminalId: '',
-          merchant: { id: '', categoryCode, name, city, country: countryNames[getDemoCountry()] },
+          merchant: {
+            ...{ id: '', categoryCode, name, city },
+            country: abroad?.country ?? countryNames[getDemoCountry()],
+          },
         },
       };
     }
@@ -125,6 +143,15 @@ const describeWay = ({ way, key, text, value, date }: DatedMovement): Facts => {
   }
 };
 
+/** Of the company with two owners, both sign. */
+const getSigners = (accountCombinedKey: string, { way }: DatedMovement) => {
+  const { fullName, partnerName } = getDemoCustomer();
+  const sign = (name: string) => ({ name, number: createReference(name, 10) });
+  return accountCombinedKey === DemoAccount.SECOND_COMPANY && way.kind === 'transfer'
+    ? { creator: sign(fullName), approver: sign(fullName), secondApprover: sign(partnerName) }
+    : undefined;
+};
+
 /** What the details of a booked transaction tell beside its row. */
 export const describeBooking = ({ transaction, movement }: Booking): TransactionDetail => ({
   commonData: {
@@ -132,5 +159,7 @@ export const describeBooking = ({ transaction, movement }: Booking): Transaction
     customizedText: transaction.customizedText ?? '',
     createdDate: movement.date,
   },
+  externalReferences: transaction.externalReferences,
+  signingInformation: getSigners(transaction.accountCombinedKey, movement),
   ...describeWay(movement),
 });

@@ -59,7 +59,10 @@ const createBooking = (
       sortingKey: date,
       balance: amount(balance),
       isReconciled: false,
-      originalAmount: transactionAmount,
+      originalAmount:
+        way.kind === 'card' && way.abroad
+          ? money(-way.abroad.amount, way.abroad.currency)
+          : transactionAmount,
       transactionAmount,
       transactionText: text,
       individualText: text,
@@ -68,7 +71,7 @@ const createBooking = (
       isCombinedPosting,
       ...(isCombinedPosting && { combinedPostingIdentifier: key }),
       transactionType: DEFAULT_PAYMENT_TYPE,
-      externalReferences: {},
+      externalReferences: movement.externalReferences ?? {},
       ...getCardDetails(movement),
     },
   };

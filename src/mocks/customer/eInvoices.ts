@@ -54,7 +54,7 @@ const createEInvoices = (): DemoEInvoice[] => {
   return bills.map(([sender, total, daysAhead, documentType], index) => {
     const receiver = getReceivers().find(({ name }) => name === sender);
     return {
-      eInvoiceId: `e-invoice-${index + 1}`,
+      eInvoiceId: String(4_071_826_410 + 17 * index),
       agreementCombinedKey: MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A,
       sender,
       giroData: assertExists(receiver?.giroPayment, 'Expected a creditor of the demo').giroData,

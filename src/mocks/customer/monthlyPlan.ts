@@ -1,8 +1,11 @@
+import { CurrencyCode } from '~/api/types/CurrencyCode';
+import { getExchangeRate } from '~/mocks/stubs/currencies/convertCurrencyResponseStub';
 import { CLEARING_NUMBER } from '~/mocks/stubs/kit/sampleValues';
 import { getNumberOf } from './accountNumbers';
 import { DemoAccount, type DemoContact } from './DemoCustomer';
+import { hasEInvoices } from './eInvoices';
 import { getDemoCustomer } from './getDemoCustomer';
-import type { Movement } from './movements';
+import { addAmounts, type Movement } from './movements';
 
 /** Days after the end of a month mean its last working day. */
 export const LAST_WORKING_DAY = 31;
@@ -38,6 +41,16 @@ const income = (text: string, value: number, from: DemoContact): Movement => ({
   way: { kind: 'income', from },
 });
 
+/** A magazine on ceramics, paid by card. */
+const subscribeAbroad = (): Movement => {
+  const name = 'Tonwerk Magazin';
+  const abroad = { country: 'Deutschland', amount: 14.5, currency: CurrencyCode.EUR, markUp: 1.5 };
+  const rate = getExchangeRate(abroad.currency, getDemoCustomer().currency);
+  const value = -addAmounts(abroad.amount * rate * (1 + abroad.markUp / 100));
+  const shop = { name, city: 'Kiel', categoryCode: '5968', lowest: 0, highest: 0 };
+  return { text: name, value, way: { kind: 'card', shop, abroad } };
+};
+
 /** Of a company, which earns more the larger it is. */
 const createCompanyPlan = (setAside: DemoAccount, size: number): readonly MonthlyMovement[] => {
   const { texts, contacts, creditors } = getDemoCustomer();
@@ -62,7 +75,14 @@ const plans: Readonly<Record<DemoAccount, () => readonly MonthlyMovement[]>> = {
       [2, between(texts.toSavings, -2500, DemoAccount.SAVINGS)],
       [5, bill(creditors.gym, -299)],
       [7, between(texts.pocketMoney, -200, DemoAccount.CHILD)],
-      [15, { ...bill(creditors.union, -480), way: { kind: 'slip', creditor: creditors.union } }],
+      [
+        15,
+        {
+          ...bill(creditors.union, -480),
+          way: { kind: 'slip', creditor: creditors.union },
+          externalReferences: hasEInvoices() ? { eFaktura: '4071826343' } : undefined,
+        },
+      ],
       [21, between(texts.pocketMoney, -200, DemoAccount.CHILD)],
       [LAST_WORKING_DAY, income(texts.salary, 31_450, contacts.employer)],
     ];
@@ -115,6 +135,7 @@ const plans: Readonly<Record<DemoAccount, () => readonly MonthlyMovement[]>> = {
   },
   [DemoAccount.CREDIT]: () => [
     [4, between(getDemoCustomer().texts.toCredit, 900, DemoAccount.BILLS)],
+    [9, subscribeAbroad()],
   ],
   [DemoAccount.PARTNER_SALARY]: () => {
     const { texts, contacts, creditors } = getDemoCustomer();

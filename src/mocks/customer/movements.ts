@@ -1,11 +1,21 @@
+import type { CurrencyCode } from '~/api/types/CurrencyCode';
 import type { ForeignTransfer } from '~/api/types/foreignTransfers';
 import type { GiroData } from '~/api/types/giro';
 import type { ExternalReferences } from '~/api/types/transactions';
 import type { DemoContact, DemoShop } from './DemoCustomer';
 
+/** What the shop took, in its own money. */
+export type PurchaseAbroad = {
+  readonly country: string;
+  readonly amount: number;
+  readonly currency: CurrencyCode;
+  /** What the bank adds for it, in percent. */
+  readonly markUp: number;
+};
+
 /** How money comes or goes: it decides what the details say of it. */
 export type MovementWay =
-  | { readonly kind: 'card'; readonly shop: DemoShop }
+  | { readonly kind: 'card'; readonly shop: DemoShop; readonly abroad?: PurchaseAbroad }
   | { readonly kind: 'income'; readonly from: DemoContact }
   | { readonly kind: 'standingOrder'; readonly other: DemoContact }
   | {
