@@ -19,7 +19,7 @@ import { getDemoCustomer } from './getDemoCustomer';
 import { getHolderName } from './holders';
 import { keep } from './keep';
 
-const { APPLE_PAY, GOOGLE_PAY } = AppWalletType;
+const { APPLE_PAY, GOOGLE_PAY, FITBIT_PAY } = AppWalletType;
 const visa = { brand: 'Visa', brandDisplayName: 'Visa', type: PaymentCardType.DEBIT };
 const mastercard = {
   brand: 'Mastercard',
@@ -35,7 +35,7 @@ type CardFacts = Pick<PaymentCard, 'brand' | 'brandDisplayName' | 'type' | 'card
   readonly number: string;
   readonly isPartners?: boolean;
   readonly status?: PaymentCardStatus;
-  /** By the wallets' kinds: the names of the phones. */
+  /** By the wallets' kinds: the names of the phones and watches. */
   readonly phones?: { readonly [Type in AppWalletType]?: string };
 };
 
@@ -59,6 +59,7 @@ const cardFacts: readonly CardFacts[] = [
     account: DemoAccount.CREDIT,
     number: '517014xxxxxx7712',
     cardPlastType: CardPlastTypeMock.MOCK_REF_MASTER,
+    phones: { [FITBIT_PAY]: 'Charge' },
   },
   {
     ...visa,
@@ -81,6 +82,20 @@ const cardFacts: readonly CardFacts[] = [
     account: DemoAccount.COMPANY,
     number: '517014xxxxxx4425',
     cardPlastType: CardPlastTypeMock.MOCK_REF_UNKNOWN,
+  },
+  {
+    ...mastercard,
+    account: DemoAccount.COMPANY,
+    number: '517014xxxxxx4433',
+    cardPlastType: CardPlastTypeMock.MOCK_REF_MASTER,
+    status: PaymentCardStatus.RECEIVED,
+  },
+  {
+    ...visa,
+    account: DemoAccount.SALARY,
+    number: '457199xxxxxx3172',
+    cardPlastType: CardPlastTypeMock.MOCK_REF_DEBIT_LIGHT_NO_CHIP,
+    status: PaymentCardStatus.CANCELLED,
   },
 ];
 

@@ -129,6 +129,8 @@ const describeStatus = (status: TinkCredentialStatus): Partial<TinkCredential> =
       const desktop = { url: getDemoFileAddress('other-bank.html') };
       return { supplementalInformation: JSON.stringify({ desktop }) };
     }
+    case UPDATING:
+      return { statusPayload: texts.progress };
     case AUTHENTICATION_ERROR:
       return { statusPayload: texts.refused };
     case TEMPORARY_ERROR:
