@@ -15,7 +15,7 @@ import {
 import { SecurityOrderType } from '~/api/types/securities';
 import { BundleAuthorizationPermission } from '~/api/types/signing';
 import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
-import { getCustody } from '~/mocks/customer/custodies';
+import { findCustody, getCustody } from '~/mocks/customer/custodies';
 import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
 import { getLatestPrices, getSecurity } from '~/mocks/customer/securities';
 import { toSeed } from '~/mocks/customer/toSeed';
@@ -62,7 +62,10 @@ export const exchangeFunds: MakeReply = () =>
 
 export const tradeSwedishFunds: MakeReply = () =>
   replyFromRequest((trade: TradeFundsPayload) => {
-    tradeFunds(trade);
+    // The component catalogue trades for samples.
+    if (findCustody(trade.custodyAccountCombinedKey)) {
+      tradeFunds(trade);
+    }
     return {};
   });
 

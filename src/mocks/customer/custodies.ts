@@ -110,13 +110,11 @@ export const getCustodies = keep((): readonly DemoCustody[] => {
 export const listCustodies = (agreements: readonly string[]) =>
   getCustodies().filter(({ agreementCombinedKey }) => agreements.includes(agreementCombinedKey));
 
+export const findCustody = (custodyAccountCombinedKey: string) =>
+  getCustodies().find((custody) => custody.custodyAccountCombinedKey === custodyAccountCombinedKey);
+
 export const getCustody = (custodyAccountCombinedKey: string) =>
-  assertExists(
-    getCustodies().find(
-      (custody) => custody.custodyAccountCombinedKey === custodyAccountCombinedKey,
-    ),
-    'Expected a custody account of the demo',
-  );
+  assertExists(findCustody(custodyAccountCombinedKey), 'Expected a custody account of the demo');
 
 const round = (value: number) => Math.round(value * 100) / 100;
 

@@ -43,9 +43,10 @@ export const fundSamples = [
   createFund('securityCombinedKey3', 'Klint Bank Pension 2045', 'SE00005asfaf2', 123.12),
 ];
 
-const securityCombinedKey = '4a6acf64-cd78-4222-a225-0390ffe7977b';
+const PIECES_HELD = 250;
 
 const createTradeInformation = (
+  { securityCombinedKey, price }: SecuritySearchResult,
   custodyAccountCombinedKey: string,
   agreementCombinedKey: string,
   accountNumber: string,
@@ -57,14 +58,19 @@ const createTradeInformation = (
   accountName: isFundAccount ? 'Fondkonto' : 'Individuellt pensionssparande',
   permissions: [TradeInformationPermission.BUY, TradeInformationPermission.SELL],
   availableBalance: money(balance, SEK),
-  marketValue: money(0, SEK),
+  quantity: amount(PIECES_HELD),
+  marketValue: money(PIECES_HELD * (price?.amount?.decimalValue ?? 0), SEK),
 });
 
-/** Of no fund in particular: its custody accounts are offered for all. */
-export const getSecurityTradeInfoStub = (): SecurityTradeInfo => ({
-  [securityCombinedKey]: [
-    createTradeInformation('custody-a', 'agreement-x', '310472', 0, true),
-    createTradeInformation('custody-b', 'agreement-x', '310489', 0.04),
-    createTradeInformation('custody-c', 'agreement-y', '522316', 425_890.69),
-  ],
-});
+/** Every custody account holds some of each fund. */
+export const getSecurityTradeInfoStub = (): SecurityTradeInfo =>
+  Object.fromEntries(
+    fundSamples.map((fund) => [
+      fund.securityCombinedKey,
+      [
+        createTradeInformation(fund, 'custody-a', 'agreement-x', '310472', 0, true),
+        createTradeInformation(fund, 'custody-b', 'agreement-x', '310489', 0.04),
+        createTradeInformation(fund, 'custody-c', 'agreement-y', '522316', 425_890.69),
+      ],
+    ]),
+  );
