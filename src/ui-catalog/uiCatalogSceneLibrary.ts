@@ -17,6 +17,8 @@ export type UICatalogScene = {
 
 const optionsNoHeader = () => ({ header: () => null });
 const optionsNoTitle = () => ({ headerTitle: () => null });
+/** The page's own search button takes the place of the control that closes an overlay. */
+const optionsForSearch = () => ({ ...optionsNoTitle(), headerRight: () => null });
 const optionsNoGestures = () => ({ gestureEnabled: false });
 
 const page = <Props extends object>(
@@ -163,7 +165,7 @@ export const uiCatalogSceneLibrary: readonly UICatalogScene[] = [
     types.CUSTODY,
     'Custody',
     () => import('./pages/UICatalogCustody').then((m) => m.UICatalogCustody),
-    optionsNoTitle,
+    optionsForSearch,
   ),
   page(
     types.GRAPHS,
@@ -215,7 +217,7 @@ export const uiCatalogSceneLibrary: readonly UICatalogScene[] = [
     types.SEARCH,
     'Search',
     () => import('./pages/UICatalogSearch').then((m) => m.UICatalogSearch),
-    optionsNoTitle,
+    optionsForSearch,
   ),
   page(types.ADVISOR, 'Advisor', () =>
     import('./pages/UICatalogAdvisor').then((m) => m.UICatalogAdvisor),
