@@ -1,4 +1,5 @@
 import { useSharedValue, withSpring } from 'react-native-reanimated';
+import { MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A } from '~/mocks/stubs/agreements/mockAgreements';
 import { advisorStub } from '~/mocks/stubs/messages/advisors';
 import { springConfig } from '~/ui/components/animation/springConfig';
 import { ButtonShy } from '~/ui/components/buttons/ButtonShy';
@@ -7,7 +8,10 @@ import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { AdvisorCarousel } from '~/ui/scenes/home/modules/advisor/AdvisorCarousel';
 
-const advisors = [advisorStub(), advisorStub(), advisorStub(), advisorStub()];
+/** Customers write only to advisers of those for whom they act. */
+const advisors = Array.from({ length: 4 }, () =>
+  advisorStub({ agreementCombinedKey: MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A }),
+);
 
 export const UICatalogAdvisor = () => {
   const scrollValue = useSharedValue(0);

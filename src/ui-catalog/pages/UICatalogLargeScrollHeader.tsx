@@ -5,6 +5,8 @@ import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { CommunicationThreadItem } from '~/ui/scenes/communication/threads/CommunicationThreadItem';
 import { threadSamples } from '~/ui-catalog/kit/threadSamples';
 
+const threads = threadSamples.map((thread, index) => ({ ...thread, unreadMessages: index === 0 }));
+
 export const UICatalogLargeScrollHeader = () => {
   const { scrollY, onScroll, contentContainerPaddingTop } = useLargeScrollHeaderHelper();
   return (
@@ -19,7 +21,7 @@ export const UICatalogLargeScrollHeader = () => {
         scrollEventThrottle={16}
         contentContainerStyle={{ paddingTop: contentContainerPaddingTop }}
       >
-        {[...threadSamples, ...threadSamples].map((thread, index) => (
+        {[...threads, ...threads].map((thread, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the samples are shown twice
           <CommunicationThreadItem key={index} {...thread} />
         ))}

@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { amount } from '~/mocks/stubs/kit/amounts';
 import { DescriptionItem } from '~/ui/components/description/DescriptionItem';
 import { DescriptionSubListItem } from '~/ui/components/description/DescriptionSubListItem';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { TextPercentageDeltaPlain } from '~/ui/scenes/investment/shared/TextPercentageDeltaPlain';
 import { longParagraph } from '~/ui-catalog/kit/sampleTexts';
 import { UICatalogSection } from '~/ui-catalog/kit/UICatalogSection';
 
@@ -22,6 +24,16 @@ const createSubList = (header: string, units: readonly (string | undefined)[]) =
   })),
 });
 
+const renderPercentage = () => (
+  <TextPercentageDeltaPlain
+    decimalDescription={amount(10.5)}
+    fontSize={13}
+    fontWeight="bold"
+    color={colorScheme.mutedColors.mute2.fg.color}
+    showUnit={false}
+  />
+);
+
 export const UICatalogListItems = () => (
   <SceneBackground navHeaderTop>
     <ScrollView>
@@ -37,6 +49,12 @@ export const UICatalogListItems = () => (
           detailText="Details with unit"
           unit="DKK"
         />
+        <DescriptionItem
+          termText="Use detailComponent"
+          unit="%"
+          valueComponent={renderPercentage}
+          withBorder={false}
+        />
       </Panel>
       <Panel title="ListRowDescription (lineheight small)">
         <DescriptionItem
@@ -50,6 +68,13 @@ export const UICatalogListItems = () => (
           termText="Long term text and more"
           detailText="Only detail text should truncate lorem"
           unit="DKK"
+          withBorder={false}
+          lineheight="tiny"
+        />
+        <DescriptionItem
+          termText="Use detailComponent"
+          unit="%"
+          valueComponent={renderPercentage}
           withBorder={false}
           lineheight="tiny"
         />

@@ -33,7 +33,7 @@ export const UICatalogOutboxPayment = () => (
             model={{ ...model, title }}
             active={isActive}
             onPress={isChoosable ? flip : undefined}
-            onContextMenuPress={doNothing}
+            onContextMenuPress={isSummary ? undefined : doNothing}
             contextMenuLabel="Menu"
             isSummary={isSummary}
           />

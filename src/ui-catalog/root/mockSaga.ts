@@ -1,6 +1,8 @@
 import { all, call, fork, put } from 'typed-redux-saga';
 import { storeAccessTokens } from '~/api/auth/tokenStore';
+import { AccountActions } from '~/api/entities/accountsReducer';
 import { fetchTarnAccountHolders } from '~/api/queries/accountHolders/useTarnAccountHolders';
+import { readAccountList } from '~/api/queries/accounts/readAccountList';
 import { Locale } from '~/api/types/Locale';
 import { initializeApiSagas } from '~/app/bankConnection/initializeApiSagas';
 import { initializeApis } from '~/app/bankConnection/initializeApis';
@@ -51,6 +53,8 @@ export function* stubDataSaga() {
   const accountHolders = yield* call(fetchTarnAccountHolders);
   const customer = assertExists(accountHolders.private[0]);
   yield* put(CompanySelectorReducerActions.setSelectedAccountHolder(customer));
+  const accounts = yield* call(() => apis.vyxApi.listCustomerAccounts({}));
+  yield* put(AccountActions.add(readAccountList(accounts)));
   yield* put(ReadyReducerActions.setReady(true));
 }
 
