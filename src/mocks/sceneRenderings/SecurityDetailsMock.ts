@@ -9,7 +9,7 @@ export const SecurityDetailsMockDK: SceneRendering = {
   contextModel: {
     additionalText: '',
     isin: 'ISIN',
-    securityTypes: labelMapping(['Bond', 'Obligation'], ['Fund', 'Fond'], ['Share', 'Aktie']),
+    securityTypes: labelMapping(['Bond', 'Bond'], ['Fund', 'Fund'], ['Share', 'Share']),
     amortisationCode: labelMapping(
       ['01', 'Annuitetslån'],
       ['02', 'Gruppelån'],
