@@ -30,7 +30,7 @@ const skippedSteps = [
 
 function* logInToDemo(contentApi: SitecoreApi) {
   yield* call(startGlobalActivity, LOGIN_MAIN_ACTIVITY_ID);
-  const { mockApis, resetDemoAtLogout } = yield* call(loadApiInterceptorSaga);
+  const { mockApis, accompanyVisitor } = yield* call(loadApiInterceptorSaga);
   const { api, authApi } = VyxApiProvider.assertApis();
   yield* call(mockApis, contentApi, api, authApi);
   if (!(yield* select(demoModeSelector.isBackEndMocked))) {
@@ -50,7 +50,7 @@ function* logInToDemo(contentApi: SitecoreApi) {
   yield* put(
     AuthSagaActions.authCodeReceived(AUTHORISATION_CODE, pkceBundle, DEFAULT_LOGIN_REDIRECT_URL),
   );
-  yield* fork(resetDemoAtLogout);
+  yield* fork(accompanyVisitor);
 }
 
 function* startDemoLogin(contentApi: SitecoreApi) {

@@ -1,17 +1,27 @@
 import axios, { type AxiosAdapter, type AxiosInstance } from 'axios';
 import type MockAdapter from 'axios-mock-adapter';
-import { call, fork, select, take, takeEvery } from 'typed-redux-saga';
+import { call, fork, race, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
 import type { AuthApi } from '~/api/auth/AuthApi';
 import type { VyxApi } from '~/api/client/VyxApi';
+import { queryClient } from '~/api/provider/queryClient';
+import { fetchTarnAccountHolders } from '~/api/queries/accountHolders/useTarnAccountHolders';
 import { getLanguageCode } from '~/api/types/Locale';
 import appConfig from '~/app/appConfig';
+import { CLEAR_CACHE } from '~/app/bankConnection/ApiActions';
 import { holdRequests } from '~/app/demo/holdRequests';
 import { assertExists } from '~/base/assertExists';
 import { createLogger } from '~/base/createLogger';
 import { assertIsDefined } from '~/base/errors/errors';
 import type { SitecoreApi } from '~/content/client/SitecoreApi';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { LocaleSagaActions } from '~/content/locale/LocaleSagaActions';
+import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
+import { setSelectedAccountHolder } from '~/core/accountHolders/storeAccountHolderSelection';
 import { type AppStatusActions, VYX_API_INIT } from '~/core/appStatus/AppStatusActions';
+import {
+  fetchAndStoreUserInformation,
+  populateCustomerSettings,
+} from '~/core/customerSettings/localCustomerSettingsSaga';
 import { FlowSagaActions } from '~/core/login/FlowSagaActions';
 import { apiEnvironmentSelector } from '~/dev/environments/apiEnvironmentReducer';
 import { showCountry } from '~/mocks/customer/demoCountry';
@@ -79,9 +89,34 @@ export function* mockVyxApiRequests(api: VyxApi, authApi: AuthApi) {
   mockBankWhenAsked(api.getHttpInstance());
 }
 
-/** Who logs in next finds the demo's customer as they were at first. */
-export function* resetDemoAtLogout() {
+/** Another language brings the customer of another country: the visitor goes on as they. */
+function* changeCustomer() {
+  const { isLeaving } = yield* race({
+    isChanged: take(CLEAR_CACHE),
+    isLeaving: take(FlowSagaActions.LOGOUT),
+  });
+  if (isLeaving) {
+    return;
+  }
+  void queryClient.invalidateQueries();
+  try {
+    yield* call(fetchAndStoreUserInformation);
+    yield* call(populateCustomerSettings);
+    const { all } = yield* call(fetchTarnAccountHolders);
+    const chosen = yield* select(companySelectorSelector.selectedAccountHolders);
+    yield* call(
+      setSelectedAccountHolder,
+      all.filter(({ id }) => chosen.some((holder) => holder.id === id)),
+    );
+  } catch (error) {
+    logger.warn('Unable to change the customer', error);
+  }
+}
+
+export function* accompanyVisitor() {
+  // Who logs in next finds the demo's customer as they were at first.
   yield* takeEvery(FlowSagaActions.LOGOUT, resetDemo);
+  yield* takeLatest(LocaleSagaActions.SELECT_LOCALE, changeCustomer);
 }
 
 /** From now on the app's clients reach nothing but the mocks. */
@@ -120,7 +155,7 @@ export function* interceptApis(contentApi: SitecoreApi) {
     return;
   }
   logger.log('Mocking VYX API');
-  yield* fork(resetDemoAtLogout);
+  yield* fork(accompanyVisitor);
   const { mockAdapters } = appConfig.interception;
   if (!mockAdapters) {
     yield* call(mockVyxApiRequests, api, auth);
