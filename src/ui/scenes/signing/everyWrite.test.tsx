@@ -137,11 +137,11 @@ const signedWrites: readonly Write[] = [
     },
   ],
   [
-    'a recurring transfer',
-    'CREATE_RECURRING_AGREEMENT',
+    'another amount of a recurring transfer',
+    'UPDATE_RECURRING_AGREEMENT',
     () => {
       const api = useApi();
-      const { submit } = useAgreementApproval(() => api.createRecurringTransfer(form));
+      const { submit } = useAgreementApproval(() => api.updateRecurringTransfer(form), false);
       return () => submit(form);
     },
   ],
@@ -314,3 +314,16 @@ test.each(settings)('%s can be sent again after every failure', async (...write)
     });
   }
 });
+
+const useNewAgreement = () => {
+  const api = useApi();
+  const { submit } = useAgreementApproval(() => api.createRecurringTransfer(form), true);
+  return () => submit(form);
+};
+
+test('a new agreement that is refused after the signature waits, and is not ordered a second time', () =>
+  compare(['a recurring transfer', 'CREATE_RECURRING_AGREEMENT', useNewAgreement], {
+    ...answers,
+    ...signings,
+    'the receipt tells of a refusal': ['waiting', { receipt: [200, { items: refusedByReceipt }] }],
+  }));

@@ -76,7 +76,7 @@ export const AgreementForm = <Values extends object>({
   children,
   ...approvalProps
 }: Props<Values>) => {
-  const { state, sentValues, receipt, submit } = useAgreementApproval(send);
+  const { state, sentValues, receipt, submit } = useAgreementApproval(send, !initialValues);
   const formLayer = useHiddenLayer(state !== SwipeApproveState.SWIPE_IDLE);
   return (
     <Form<Values>

@@ -8,6 +8,7 @@ import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 /** Orders or changes an agreement, and has the customer sign it. */
 export const useAgreementApproval = <Values extends object>(
   send: (values: Values) => Promise<Signable>,
+  isNew: boolean,
 ) => {
   const { navigateCloseOverlay } = useAppNavigation();
   const [state, setState] = useState<SwipeApproveState>(SwipeApproveState.SWIPE_IDLE);
@@ -18,6 +19,8 @@ export const useAgreementApproval = <Values extends object>(
   const { save } = useSaving<Values>({
     kind: 'payment',
     send,
+    // A refused one that is ordered anew would pay beside the first, month after month.
+    isMadeOut: isNew,
     onSaved: ({ receipt: signed }) => {
       setReceipt(signed);
       setState(SwipeApproveState.SUCCESS);
