@@ -4,10 +4,12 @@ import { FuturePaymentDetailsType, FutureScheduledPaymentDetailsType } from '~/a
 import { openMainArea } from '~/app/testing/openMainArea';
 import { assertExists } from '~/base/assertExists';
 import { sleep } from '~/base/helpers/sleep';
+import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
 import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
+import { dataContextMockSE } from '~/mocks/dataContext/dataContextMockSE';
 import { money } from '~/mocks/stubs/kit/amounts';
 
 afterEach(() => jest.restoreAllMocks());
@@ -15,7 +17,7 @@ afterEach(() => jest.restoreAllMocks());
 const { SCHEDULED_PAYMENT } = FuturePaymentDetailsType;
 const { MONEY_TRANSFER } = FutureScheduledPaymentDetailsType;
 
-test.each([
+const forms = [
   [
     'a standing order',
     'getRecurringTransferDetails',
@@ -54,7 +56,16 @@ test.each([
     (value: number) => ({ avtaleGiroAgreementDetails: { amountLimit: value } }),
     dataContextMockNO,
   ],
-] as const)(
+  [
+    'an agreement on Swedish bills',
+    'getPaymentAgreementsDetails',
+    SceneProcedures.paymentAgreementAutoGiroCreateEditScene({ paymentAgreementCombinedKey: '7' }),
+    (value: number) => ({ autoGiroAgreementDetails: { creditorGiroNumber: String(value) } }),
+    dataContextMockSE,
+  ],
+] as const;
+
+test.each(forms)(
   'the form of %s waits for what is so now: it would undo a change of a minute ago',
   async (_, operation, scene, describe, dataContext) => {
     const { send } = await openMainArea({ dataContext });
@@ -75,5 +86,24 @@ test.each([
     expect(screen.queryByText(/321/)).toBeNull();
     answer();
     await screen.findByText(/654/);
+  },
+);
+
+test.each(forms)(
+  'the form of %s shows nothing old when it cannot be read anew',
+  async (_, operation, scene, describe, dataContext) => {
+    const { send, actions } = await openMainArea({ dataContext });
+    const read = jest.spyOn(assertExists(VyxApiProvider.api), operation);
+    read.mockResolvedValueOnce(describe(321) as never);
+    await send(AppNavigationActions.navigateOverlayRequest(scene));
+    await screen.findByText(/321/);
+    await send(AppNavigationActions.closeOverlay());
+    await act(() => sleep(100));
+
+    read.mockRejectedValueOnce(new Error('The bank is away'));
+    await send(AppNavigationActions.navigateOverlayRequest(scene));
+    await act(() => sleep(500));
+    expect(screen.queryByText(/321/)).toBeNull();
+    expect(actions.map(({ type }) => type)).toContain(ErrorHandlerActions.THROW_ERROR);
   },
 );

@@ -1,5 +1,6 @@
 import { useApi } from '~/api/provider/useApi';
 import { usePaymentAgreementsDetails } from '~/api/queries/paymentAgreements/usePaymentAgreementsDetails';
+import { readAnew } from '~/api/queries/readAnew';
 import type { PaymentAgreementKeyPayload } from '~/api/types/paymentAgreements';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
@@ -31,11 +32,14 @@ const PaymentAgreementAutoGiroCreate = () => {
 };
 
 const useInitialValues = (paymentAgreementCombinedKey: string) => {
-  const { data, error } = usePaymentAgreementsDetails({ paymentAgreementCombinedKey });
+  const { data, isFetchedAfterMount, error } = usePaymentAgreementsDetails(
+    { paymentAgreementCombinedKey },
+    readAnew,
+  );
   useErrorHandler(data ? undefined : error);
   const details = data?.autoGiroAgreementDetails;
   const { account: debitor, isLoading } = useTarnAccount(details?.account ?? '');
-  if (!details || isLoading) {
+  if (!details || isLoading || !isFetchedAfterMount) {
     return undefined;
   }
   // An account that the customer has no more has to be replaced.

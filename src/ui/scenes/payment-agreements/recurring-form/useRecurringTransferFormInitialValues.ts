@@ -28,6 +28,6 @@ export const useRecurringTransferFormInitialValues = (
     transactionNoteReceiver: data.messageToReceiver,
     transactionNoteSender: data.transactionText,
   };
-  const isLoading = paymentAgreementCombinedKey !== undefined && !isFetchedAfterMount;
+  const isLoading = paymentAgreementCombinedKey !== undefined && !(data && isFetchedAfterMount);
   return { initialValues, isLoading, error };
 };

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { queryClient } from '~/api/provider/queryClient';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { getGetSecurityOrderDetailsPayloadQueryKey } from '~/api/queries/custody/useSecurityOrderDetails';
+import { readAnew } from '~/api/queries/readAnew';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { assertExists } from '~/base/assertExists';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
@@ -20,6 +21,8 @@ const order = (quantity: number) => ({
 
 test('of an order carried out in part meanwhile, only the rest is ordered at the new limit', async () => {
   const { send } = await openMainArea();
+  // What the form has read is kept apart.
+  queryClient.setQueryDefaults(getGetSecurityOrderDetailsPayloadQueryKey(payload), readAnew);
   const api = assertExists(VyxApiProvider.api);
   jest.spyOn(api, 'getSecurityOrderDetails').mockResolvedValue(order(10) as never);
   const edit = jest.spyOn(api, 'editSecurity').mockReturnValue(new Promise(() => {}));
