@@ -69,11 +69,11 @@ export const PaymentFormDrawer = <Values extends object>({
   const completePanel = (key: string) => {
     const progress = progressAfter[key]?.({ currentIndex, completedIndex });
     if (progress) {
-      const next = stopAtGap(
-        progress.currentIndex,
-        panelConfigs,
-        headerPressEnabled,
-        form.getState(),
+      // What was just chosen can have changed the rules, which the form learns with the next drawing: the
+      // panel after this one opens whatever they say.
+      const next = Math.max(
+        panelConfigs.findIndex((panel) => panel.key === key) + 1,
+        stopAtGap(progress.currentIndex, panelConfigs, headerPressEnabled, form.getState()),
       );
       // The choice shows at once; building the next panel takes longer.
       startTransition(() => {

@@ -1,4 +1,4 @@
-import { waitFor } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 import { toDateTimeString } from '~/base/helpers/dates';
 import { dataContextMockSE as dataContext } from '~/mocks/dataContext/dataContextMockSE';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
@@ -36,6 +36,25 @@ test('a bill is paid to a typed giro number, with a message in place of the refe
     giroData: { giroNumber: '50501055', giroType: 'BANKGIRO', advisText: 'Kund 7' },
   });
   expect(requests[0]).not.toHaveProperty('giroData.ocr');
+});
+
+test('a choice that brings other rules leads on, too', async () => {
+  await openPayment({
+    dataContext,
+    payload: {
+      type: PaymentTransferType.PAYMENT_SLIP,
+      values: { amount: 42, accountFrom: 'salary' },
+    },
+  });
+  const isOpen = (element: HTMLElement) => !element.closest('[aria-hidden="true"]');
+  // A Plusgiro number, which can be shorter than those of the Bankgiro that the form starts with.
+  await press('Motion & Puls');
+  await waitFor(() => expect(screen.getAllByText('Gironummer').some(isOpen)).toBe(false));
+  // Only a payment without a reference needs the message that it takes the place of.
+  await press('OCR');
+  await type('1234567');
+  await apply();
+  await waitFor(() => expect(isOpen(screen.getByTestId('swipeToApproveHandle'))).toBe(true));
 });
 
 const invoice = {
