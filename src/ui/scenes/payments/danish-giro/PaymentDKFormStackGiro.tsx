@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { isGiroTypeDK } from '~/api/guards/giroGuards';
-import { useFormField } from '~/ui/components/form/adapter/useFormField';
+import type { GiroTypeDK } from '~/api/types/enums';
+import { useFormValues } from '~/ui/components/form/adapter/useFormValues';
 import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
 import type { FilledForm } from '~/ui/scenes/payments/frame/PaymentFormDrawer';
 import {
@@ -13,6 +14,7 @@ import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadTy
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import { panelsAreValidUntil } from '~/ui/scenes/payments/shared/paymentPanelRules';
 import { useAccessibilityPanelNavigationLabelGiro } from '~/ui/scenes/payments/shared/useAccessibilityPanelNavigationLabelGiro';
+import { useAutoFilledNote } from '~/ui/scenes/payments/shared/useAutoFilledNote';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import { GiroPanelAccountFrom } from './GiroPanelAccountFrom';
 import { hasVerificationFields } from './giroFields';
@@ -22,6 +24,7 @@ import type { PaymentDKGiroFormValues } from './PaymentDKGiroFormValues';
 import { PaymentDKGiroPanelApprove } from './PaymentDKGiroPanelApprove';
 import { PaymentDKGiroPanelInfo } from './PaymentDKGiroPanelInfo';
 import { PaymentDKGiroPanelReceiver } from './PaymentDKGiroPanelReceiver';
+import { useCreditorName } from './useCreditorName';
 import { usePaymentDKGiro } from './usePaymentDKGiro';
 import { usePaymentDKGiroInitialFormValues } from './usePaymentDKGiroInitialFormValues';
 
@@ -33,12 +36,28 @@ const headerPressEnabled = {
     panelsAreValidUntil(APPROVE, fieldsSupportListDKGiro, errors),
 };
 
+type AutoFilledOwnTextProps = {
+  /** The payment came with a text of its own. */
+  hasOwnNote: boolean;
+};
+
 /**
- * A slip with a panel more draws the approval anew. Only a field that is used all the while stays marked
- * as written by the customer, and is not filled in for them.
+ * Lies beside the panels: a slip with a panel more draws the approval anew, which would forget that the
+ * customer has written the text, or deleted it.
  */
-const KeptNote = () => {
-  useFormField('giroDkNoteSender');
+const AutoFilledOwnText = ({ hasOwnNote }: AutoFilledOwnTextProps) => {
+  const { transactionNoteSenderAutoFill } = usePaymentLabels();
+  const { getValue } = useFormValues();
+  const { creditorName } = useCreditorName(
+    getValue('giroType') as GiroTypeDK,
+    getValue('creditor') as string | undefined,
+  );
+  useAutoFilledNote({
+    id: 'giroDkNoteSender',
+    template: transactionNoteSenderAutoFill,
+    message: (getValue('name') as string | undefined) || creditorName,
+    isOff: hasOwnNote,
+  });
   return null;
 };
 
@@ -97,7 +116,6 @@ export const PaymentDKFormStackGiro = (props: PaymentFormStackProps) => {
             onChangeSaveForLater={submission.onChangeSaveForLater}
             userCanSaveForLater={!payload?.voucher}
             bankDays={bankDays}
-            hasOwnNote={Boolean(payload?.values?.giroDkNoteSender)}
           />
         );
       default:
@@ -124,7 +142,7 @@ export const PaymentDKFormStackGiro = (props: PaymentFormStackProps) => {
       getNavigationLabel={useAccessibilityPanelNavigationLabelGiro(giroInformationHeader)}
     >
       <InfoRowCounter onChange={setInfoRowCount} />
-      <KeptNote />
+      <AutoFilledOwnText hasOwnNote={Boolean(payload?.values?.giroDkNoteSender)} />
     </PaymentFormFrame>
   );
 };

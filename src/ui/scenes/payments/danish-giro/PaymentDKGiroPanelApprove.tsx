@@ -8,12 +8,10 @@ import { BoxTextInputFields } from '~/ui/components/form/fields/BoxTextInputFiel
 import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
 import { PaymentApprovePanel } from '~/ui/scenes/payments/approve-panel/PaymentApprovePanel';
 import { PaymentApproveSaveSwitch } from '~/ui/scenes/payments/approve-panel/PaymentApproveSaveSwitch';
-import { useAutoFilledNote } from '~/ui/scenes/payments/shared/useAutoFilledNote';
 import { useBankDaysDatePickerOptions } from '~/ui/scenes/payments/shared/useBankDaysDatePickerOptions';
 import { usePaymentApproveMandatoryFormFields } from '~/ui/scenes/payments/shared/usePaymentApproveMandatoryFormFields';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import { getGiroFieldForApproveScene } from './giroFields';
-import { useCreditorName } from './useCreditorName';
 
 type Props = {
   panel: PanelRecord;
@@ -23,8 +21,6 @@ type Props = {
   userCanSaveForLater: boolean;
   bankDays: readonly BankDay[];
   isEditFuturePaymentModeEnabled: boolean;
-  /** The payment came with a text of its own. */
-  hasOwnNote: boolean;
 };
 
 /** When a slip is paid, and with which texts. */
@@ -36,21 +32,12 @@ export const PaymentDKGiroPanelApprove = ({
   userCanSaveForLater,
   bankDays,
   isEditFuturePaymentModeEnabled,
-  hasOwnNote,
 }: Props) => {
   const labels = usePaymentLabels();
   const mandatoryFields = usePaymentApproveMandatoryFormFields();
   const { disabledDays, maxDate } = useBankDaysDatePickerOptions(bankDays, false);
   const { getValue } = useFormValues();
   const giroType = getValue('giroType') as GiroTypeDK;
-  const { creditorName } = useCreditorName(giroType, getValue('creditor') as string | undefined);
-
-  useAutoFilledNote({
-    id: 'giroDkNoteSender',
-    template: labels.transactionNoteSenderAutoFill,
-    message: (getValue('name') as string | undefined) || creditorName,
-    isOff: hasOwnNote,
-  });
 
   const noteFields = getGiroFieldForApproveScene(giroType).map((id) => ({
     id,

@@ -57,20 +57,27 @@ test.each([
   await waitFor(() => expect(requests).toHaveLength(count));
 });
 
-test('the text that the customer has typed stays when another slip adds a panel', async () => {
-  await openSlip({ amount: 99.5, accountFrom: 'salary' });
-  await press('Egelys Energi');
-  await screen.findByLabelText('Debitor');
-  enter('Debitor', '000000040718263');
-  await apply();
-  await screen.findByText('Til Egelys Energi');
-  await press('Egen tekst');
-  await type('Strøm');
-  await apply();
-  await press('Vesterklint Forsikring');
-  await screen.findByText('Information');
-  expect(screen.getByText('Strøm')).toBeTruthy();
-});
+test.each([
+  ['typed', 'Strøm', ['Strøm']],
+  ['deleted', '', []],
+])(
+  'a text that the customer has %s stays so when another slip adds a panel',
+  async (_, text, shown) => {
+    await openSlip({ amount: 99.5, accountFrom: 'salary' });
+    await press('Egelys Energi');
+    await screen.findByLabelText('Debitor');
+    enter('Debitor', '000000040718263');
+    await apply();
+    await screen.findByText('Til Egelys Energi');
+    await press('Egen tekst');
+    await type(text);
+    await apply();
+    await press('Vesterklint Forsikring');
+    await screen.findByText('Information');
+    const texts = screen.queryAllByText(/^(Strøm|Til .*)$/).map(({ textContent }) => textContent);
+    expect(texts).toEqual(shown);
+  },
+);
 
 test('what was typed for one slip is not sent with another that has no place for it', async () => {
   const requests = await openSlip({

@@ -33,5 +33,5 @@ export const useAutoFilledNote = ({ id, template, message, isOff }: Options) => 
     }
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: what the customer writes stays
-  useEffect(() => follow(), [isOff, text]);
+  useEffect(() => follow(), [isOff, text, errorState.touched]);
 };
