@@ -11,6 +11,7 @@ import { PaymentApproveSaveSwitch } from '~/ui/scenes/payments/approve-panel/Pay
 import { useBankDaysDatePickerOptions } from '~/ui/scenes/payments/shared/useBankDaysDatePickerOptions';
 import { usePaymentApproveMandatoryFormFields } from '~/ui/scenes/payments/shared/usePaymentApproveMandatoryFormFields';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { getSlipField } from './giroFieldRules';
 import { getGiroFieldForApproveScene } from './giroFields';
 
 type Props = {
@@ -41,7 +42,7 @@ export const PaymentDKGiroPanelApprove = ({
 
   const noteFields = getGiroFieldForApproveScene(giroType).map((id) => ({
     id,
-    mandatoryFieldConfig: getMandatoryField(mandatoryFields, id),
+    mandatoryFieldConfig: getSlipField(mandatoryFields, id, isEditFuturePaymentModeEnabled),
     showClearButton: true,
   }));
   const [onlyField] = noteFields;

@@ -1,4 +1,3 @@
-import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { useFormValues } from '~/ui/components/form/adapter/useFormValues';
 import { BoxTextInputFields } from '~/ui/components/form/fields/BoxTextInputFields';
 import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
@@ -7,6 +6,7 @@ import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
 import { usePaymentApproveMandatoryFormFields } from '~/ui/scenes/payments/shared/usePaymentApproveMandatoryFormFields';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { getSlipField } from './giroFieldRules';
 
 type Props = {
   panel: PanelRecord;
@@ -35,7 +35,7 @@ export const PaymentDKGiroPanelInfo = ({
   const getText = (id: string) => form.getValue(id) as string | undefined;
   const getField = (id: string) => ({
     id,
-    mandatoryFieldConfig: getMandatoryField(mandatoryFields, id),
+    mandatoryFieldConfig: getSlipField(mandatoryFields, id, isEditFuturePaymentModeEnabled),
     showClearButton: true,
   });
   const nameField = getField('giroDkName');

@@ -92,9 +92,9 @@ export const PaymentDKGiroPanelReceiver = ({
   };
   return (
     <PaymentPanel panel={panel} isEnabled={isEnabled} headerRows={useHeaderRows()}>
-      <ReceiverRules />
       {!isEditFuturePaymentModeEnabled && (
         <>
+          <ReceiverRules />
           <PaymentPanelTitle title={labels.giroReceiver} />
           <PanelButtonDKGiroReceiver {...receiverProps} />
           {isScannerSupported && <PanelButtonDKGiroScanner {...receiverProps} />}

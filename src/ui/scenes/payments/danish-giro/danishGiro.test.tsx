@@ -97,3 +97,22 @@ test('what was typed for one slip is not sent with another that has no place for
   expect(requests[0]).toMatchObject({ giroData: { giroNumber: '87104226' } });
   expect(JSON.stringify(requests)).not.toMatch(/Kunde|Asta|Elmevej|4300/);
 });
+
+test.each([
+  ['who pays', { giroType: '73', creditor: '83220917' }],
+  ['its number', { giroType: '04', creditor: '5092814' }],
+])('a slip to come can be changed also if the bank leaves out %s', async (_, slip) => {
+  const requests = await openPayment({
+    payload: {
+      type: PaymentTransferType.PAYMENT_SLIP,
+      payloadType: 'editFuture',
+      futurePaymentCombinedKey: '7',
+      values: { amount: 99.5, accountFrom: 'salary', ...slip },
+    },
+    answer: 'Godkend',
+  });
+  await screen.findByText('Egen tekst');
+  await approve();
+  await waitFor(() => expect(requests).toHaveLength(1));
+  expect(requests[0]).toMatchObject({ futurePaymentCombinedKey: '7', amount: 99.5 });
+});

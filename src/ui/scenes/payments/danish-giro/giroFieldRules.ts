@@ -1,6 +1,8 @@
 import type { GiroTypeDK } from '~/api/types/enums';
+import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import {
   type MandatoryFieldConfig,
+  type MandatoryFormFields,
   type ValidationRule,
   ValidationRuleType,
 } from '~/content/dataContext/MandatoryFieldConfig';
@@ -58,4 +60,17 @@ export const addDebitorRules = (
         ]
       : validationRules,
   };
+};
+
+/**
+ * Of a payment to come, the slip can't be changed: what the bank left out of it must not keep the customer
+ * from changing the rest.
+ */
+export const getSlipField = (
+  fields: MandatoryFormFields,
+  id: string,
+  isEdit: boolean,
+): MandatoryFieldConfig => {
+  const field = getMandatoryField(fields, id);
+  return isEdit ? { ...field, validationRules: [] } : field;
 };
