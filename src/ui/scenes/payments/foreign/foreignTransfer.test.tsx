@@ -8,6 +8,7 @@ import { checkForeignTransfer } from '~/mocks/backend/foreignTransferChecks';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { DemoAccount } from '~/mocks/customer/DemoCustomer';
 import { getFutureMovements } from '~/mocks/customer/futurePayments';
+import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
 import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import {
@@ -255,24 +256,30 @@ test('a payment to come whose change the bank refuses is listed anew', async () 
   await waitFor(() => expect(queryClient.getQueryState(list)?.isInvalidated).toBe(true));
 });
 
-test('a message that is deleted from a payment to come is deleted at the bank', async () => {
+test.each([
+  ['Meddelelse til modtager', 'messageToPayee'],
+  ['Meddelelse til betalingskode', 'paymentCodeMessage'],
+])('"%s", deleted from a payment to come, is deleted at the bank', async (label, field) => {
   const planned = getFutureMovements(DemoAccount.SALARY).find(({ way }) => way.kind === 'abroad');
   const requests = await openPayment({
+    // The authorities of other countries ask for no code.
+    dataContext: dataContextMockNO,
     payload: {
       ...filled,
+      values: { ...values, paymentCodeMessage: 'Keramik' },
       requestInitialPanelIndex: 3,
       payloadType: PaymentPayloadType.EDIT_FUTURE,
       futurePaymentCombinedKey: planned?.key,
     },
     answer: 'Godkend',
   });
-  await press('Meddelelse til modtager');
+  await press(label);
   await type('');
   await apply();
   await press('Næste');
   await approve();
   await waitFor(() => expect(requests).toHaveLength(1));
-  expect(requests[0]).toMatchObject({ messageToPayee: '' });
+  expect(requests[0]).toMatchObject({ [field]: '' });
 });
 
 test('a transfer that is too late for its day is made on the next one', async () => {

@@ -50,6 +50,10 @@ export const usePaymentSharedForeign = ({
       updateFuturePayment({
         ...createFutureForeignPaymentPayload(values, futurePaymentCombinedKey),
         messageToPayee: getEditedText(values.messageToPayee, payload?.values?.messageToPayee),
+        paymentCodeMessage: getEditedText(
+          values.paymentCodeMessage,
+          payload?.values?.paymentCodeMessage,
+        ),
         acceptDuplicate: true,
       }),
     prefersSignedReceipt: () => false,
