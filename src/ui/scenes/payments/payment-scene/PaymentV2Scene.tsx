@@ -29,10 +29,13 @@ const PaymentV2 = ({ route, navigation }: SceneProps<PaymentPayload>) => {
   const { bankDays, isLoading } = usePaymentDays();
   const [isContentShown, setIsContentShown] = useState(false);
   const payload = route.params?.payload;
-  // The scene stays when it is opened again. The form must not: it would send one payment as another.
-  const [opening, setOpening] = useState({ payload, id: 0 });
-  if (opening.payload !== payload) {
-    setOpening({ payload, id: opening.id + 1 });
+  const paramCount = Object.keys(route.params ?? {}).length;
+  // The scene stays when it is opened again, which only its parameters tell: some are gone. The form must
+  // not stay: it would send one payment as another, and nobody could close it.
+  const [opening, setOpening] = useState({ payload, paramCount, id: 0 });
+  if (opening.payload !== payload || opening.paramCount !== paramCount) {
+    const isAnother = opening.payload !== payload || opening.paramCount > paramCount;
+    setOpening({ payload, paramCount, id: opening.id + Number(isAnother) });
   }
 
   useLayoutEffect(() => {

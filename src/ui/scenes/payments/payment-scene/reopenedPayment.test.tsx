@@ -1,6 +1,8 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { getBankDay } from '~/api/queries/payments/bankClock';
 import { openMainArea } from '~/app/testing/openMainArea';
+import { sleep } from '~/base/helpers/sleep';
+import { closeOverlayButtonId } from '~/core/functionalTestIds';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
@@ -36,4 +38,19 @@ test('an invoice that opens while another is open is paid with its own amount', 
   await approve();
   await waitFor(() => expect(requests).toHaveLength(1));
   expect(requests[0]).toMatchObject({ amount: 250, giroData: { giroNumber: '97102061350' } });
+});
+
+test('an empty payment that is opened twice can be closed', async () => {
+  const { send } = await openMainArea();
+  const open = () =>
+    send(AppNavigationActions.navigateOverlayRequest(SceneProcedures.paymentV2Scene()));
+  const isCloserShown = () =>
+    waitFor(() =>
+      expect(screen.getByTestId(closeOverlayButtonId).closest('[aria-hidden="true"]')).toBeNull(),
+    );
+  await open();
+  await isCloserShown();
+  await open();
+  await act(() => sleep(200));
+  await isCloserShown();
 });
