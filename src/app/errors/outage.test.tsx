@@ -52,7 +52,7 @@ test('a half-filled order survives an outage, and is sent when the bank is back'
   requests.mockRestore();
 
   // The custody account's own money pays.
-  await press(/7024183318/);
+  await press(/^Investeringssparkonto\W*7024183318/);
   await press(/Købsbeløb/);
   for (const digit of '250') {
     fireEvent.click(await screen.findByTestId(`numKeyboard${digit}`));

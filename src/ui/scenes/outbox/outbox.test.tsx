@@ -181,7 +181,9 @@ test.each([
   jest
     .spyOn(api, 'getPaymentItemDetails')
     .mockImplementation((payload) => withoutListed(getPaymentItemDetails.call(api, payload)));
-  fireEvent.click(assertExists(screen.getAllByLabelText(/^Vælg, /).at(-1)));
+  // The last invoice is paid by an agreement, and can't be changed.
+  const place = shouldFilterByEInvoice ? 0 : -1;
+  fireEvent.click(assertExists(screen.getAllByLabelText(/^Vælg, /).at(place)));
   const opened = () =>
     actions.find(({ type }) => type === AppNavigationActions.NAVIGATE_OVERLAY_REQUEST);
   await waitFor(() => expect(opened()).toBeDefined());

@@ -80,10 +80,10 @@ const ownText: Step = {
   keeps: { transactionNoteSender: 'Sommer' },
 };
 
-/** The last one of a month. */
+/** The last one of the month: however often it is chosen, it stays within the year that the bank takes. */
 const chooseDay: Step = {
-  says: 'chooses a later day',
-  press: [/^ Kalender, /, /^ Næste måned/, /^ .* \d{4} \d+$/, /^\S* *Godkend$/],
+  says: 'chooses the last day of the month',
+  press: [/^ Kalender, /, /^ .* \d{4} (2\d|3[01])$/, /^\S* *Godkend$/],
 };
 
 const getTransferSteps = () => [
