@@ -9,19 +9,14 @@ import { QuickAccess } from '~/ui/scenes/payments/quick-access/QuickAccess';
 import { NotificationCenter } from '~/ui/views/notification-center/NotificationCenter';
 import { AreaNavigationContainer } from './AreaNavigationContainer';
 import { loadScenesAhead } from './loadScenesAhead';
-import { mainHubSpokeSceneTypes } from './mainSceneTypes';
 import { N5MainNavigation } from './N5MainNavigation';
-import { extensionRoute, SceneStack, sceneRoute } from './SceneStack';
+import { extensionRoute, SceneStack, scenesShownAs } from './SceneStack';
 
 const { N5_MAIN_NAVIGATION } = N5MainNavigationContainerRoutes;
 
-const [outboxItemDetails, ...furtherScenes] = mainHubSpokeSceneTypes.map((sceneType) =>
-  sceneRoute(sceneType),
-);
 const routes = [
-  ...(outboxItemDetails ? [outboxItemDetails] : []),
   { name: N5_MAIN_NAVIGATION, component: N5MainNavigation },
-  ...furtherScenes,
+  ...scenesShownAs('sheet'),
 ];
 
 /** The whole logged-in app. */

@@ -1,6 +1,7 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import type { SceneType } from '~/content/dataContext/SceneType';
+import type { SceneRoute } from '~/core/navigation/SceneRoute';
 import type { SceneNavigationOptions } from '~/core/navigation/sceneConnect';
 import { coveredScreenProps } from './coveredScreen';
 import { getSceneComponent } from './getSceneComponent';
@@ -23,6 +24,12 @@ export const sceneRoute = (sceneType: SceneType, initialParams?: object): StackR
   options: sceneRoutes[sceneType]?.options,
   initialParams,
 });
+
+/** The scenes of all features that are shown in this way. */
+export const scenesShownAs = (shownAs: SceneRoute['shownAs']): StackRoute[] =>
+  (Object.keys(sceneRoutes) as SceneType[])
+    .filter((sceneType) => sceneRoutes[sceneType]?.shownAs === shownAs)
+    .map((sceneType) => sceneRoute(sceneType));
 
 export const extensionRoute = (route: ExtensionRoute): StackRoute => ({
   name: route.name,

@@ -3,6 +3,7 @@ import type { SceneRoutes } from '~/core/navigation/SceneRoute';
 
 export const releaseNotesRoutes: SceneRoutes = {
   [SceneType.RELEASE_NOTES]: {
+    shownAs: 'page',
     load: () => import('./ReleaseNotesScene').then((m) => m.ReleaseNotesScene),
   },
 };

@@ -3,9 +3,11 @@ import type { SceneRoutes } from '~/core/navigation/SceneRoute';
 
 export const signingRoutes: SceneRoutes = {
   [SceneType.SIGNING]: {
+    shownAs: 'sheet',
     load: () => import('./signing-scene/SigningScene').then((m) => m.SigningScene),
   },
   [SceneType.PAYMENT_OTP_VERIFICATION]: {
+    shownAs: 'sheet',
     load: () =>
       import('./one-time-code/PaymentOtpVerificationScene').then(
         (m) => m.PaymentOtpVerificationScene,
