@@ -10,7 +10,6 @@ import { useCreditAllowedAccounts } from '~/core/accountHolders/usePayableAccoun
 import { useFormField } from '~/ui/components/form/adapter/useFormField';
 import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
 import type { PanelHeaderLine } from '~/ui/components/stack-panels/PanelHeader';
-import { PaymentPanelTitle } from '~/ui/components/stack-panels/PaymentPanelTitle';
 import { SavedReceiversView } from '~/ui/scenes/payments/receivers/SavedReceiversView';
 import { clearFields } from '~/ui/scenes/payments/shared/clearFields';
 import type { DomesticTransferFormValues } from '~/ui/scenes/payments/shared/DomesticTransferFormValues';
@@ -20,6 +19,7 @@ import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
 import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
 import { PaymentTabButton } from '~/ui/scenes/payments/shared/PaymentTabButton';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { PaymentPanelTitle } from '../shared/PaymentPanelTitle';
 import { PanelButtonSharedDomesticExternal } from './PanelButtonSharedDomesticExternal';
 import {
   useExternalHeaderRows,

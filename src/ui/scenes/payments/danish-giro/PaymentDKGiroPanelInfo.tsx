@@ -1,11 +1,11 @@
 import { useFormValues } from '~/ui/components/form/adapter/useFormValues';
 import { BoxTextInputFields } from '~/ui/components/form/fields/BoxTextInputFields';
 import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
-import { PaymentPanelTitle } from '~/ui/components/stack-panels/PaymentPanelTitle';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
 import { usePaymentApproveMandatoryFormFields } from '~/ui/scenes/payments/shared/usePaymentApproveMandatoryFormFields';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { PaymentPanelTitle } from '../shared/PaymentPanelTitle';
 import { getSlipField } from './giroFieldRules';
 
 type Props = {

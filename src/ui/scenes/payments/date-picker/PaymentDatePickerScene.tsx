@@ -4,7 +4,6 @@ import { getBankDay } from '~/api/queries/payments/bankClock';
 import { assertExists } from '~/base/assertExists';
 import { getDateInstance } from '~/base/helpers/dates';
 import { SceneType } from '~/content/dataContext/SceneType';
-import { sortAndFilterSpeedOptions } from '~/content/formatting/sortAndFilterSpeedOptions';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { useSceneAnswer } from '~/core/navigation/useSceneAnswer';
@@ -26,6 +25,7 @@ import {
 } from '../shared/speedOptionDates';
 import { disabledDaysFilter, getSpeedForDay } from './dateAndSpeed';
 import { SpeedRow } from './SpeedRow';
+import { sortAndFilterSpeedOptions } from './sortAndFilterSpeedOptions';
 
 const getInitialValues = ({
   date,

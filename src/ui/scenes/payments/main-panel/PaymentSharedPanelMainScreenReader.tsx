@@ -3,7 +3,6 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { ButtonShy } from '~/ui/components/buttons/ButtonShy';
 import { SelectButton } from '~/ui/components/buttons/SelectButton';
-import { MinimumAmountWarning } from '~/ui/components/stack-panels/MinimumAmountWarning';
 import type { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { isSubmitted } from '~/ui/scenes/payments/frame/PaymentStackPanelContainer';
@@ -13,6 +12,7 @@ import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import { AmountInputScreenReader } from './AmountInputScreenReader';
 import { MainPanelHeader } from './MainPanelHeader';
 import type { MainPanelViewProps } from './MainPanelViewProps';
+import { MinimumAmountWarning } from './MinimumAmountWarning';
 
 const testIds = obtainFunctionalTestElements(SceneType.PAYMENT_ROOT);
 

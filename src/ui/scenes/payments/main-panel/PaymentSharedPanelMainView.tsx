@@ -9,7 +9,6 @@ import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { KeyButtonPunctuation } from '~/ui/components/num-keyboard/KeyButtonPunctuation';
 import { KeyButtonText } from '~/ui/components/num-keyboard/KeyButtonText';
 import { NumKeyboard } from '~/ui/components/num-keyboard/NumKeyboard';
-import { MinimumAmountWarning } from '~/ui/components/stack-panels/MinimumAmountWarning';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
 import { PaymentSharedPanels } from '~/ui/scenes/payments/shared/PaymentSharedPanels';
@@ -17,6 +16,7 @@ import { PAYMENT_TAB_BUTTON_HEIGHT } from '~/ui/scenes/payments/shared/paymentTa
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import { MainPanelHeader } from './MainPanelHeader';
 import type { MainPanelViewProps } from './MainPanelViewProps';
+import { MinimumAmountWarning } from './MinimumAmountWarning';
 import { getMainHeaderHeight, MAIN_KEYBOARD_HEIGHT } from './mainPanelSizes';
 
 const testIds = obtainFunctionalTestElements(SceneType.PAYMENT_ROOT);

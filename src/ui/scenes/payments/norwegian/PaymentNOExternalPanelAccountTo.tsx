@@ -5,7 +5,6 @@ import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { useFormField } from '~/ui/components/form/adapter/useFormField';
 import { FieldStandIn } from '~/ui/components/form/fields/FieldStandIn';
 import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
-import { PaymentPanelTitle } from '~/ui/components/stack-panels/PaymentPanelTitle';
 import {
   useExternalHeaderRowsNO,
   useSavedReceiverHeaderRowsNO,
@@ -16,6 +15,7 @@ import { PaymentDomesticTransferType } from '~/ui/scenes/payments/shared/Payment
 import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
 import { useAccountNumberMandatoryFields } from '~/ui/scenes/payments/shared/useAccountNumberMandatoryFields';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { PaymentPanelTitle } from '../shared/PaymentPanelTitle';
 import { validateKidFromFormats } from './kidCheck';
 import { PanelButtonNOExternal } from './PanelButtonNOExternal';
 import type { PaymentNOExternalFormValues } from './PaymentNOExternalFormValues';

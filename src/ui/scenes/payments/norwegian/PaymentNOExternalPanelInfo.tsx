@@ -6,7 +6,6 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useFormField } from '~/ui/components/form/adapter/useFormField';
 import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
-import { PaymentPanelTitle } from '~/ui/components/stack-panels/PaymentPanelTitle';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { getMandatoryFormFieldKid } from '~/ui/scenes/payments/shared/getMandatoryFormFieldKid';
@@ -14,6 +13,7 @@ import { PanelButtonTextField } from '~/ui/scenes/payments/shared/PanelButtonTex
 import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import { usePaymentVerificationMandatoryFormFields } from '~/ui/scenes/payments/shared/usePaymentVerificationMandatoryFormFields';
+import { PaymentPanelTitle } from '../shared/PaymentPanelTitle';
 import { getInfoHeaderRows, getInfoInputs } from './infoInputs';
 import { validateKidFromFormats } from './kidCheck';
 import type { PaymentNOExternalFormValues } from './PaymentNOExternalFormValues';

@@ -4,12 +4,12 @@ import { useTarnAccount } from '~/core/accountHolders/useLookupTarnAccount';
 import { useCreditAllowedAccounts } from '~/core/accountHolders/usePayableAccounts';
 import { useFormField } from '~/ui/components/form/adapter/useFormField';
 import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
-import { PaymentPanelTitle } from '~/ui/components/stack-panels/PaymentPanelTitle';
 import { useInternalHeaderRows } from '~/ui/scenes/payments/account-to/receiverHeaderRows';
 import type { DomesticTransferFormValues } from '~/ui/scenes/payments/shared/DomesticTransferFormValues';
 import { PaymentAccountGroups } from '~/ui/scenes/payments/shared/PaymentAccountGroups';
 import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { PaymentPanelTitle } from '../shared/PaymentPanelTitle';
 
 type Props = { panel: PanelRecord; isEnabled: boolean; onComplete: () => void };
 

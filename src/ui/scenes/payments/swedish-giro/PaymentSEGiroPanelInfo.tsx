@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { useFormValues } from '~/ui/components/form/adapter/useFormValues';
 import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
-import { PaymentPanelTitle } from '~/ui/components/stack-panels/PaymentPanelTitle';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { ScannerType } from '~/ui/scenes/payments/giro-scanner/GiroScannerRequest';
@@ -14,6 +13,7 @@ import { PanelButtonTextField } from '~/ui/scenes/payments/shared/PanelButtonTex
 import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import { usePaymentVerificationMandatoryFormFields } from '~/ui/scenes/payments/shared/usePaymentVerificationMandatoryFormFields';
+import { PaymentPanelTitle } from '../shared/PaymentPanelTitle';
 import { getInfoInputOption, InfoInputOptionsSE } from './infoInput';
 import type { PaymentSEGiroFormValues } from './PaymentSEGiroFormValues';
 

@@ -8,7 +8,6 @@ import { useDispatchError } from '~/core/errors/useDispatchError';
 import { useFormValues } from '~/ui/components/form/adapter/useFormValues';
 import { FieldStandIn } from '~/ui/components/form/fields/FieldStandIn';
 import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
-import { PaymentPanelTitle } from '~/ui/components/stack-panels/PaymentPanelTitle';
 import { useIsGiroScannerSupported } from '~/ui/scenes/payments/giro-scanner/useIsGiroScannerSupported';
 import { SavedReceiversWithHeading } from '~/ui/scenes/payments/receivers/SavedReceiversWithHeading';
 import { clearFields } from '~/ui/scenes/payments/shared/clearFields';
@@ -16,6 +15,7 @@ import { PaymentSEGiroTransferType } from '~/ui/scenes/payments/shared/PaymentGi
 import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
 import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { PaymentPanelTitle } from '../shared/PaymentPanelTitle';
 import { useGiroNumberField } from './giroNumberRules';
 import { PanelButtonSEGiroReceiver } from './PanelButtonSEGiroReceiver';
 import { PanelButtonSEGiroScanner } from './PanelButtonSEGiroScanner';
