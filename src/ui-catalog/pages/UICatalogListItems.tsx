@@ -11,7 +11,9 @@ import { UICatalogSection } from '~/ui-catalog/kit/UICatalogSection';
 
 const Panel = ({ title, children }: { title: string; children: ReactNode }) => (
   <UICatalogSection text={title}>
-    <View style={styles.panel}>{children}</View>
+    <View style={[styles.panel, { backgroundColor: colorScheme.foregroundColors.light.color }]}>
+      {children}
+    </View>
   </UICatalogSection>
 );
 
@@ -98,5 +100,5 @@ export const UICatalogListItems = () => (
 );
 
 const styles = StyleSheet.create({
-  panel: { paddingHorizontal: 20, backgroundColor: colorScheme.foregroundColors.light.color },
+  panel: { paddingHorizontal: 20 },
 });

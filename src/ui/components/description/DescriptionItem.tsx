@@ -74,7 +74,11 @@ export const DescriptionItem = ({
   const valueProps = { termText, unit, numberOfLines };
   return (
     <View
-      style={[{ paddingVertical: verticalPadding[lineheight] }, style, withBorder && styles.border]}
+      style={[
+        { paddingVertical: verticalPadding[lineheight] },
+        style,
+        withBorder && [styles.border, { borderColor: colorScheme.foregroundColors.dark.shade1 }],
+      ]}
     >
       {!isInline && (
         <TextPlain
@@ -110,7 +114,7 @@ export const DescriptionItem = ({
 };
 
 const styles = StyleSheet.create({
-  border: { borderBottomWidth: 1, borderColor: colorScheme.foregroundColors.dark.shade1 },
+  border: { borderBottomWidth: 1 },
   term: { paddingRight: 10, marginVertical: 3 },
   row: { flexDirection: 'row' },
   inlineRow: { justifyContent: 'space-between', alignItems: 'baseline' },

@@ -21,7 +21,7 @@ export const DescriptionSubListItem = ({ list }: { list: DescriptionSubList }) =
   // Keeps the values of a list in line where only some have a unit.
   const emptyUnit = list.items.some(({ unit }) => unit !== undefined) ? ' ' : undefined;
   return (
-    <View style={styles.list}>
+    <View style={[styles.list, { borderColor: colorScheme.foregroundColors.dark.shade1 }]}>
       <TextPlain text={list.header} fontSize={13} numberOfLines={1} style={styles.header} />
       {list.items.map(({ term, detail, unit }, index) => (
         <DescriptionItem
@@ -44,7 +44,6 @@ const styles = StyleSheet.create({
   list: {
     paddingVertical: 10,
     borderBottomWidth: 1,
-    borderColor: colorScheme.foregroundColors.dark.shade1,
   },
   header: { paddingRight: 10, paddingBottom: 3 },
 });

@@ -146,16 +146,16 @@ type Props = {
  * Draws marked-up text with the app's own texts, so nothing in it can run: no scripts, handlers,
  * frames or styles of its own.
  */
-export const HtmlText = ({ html, tagStyles = htmlBodyStyling, style }: Props) => (
-  <View>{drawBlocks(parseHtml(html), { tagStyles, textStyle: style })}</View>
-);
+export const HtmlText = ({ html, tagStyles = htmlBodyStyling, style }: Props) => {
+  const textStyle = [{ color: colorScheme.foregroundColors.dark.color }, style];
+  return <View>{drawBlocks(parseHtml(html), { tagStyles, textStyle })}</View>;
+};
 
 const styles = StyleSheet.create({
   text: {
     fontFamily: getFontWeight(),
     fontSize: 13,
     lineHeight: 19,
-    color: colorScheme.foregroundColors.dark.color,
   },
   item: { flexDirection: 'row' },
   marker: { width: 16 },

@@ -6,7 +6,11 @@ type Props = { children?: ReactNode; border?: boolean; size?: 'large' | 'small' 
 
 export const FooterButtonContainer = ({ children, border = false, size = 'large' }: Props) => (
   <View
-    style={[styles.footer, { paddingVertical: size === 'large' ? 24 : 3 }, border && styles.border]}
+    style={[
+      styles.footer,
+      { paddingVertical: size === 'large' ? 24 : 3 },
+      border && [styles.border, { borderColor: colorScheme.foregroundColors.dark.shade2 }],
+    ]}
   >
     {children}
   </View>
@@ -16,6 +20,5 @@ const styles = StyleSheet.create({
   footer: { alignItems: 'center' },
   border: {
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderColor: colorScheme.foregroundColors.dark.shade2,
   },
 });

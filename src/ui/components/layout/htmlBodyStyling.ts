@@ -3,7 +3,9 @@ import { colorScheme } from '~/ui/components/theme/colorScheme';
 /** How texts with markup look, by tag. */
 export const htmlBodyStyling = {
   p: {
-    color: colorScheme.foregroundColors.dark.color,
+    get color() {
+      return colorScheme.foregroundColors.dark.color;
+    },
     fontSize: 13,
     marginTop: 2,
     marginBottom: 6,

@@ -52,7 +52,12 @@ export const CheckboxView = ({ value, size = 'normal', style }: CheckboxViewProp
         style,
       ]}
     >
-      <View style={[styles.ring, { borderRadius: diameter / 2 }]}>
+      <View
+        style={[
+          styles.ring,
+          { borderColor: colorScheme.foregroundColors.dark.shade5, borderRadius: diameter / 2 },
+        ]}
+      >
         <Animated.View style={[styles.check, check]}>
           <Animated.View style={[styles.fill, { backgroundColor: bg.color }, fill]} />
           <Icon80 name={isNormal ? 'checkmark' : 'checkmarkSmall'} color={fg.color} />
@@ -100,7 +105,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderWidth: 1,
     // An empty box has nothing else by which it can be seen.
-    borderColor: colorScheme.foregroundColors.dark.shade5,
     backgroundColor: colorScheme.staticColors.lightgrey.color,
   },
   // Over the ring's border, which must not shine through.

@@ -9,10 +9,12 @@ import {
   LIST_BOX_VERTICAL_MARGIN,
 } from './listBoxMeasures';
 
-const { dark } = colorScheme.foregroundColors;
-
 /** A free place in a list of draggable boxes. */
-export const ListBoxDragSlot = () => <View style={styles.slot} />;
+export const ListBoxDragSlot = () => {
+  const { dark } = colorScheme.foregroundColors;
+  const backgroundColor = rgba(toHex(lighten(parseHex(dark.color), 50)), faintAlphas.dark.shade1);
+  return <View style={[styles.slot, { borderColor: dark.shade2, backgroundColor }]} />;
+};
 
 const styles = StyleSheet.create({
   slot: {
@@ -22,7 +24,5 @@ const styles = StyleSheet.create({
     borderRadius: LIST_BOX_BORDER_RADIUS,
     borderWidth: 1,
     borderStyle: 'dashed',
-    borderColor: dark.shade2,
-    backgroundColor: rgba(toHex(lighten(parseHex(dark.color), 50)), faintAlphas.dark.shade1),
   },
 });

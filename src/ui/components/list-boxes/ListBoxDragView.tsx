@@ -54,7 +54,13 @@ export const ListBoxDragView = ({
           <View style={[styles.shadow, styles.smallShadow, { backgroundColor }]} />
         </>
       ) : null}
-      <View style={[styles.box, { backgroundColor }, style]}>
+      <View
+        style={[
+          styles.box,
+          { borderColor: colorScheme.foregroundColors.dark.shade1, backgroundColor },
+          style,
+        ]}
+      >
         {renderIcon?.()}
         <View style={styles.content}>{children}</View>
         <ListBoxDragHandle onDrag={onDrag} />
@@ -87,7 +93,6 @@ const styles = StyleSheet.create({
     height: LIST_BOX_DRAG_HEIGHT,
     borderRadius: LIST_BOX_BORDER_RADIUS,
     borderWidth: platformSelect({ ios: 0, android: 1 }),
-    borderColor: colorScheme.foregroundColors.dark.shade1,
   },
   content: { flex: 1 },
 });

@@ -50,7 +50,15 @@ export const KeyButton = ({
         show={isCircleShown}
         durationIn={50}
         durationOut={200}
-        style={[styles.circle, { width: edge, height: edge, borderRadius: edge }]}
+        style={[
+          styles.circle,
+          {
+            width: edge,
+            height: edge,
+            borderRadius: edge,
+            backgroundColor: colorScheme.foregroundColors.dark.shade2,
+          },
+        ]}
       />
       <View style={styles.label}>{children}</View>
     </TouchableOpacity>
@@ -64,7 +72,7 @@ export const KeyButtonPlaceholder = ({ height }: { height: number }) => (
 
 const styles = StyleSheet.create({
   key: { alignItems: 'center', justifyContent: 'center' },
-  circle: { position: 'absolute', backgroundColor: colorScheme.foregroundColors.dark.shade2 },
+  circle: { position: 'absolute' },
   label: {
     position: 'absolute',
     top: 1,

@@ -26,7 +26,9 @@ export const Slit = ({ animatedValue }: Props) => {
           style={StyleSheet.absoluteFill}
         />
       </Animated.View>
-      <Animated.View style={[styles.edge, edgeStyle]} />
+      <Animated.View
+        style={[styles.edge, { borderColor: colorScheme.foregroundColors.dark.shade2 }, edgeStyle]}
+      />
     </View>
   );
 };
@@ -42,6 +44,5 @@ const styles = StyleSheet.create({
     height: 20,
     borderWidth: StyleSheet.hairlineWidth,
     borderStyle: 'dashed',
-    borderColor: colorScheme.foregroundColors.dark.shade2,
   },
 });

@@ -58,7 +58,12 @@ export const SceneBackground = ({
           style,
         ]}
       >
-        <View style={[styles.fill, hasLine && styles.line]}>
+        <View
+          style={[
+            styles.fill,
+            hasLine && [styles.line, { borderColor: colorScheme.foregroundColors.dark.shade1 }],
+          ]}
+        >
           <View style={[styles.fill, containerStyle]} testID={testID ?? name}>
             {children}
           </View>
@@ -70,5 +75,5 @@ export const SceneBackground = ({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  line: { borderTopWidth: 1, borderColor: colorScheme.foregroundColors.dark.shade1 },
+  line: { borderTopWidth: 1 },
 });

@@ -36,7 +36,14 @@ export const SearchHeaderInputStatic = ({
       ]}
     >
       <Animated.View style={[styles.field, fieldStyle]}>
-        <Animated.View style={[StyleSheet.absoluteFill, styles.shadow, shadowStyle]} />
+        <Animated.View
+          style={[
+            StyleSheet.absoluteFill,
+            styles.shadow,
+            { borderColor: colorScheme.foregroundColors.dark.shade2 },
+            shadowStyle,
+          ]}
+        />
         <View style={styles.surface}>
           <SearchTextInput
             {...inputProps}
@@ -58,12 +65,7 @@ const styles = StyleSheet.create({
     backgroundColor: colorScheme.staticColors.white.color,
     ...createDropShadow(
       { shadowRadius: 4, shadowOpacity: 0.14 },
-      {
-        margin: -1,
-        borderRadius: 21,
-        borderWidth: 1,
-        borderColor: colorScheme.foregroundColors.dark.shade2,
-      },
+      { margin: -1, borderRadius: 21, borderWidth: 1 },
     ),
   },
   surface: {

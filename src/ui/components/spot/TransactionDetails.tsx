@@ -43,7 +43,13 @@ export const TransactionDetails = ({
   renderLogo,
   renderDetailsButton,
 }: Props) => (
-  <View style={[styles.card, withShadow && styles.shadow]}>
+  <View
+    style={[
+      styles.card,
+      { backgroundColor: colorScheme.foregroundColors.light.color },
+      withShadow && [styles.shadow, { borderColor: colorScheme.foregroundColors.dark.shade2 }],
+    ]}
+  >
     <View style={styles.content}>
       <View style={styles.logo}>{renderLogo?.()}</View>
       <View style={styles.names}>
@@ -74,10 +80,9 @@ export const TransactionDetails = ({
 );
 
 const styles = StyleSheet.create({
-  card: { minHeight: 360, backgroundColor: colorScheme.foregroundColors.light.color },
+  card: { minHeight: 360 },
   shadow: {
     borderWidth: platformSelect({ ios: StyleSheet.hairlineWidth, android: 1 }),
-    borderColor: colorScheme.foregroundColors.dark.shade2,
     ...createDropShadow({
       shadowColor: colorScheme.staticColors.black.color,
       shadowOffset: { width: 0, height: 3 },

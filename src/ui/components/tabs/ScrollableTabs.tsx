@@ -76,7 +76,16 @@ export const ScrollableTabs = <Item extends ScrollableTabItem>({
   }));
   return (
     <View style={[styles.column, { width }, style]}>
-      <View style={[styles.bar, tabContainerStyle]}>
+      <View
+        style={[
+          styles.bar,
+          {
+            borderColor: colorScheme.foregroundColors.dark.shade2,
+            backgroundColor: colorScheme.foregroundColors.light.color,
+          },
+          tabContainerStyle,
+        ]}
+      >
         {options.map((item, index) => (
           <ScTab
             // biome-ignore lint/suspicious/noArrayIndexKey: a tab is its position, and titles may be equal
@@ -130,8 +139,6 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: colorScheme.foregroundColors.dark.shade2,
-    backgroundColor: colorScheme.foregroundColors.light.color,
   },
   underlineBand: {
     position: 'absolute',

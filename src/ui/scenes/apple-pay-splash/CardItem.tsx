@@ -45,7 +45,7 @@ const SmallCard = ({ card }: { card: PaymentCard }) => {
 type Props = { card: PaymentCard; onAddToWallet: (card: PaymentCard) => unknown };
 
 export const CardItem = ({ card, onAddToWallet }: Props) => (
-  <View style={styles.row}>
+  <View style={[styles.row, { borderColor: colorScheme.foregroundColors.dark.shade2 }]}>
     <SmallCard card={card} />
     <View style={styles.texts}>
       <TextPlain text={createCardNumberSegments(card.maskedCardNumber).join(' ')} fontSize={13} />
@@ -74,7 +74,6 @@ const styles = StyleSheet.create({
     minHeight: 70,
     marginHorizontal: 20,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: colorScheme.foregroundColors.dark.shade2,
   },
   cardBox: {
     width: PAYMENT_CARD_WIDTH * CARD_SCALE,

@@ -7,7 +7,12 @@ type Props = { withBorder: boolean; errorMessage?: string; children: ReactNode }
 
 /** One operation on the receipt of several. */
 export const ReceiptItemFrame = ({ withBorder, errorMessage, children }: Props) => (
-  <View style={[styles.item, withBorder && styles.border]}>
+  <View
+    style={[
+      styles.item,
+      withBorder && [styles.border, { borderColor: colorScheme.foregroundColors.dark.shade1 }],
+    ]}
+  >
     {children}
     <TextPlain
       text={errorMessage}
@@ -21,5 +26,5 @@ export const ReceiptItemFrame = ({ withBorder, errorMessage, children }: Props) 
 
 const styles = StyleSheet.create({
   item: { height: 80, marginHorizontal: 20, justifyContent: 'center' },
-  border: { borderBottomWidth: 1, borderColor: colorScheme.foregroundColors.dark.shade1 },
+  border: { borderBottomWidth: 1 },
 });

@@ -25,7 +25,15 @@ export const CharSlot = (props: Props) => {
   return (
     <View style={styles.cell}>
       <Animated.View style={[styles.disc, { opacity, transform: [{ scale }] }]}>
-        <Animated.View style={[styles.layer, styles.empty, { opacity: colorDefaultOpacity }]} />
+        <Animated.View
+          style={[
+            styles.layer,
+            {
+              backgroundColor: colorScheme.foregroundColors.dark.shade1,
+              opacity: colorDefaultOpacity,
+            },
+          ]}
+        />
         <Animated.View
           style={[styles.layer, { backgroundColor: actionColor, opacity: colorReadyOpacity }]}
         />
@@ -48,7 +56,6 @@ const styles = StyleSheet.create({
   cell: { width: 50, alignItems: 'center' },
   disc: { width: 40, height: 40 },
   layer: { ...StyleSheet.absoluteFill, borderRadius: 20 },
-  empty: { backgroundColor: colorScheme.foregroundColors.dark.shade1 },
   plate: { backgroundColor: colorScheme.staticColors.white.color },
   ring: { borderWidth: 1 },
 });

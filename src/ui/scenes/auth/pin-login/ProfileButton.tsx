@@ -13,7 +13,7 @@ export const ProfileButton = ({ onPress, accessibilityLabel }: Props) => (
     underlayColor="transparent"
     onPress={useSinglePress(onPress)}
   >
-    <View style={styles.circle}>
+    <View style={[styles.circle, { borderColor: colorScheme.foregroundColors.dark.shade2 }]}>
       <Icon80 name="profile" />
     </View>
   </TouchableHighlight>
@@ -27,9 +27,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colorScheme.staticColors.white.color,
-    ...createDropShadow(
-      { shadowRadius: 3 },
-      { borderWidth: 1, borderColor: colorScheme.foregroundColors.dark.shade2 },
-    ),
+    ...createDropShadow({ shadowRadius: 3 }, { borderWidth: 1 }),
   },
 });

@@ -6,7 +6,7 @@ const repetitions = [0, 1, 2, 3];
 
 /** A band across a drawn card. */
 export const BlockedBanner = ({ text }: { text: string }) => (
-  <View style={styles.banner}>
+  <View style={[styles.banner, { backgroundColor: colorScheme.spotColors.orange.color }]}>
     {repetitions.map((index) => (
       <TextComp
         key={index}
@@ -32,7 +32,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-evenly',
     transform: [{ rotate: '-15deg' }],
-    backgroundColor: colorScheme.spotColors.orange.color,
     boxShadow: '0 1px 2px rgba(0, 0, 0, 0.3)',
   },
   text: { letterSpacing: 1 },

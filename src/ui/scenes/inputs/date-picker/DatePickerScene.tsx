@@ -26,7 +26,7 @@ const DatePickerSceneView = ({ route: { params } }: Props) => {
       </View>
       {showClearButton && (
         <View style={{ paddingBottom: bottom }}>
-          <View style={styles.bar}>
+          <View style={[styles.bar, { borderColor: colorScheme.foregroundColors.dark.shade1 }]}>
             <ButtonShy title="Ryd" onPress={() => answer(onClearDate)} />
           </View>
         </View>
@@ -45,6 +45,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderTopWidth: 1,
     borderBottomWidth: 1,
-    borderColor: colorScheme.foregroundColors.dark.shade1,
   },
 });

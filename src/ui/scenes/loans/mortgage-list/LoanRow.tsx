@@ -35,7 +35,12 @@ export const LoanRow = ({ loan, address, withBorder }: Props) => {
   const debt = outstandingAmount && formatMoney(intl, outstandingAmount);
 
   return (
-    <View style={[styles.row, withBorder && styles.border]}>
+    <View
+      style={[
+        styles.row,
+        withBorder && [styles.border, { borderColor: colorScheme.foregroundColors.dark.shade1 }],
+      ]}
+    >
       <TouchableOpacity
         accessibilityRole="button"
         // The texts stand line by line, and "outstanding" would be read out before the rate.
@@ -91,7 +96,7 @@ export const LoanRow = ({ loan, address, withBorder }: Props) => {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', marginHorizontal: 20 },
   menu: { marginRight: -20 },
-  border: { borderBottomWidth: 1, borderColor: colorScheme.foregroundColors.dark.shade1 },
+  border: { borderBottomWidth: 1 },
   loan: { flex: 1 },
   lines: { gap: 4, paddingVertical: 20 },
   line: { flexDirection: 'row', alignItems: 'baseline', gap: 10 },

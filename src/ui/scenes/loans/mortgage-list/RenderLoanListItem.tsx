@@ -38,7 +38,7 @@ export const RenderLoanListItem = ({
   return (
     <BoxSingle>
       {address ? (
-        <View style={styles.address}>
+        <View style={[styles.address, { borderColor: colorScheme.foregroundColors.dark.shade1 }]}>
           <HouseLogo width={30} height={35} />
           <TextPlain text={address} fontSize={14} fontWeight="bold" style={styles.addressText} />
         </View>
@@ -69,7 +69,6 @@ const styles = StyleSheet.create({
     marginHorizontal: 20,
     paddingVertical: 16,
     borderBottomWidth: 1,
-    borderColor: colorScheme.foregroundColors.dark.shade1,
   },
   addressText: { flex: 1 },
   footer: { height: 100, alignItems: 'center', justifyContent: 'center' },

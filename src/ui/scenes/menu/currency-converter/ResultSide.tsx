@@ -34,7 +34,7 @@ export const ResultSide = ({
   const { labels } = useLabelProvider<'infoText'>(SceneType.CURRENCY_CONVERTER);
   const isFocused = useIsFocused();
   return (
-    <View style={styles.lowerSide}>
+    <View style={[styles.lowerSide, { borderColor: colorScheme.foregroundColors.dark.shade1 }]}>
       <View style={[sideStyles.side, styles.fill]}>
         <View style={sideStyles.selector}>
           <CurrencyCodeSelector
@@ -83,7 +83,6 @@ const styles = StyleSheet.create({
   lowerSide: {
     flex: 5,
     borderTopWidth: 1,
-    borderColor: colorScheme.foregroundColors.dark.shade1,
   },
   fill: { flex: 1 },
   spinner: { alignItems: 'center', justifyContent: 'center' },

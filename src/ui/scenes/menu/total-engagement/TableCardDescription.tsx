@@ -11,31 +11,35 @@ type Props = { data: readonly TableCardRow[]; withRowBorder?: boolean };
 export const TableCardDescription = ({
   data: [headline, ...rows],
   withRowBorder = true,
-}: Props) => (
-  <Card containerStyle={styles.card}>
-    {headline && (
-      <View style={styles.headline}>
-        <TextPlain text={headline.key} fontSize={13} lineItem />
-        <TextPlain text={headline.value} fontSize={20} fontWeight="black" />
-      </View>
-    )}
-    {rows.map(({ key, value }, index) => (
-      <View
-        key={key}
-        style={[styles.row, withRowBorder && index < rows.length - 1 && styles.rowBorder]}
-      >
-        <TextPlain text={key} fontSize={13} lineItem />
-        <TextPlain text={value} fontSize={13} fontWeight="black" />
-      </View>
-    ))}
-  </Card>
-);
-
-const lineColor = colorScheme.foregroundColors.dark.shade1;
+}: Props) => {
+  const borderColor = colorScheme.foregroundColors.dark.shade1;
+  return (
+    <Card containerStyle={styles.card}>
+      {headline && (
+        <View style={[styles.headline, { borderColor }]}>
+          <TextPlain text={headline.key} fontSize={13} lineItem />
+          <TextPlain text={headline.value} fontSize={20} fontWeight="black" />
+        </View>
+      )}
+      {rows.map(({ key, value }, index) => (
+        <View
+          key={key}
+          style={[
+            styles.row,
+            withRowBorder && index < rows.length - 1 && [styles.rowBorder, { borderColor }],
+          ]}
+        >
+          <TextPlain text={key} fontSize={13} lineItem />
+          <TextPlain text={value} fontSize={13} fontWeight="black" />
+        </View>
+      ))}
+    </Card>
+  );
+};
 
 const styles = StyleSheet.create({
   card: { marginTop: 10, paddingBottom: 8 },
-  headline: { paddingVertical: 16, borderBottomWidth: 1, borderColor: lineColor },
+  headline: { paddingVertical: 16, borderBottomWidth: 1 },
   row: { paddingVertical: 12 },
-  rowBorder: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: lineColor },
+  rowBorder: { borderBottomWidth: StyleSheet.hairlineWidth },
 });

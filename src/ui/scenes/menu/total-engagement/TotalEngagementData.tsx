@@ -29,7 +29,7 @@ const insuranceTypes: readonly DataLoaderType[] = [
 const TotalPremium = ({ records }: { records: readonly object[] }) => {
   const { labels } = useLabelProvider<'totalAnnualPremiumText'>();
   return (
-    <View style={styles.total}>
+    <View style={[styles.total, { borderColor: colorScheme.foregroundColors.dark.shade1 }]}>
       <TextPlain text={labels.totalAnnualPremiumText} fontSize={13} style={styles.totalLabel} />
       <TextPlain
         text={calculateTotalPremium(records, useIntl())}
@@ -87,7 +87,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 30,
     paddingVertical: 16,
     borderBottomWidth: 1,
-    borderColor: colorScheme.foregroundColors.dark.shade1,
   },
   totalLabel: { flex: 1, marginRight: 10 },
 });

@@ -21,7 +21,7 @@ export const EInvoiceDetailsButton = ({ eFaktura, accountCombinedKey }: Props) =
     }
   };
   return (
-    <View style={styles.strip}>
+    <View style={[styles.strip, { borderColor: colorScheme.foregroundColors.dark.shade2 }]}>
       <SpotButton title={generalLabels.dialogDetailButton} onPress={open} />
     </View>
   );
@@ -31,6 +31,5 @@ const styles = StyleSheet.create({
   strip: {
     flexDirection: 'row',
     borderTopWidth: 1,
-    borderColor: colorScheme.foregroundColors.dark.shade2,
   },
 });

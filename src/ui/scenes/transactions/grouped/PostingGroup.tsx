@@ -16,7 +16,15 @@ import { AccountViewListItemSeparator } from '~/ui/views/account-activity/Accoun
 type SummaryProps = { title?: string; amount: string; badgeSize: BadgeSize };
 
 const Summary = ({ title, amount, badgeSize }: SummaryProps) => (
-  <View style={[styles.summary, { backgroundColor: colorScheme.mutedColors.mute1.bg.color }]}>
+  <View
+    style={[
+      styles.summary,
+      {
+        borderColor: colorScheme.foregroundColors.dark.shade2,
+        backgroundColor: colorScheme.mutedColors.mute1.bg.color,
+      },
+    ]}
+  >
     <BadgeIcon icon80Name="stack" size={badgeSize} />
     <TextPlain text={title} numberOfLines={1} style={styles.title} />
     <TextBrand text={amount} fontSizeName="bear" numberOfLines={1} adjustsFontSizeToFit />
@@ -83,7 +91,6 @@ const styles = StyleSheet.create({
     paddingVertical: 20,
     paddingHorizontal: 20,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: colorScheme.foregroundColors.dark.shade2,
   },
   title: { letterSpacing: 1 },
   failure: { paddingTop: 40 },

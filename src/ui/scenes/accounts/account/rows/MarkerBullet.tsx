@@ -43,7 +43,9 @@ export const MarkerBullet = ({ id, active, onPress, color, accessibilityLabel, s
       onPress={toggle}
       style={[styles.bullet, style]}
     >
-      <View style={[styles.dot, styles.ring]} />
+      <View
+        style={[styles.dot, styles.ring, { borderColor: colorScheme.foregroundColors.dark.shade5 }]}
+      />
       <Animated.View style={[styles.dot, { backgroundColor: color }, full]} />
     </TouchableOpacity>
   );
@@ -61,6 +63,5 @@ const styles = StyleSheet.create({
   },
   ring: {
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: colorScheme.foregroundColors.dark.shade5,
   },
 });

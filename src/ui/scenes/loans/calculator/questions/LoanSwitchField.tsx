@@ -26,7 +26,12 @@ export const LoanSwitchField = ({ name, mortgageLoan, onValueChange, lastItem = 
   const { value, change } = useFormField<boolean>(name);
   const { productName, outstandingAmount } = mortgageLoan;
   return (
-    <View style={[styles.row, !lastItem && styles.border]}>
+    <View
+      style={[
+        styles.row,
+        !lastItem && [styles.border, { borderColor: colorScheme.foregroundColors.dark.shade1 }],
+      ]}
+    >
       <View style={styles.loan}>
         <TextPlain text={productName} fontSize={13} />
         <View style={styles.debt}>
@@ -48,7 +53,7 @@ export const LoanSwitchField = ({ name, mortgageLoan, onValueChange, lastItem = 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', marginHorizontal: 20, paddingVertical: 18 },
-  border: { borderBottomWidth: 1, borderColor: colorScheme.foregroundColors.dark.shade1 },
+  border: { borderBottomWidth: 1 },
   loan: { flex: 1, gap: 4 },
   debt: { flexDirection: 'row' },
 });
