@@ -8,6 +8,7 @@ import { VyxApiError } from '~/api/errors/VyxApiError';
 import { ConsoleLogger } from '~/base/createLogger';
 import { serializeError } from '~/content/tracking/serializeError';
 import type { TelemetryClient } from '~/platform/telemetry/types';
+import { endCustomerSession, SessionEndedError } from './customerSession';
 import type { ResponseStore } from './ResponseStore';
 import { getDefaultCacheAdapter } from './ResponseStore';
 import { retryRequestInterceptor } from './retryRequestInterceptor';
@@ -138,6 +139,28 @@ describe('an expired access token', () => {
     calls[1]?.answer({ status: 401 });
     await outcome;
     expect(renewToken).toHaveBeenCalledTimes(1);
+  });
+
+  it('lets nobody send what a customer asked for who has logged out', async () => {
+    const { api, calls, renewToken } = createBackEnd();
+    const outcomes = Promise.allSettled([api.updateUserInformation({})]);
+    await settle();
+    endCustomerSession();
+    calls[0]?.answer({ status: 401 });
+    await settle();
+    // The next customer's login may be renewing the token itself.
+    expect(renewToken).not.toHaveBeenCalled();
+    expect(await outcomes).toMatchObject([{ reason: expect.any(SessionEndedError) }]);
+
+    renewToken.mockImplementationOnce(async () => {
+      endCustomerSession();
+      return 'renewed-token';
+    });
+    void api.updateUserInformation({}).catch(() => {});
+    await settle();
+    calls[1]?.answer({ status: 401 });
+    await settle();
+    expect(calls).toHaveLength(2);
   });
 
   it('that cannot be read sends nothing', async () => {

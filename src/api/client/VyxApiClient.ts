@@ -82,12 +82,15 @@ export class VyxApiClient {
     configuration: RequestConfiguration,
     returnFullResponse = false,
   ): Promise<T> {
-    return withinCustomerSession(() => this.#request<T>(configuration, returnFullResponse));
+    return withinCustomerSession((assertOpen) =>
+      this.#request<T>(configuration, returnFullResponse, assertOpen),
+    );
   }
 
   async #request<T>(
     configuration: RequestConfiguration,
     returnFullResponse: boolean,
+    assertOpen: () => void,
     isRetry = false,
   ): Promise<T> {
     if (!isRetry) {
@@ -108,8 +111,11 @@ export class VyxApiClient {
         throw error;
       }
     }
+    // After a logout, the new token could be the next customer's.
+    assertOpen();
     await this.#renewAccessToken();
-    return this.#request(configuration, returnFullResponse, true);
+    assertOpen();
+    return this.#request(configuration, returnFullResponse, assertOpen, true);
   }
 
   /** Calls carry the customer's token, and an address may have come with an answer. */

@@ -11,15 +11,21 @@ export const endCustomerSession = () => {
   endedSessions += 1;
 };
 
-/** Gives what the call answers, unless a logout comes first. */
+/**
+ * Gives what the call answers, unless a logout comes first. A call of several steps asks between them
+ * whether it may go on.
+ */
 export const withinCustomerSession = async <Answer>(
-  call: () => Promise<Answer>,
+  call: (assertOpen: () => void) => Promise<Answer>,
 ): Promise<Answer> => {
   const session = endedSessions;
-  const [outcome] = await Promise.allSettled([call()]);
-  if (session !== endedSessions) {
-    throw new SessionEndedError('The customer has logged out');
-  }
+  const assertOpen = () => {
+    if (session !== endedSessions) {
+      throw new SessionEndedError('The customer has logged out');
+    }
+  };
+  const [outcome] = await Promise.allSettled([call(assertOpen)]);
+  assertOpen();
   if (outcome.status === 'rejected') {
     throw outcome.reason;
   }
