@@ -75,21 +75,24 @@ export const N5NonCustomerTabNavigation = () => (
 );
 
 /** Without extension scenes there is no overlay stack: a stack without scenes can't be opened. */
-export const N5NonCustomerNavigation = () => (
-  <Stack.Navigator
-    {...coveredScreenProps}
-    initialRouteName={N5_NON_CUSTOMER_TAB_NAVIGATION}
-    screenOptions={{ ...navigationScreenOptions, presentation: 'modal' }}
-  >
-    <Stack.Screen name={N5_NON_CUSTOMER_TAB_NAVIGATION} component={N5NonCustomerTabNavigation} />
-    {useHasOverlayExtensions() && (
-      <Stack.Screen
-        name={N5_NON_CUSTOMER_OVERLAY_NAVIGATION}
-        component={N5NonCustomerOverlayNavigation}
-      />
-    )}
-  </Stack.Navigator>
-);
+export const N5NonCustomerNavigation = () => {
+  const hasOverlayExtensions = useHasOverlayExtensions();
+  return (
+    <Stack.Navigator
+      {...coveredScreenProps}
+      initialRouteName={N5_NON_CUSTOMER_TAB_NAVIGATION}
+      screenOptions={{ ...navigationScreenOptions, presentation: 'modal' }}
+    >
+      <Stack.Screen name={N5_NON_CUSTOMER_TAB_NAVIGATION} component={N5NonCustomerTabNavigation} />
+      {hasOverlayExtensions && (
+        <Stack.Screen
+          name={N5_NON_CUSTOMER_OVERLAY_NAVIGATION}
+          component={N5NonCustomerOverlayNavigation}
+        />
+      )}
+    </Stack.Navigator>
+  );
+};
 
 const routes = [
   { name: N5_NON_CUSTOMER_NAVIGATION, component: N5NonCustomerNavigation },
