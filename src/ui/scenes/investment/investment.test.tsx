@@ -14,9 +14,10 @@ import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { describeCustody, getCustody } from '~/mocks/customer/custodies';
 import { listInvestmentAgreements } from '~/mocks/customer/investmentAgreements';
 import { resetDemo } from '~/mocks/customer/keep';
+import { listSecurities } from '~/mocks/customer/securities';
 import { dataContextMockSE } from '~/mocks/dataContext/dataContextMockSE';
 import { MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A } from '~/mocks/stubs/agreements/mockAgreements';
-import { money } from '~/mocks/stubs/kit/amounts';
+import { amount, money } from '~/mocks/stubs/kit/amounts';
 import { TimeSpan } from '~/ui/components/charts/TimeSpan';
 import { dragApproveHandle } from '~/ui/components/swipe-approve/testing/dragApproveHandle';
 import { getInvestmentAgreementReturnOverYearByName } from './agreement/useHoldingData';
@@ -138,6 +139,21 @@ test('without market statistics the overview can still be used', async () => {
   await screen.findByText('Der er ingen data. Vælg et andet marked.');
   const errors = actions.filter(({ type }) => type === ErrorHandlerActions.THROW_ERROR);
   expect(errors).toMatchObject([{ errorConfig: { suppress: true } }]);
+});
+
+test('beside the price of today stands the change of today, also after an old search', async () => {
+  const { send } = await openInvestments();
+  const [{ securityCombinedKey } = {}] = listSecurities();
+  await send(
+    AppNavigationActions.navigateRequest(
+      SceneProcedures.securityDetailsScene({
+        securityCombinedKey: securityCombinedKey ?? '',
+        deltaPercentage: amount(77.77),
+      }),
+    ),
+  );
+  await screen.findByRole('button', { name: 'Køb' });
+  expect(screen.queryByText(/77,77/)).toBeNull();
 });
 
 test('a deposit is sent once; refused, it leaves the form as it was', async () => {

@@ -83,7 +83,10 @@ const SecurityDetailsContent = ({ route, navigation }: SceneProps<SecurityDetail
           priceLabel={labels.price}
           price={securityDetails?.price ?? latestPrice}
           deltaLabel={labels.delta}
-          deltaPercentage={deltaPercentage}
+          deltaPercentage={
+            // What it was opened with can be of another day, such as that of an earlier search.
+            deltaPercentage && (securityDetails?.changeToday?.percentage ?? deltaPercentage)
+          }
           withoutChart={isSEFund}
           height={140}
           ticks={3}
