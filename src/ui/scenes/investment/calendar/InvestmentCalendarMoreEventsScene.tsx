@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
@@ -12,6 +12,7 @@ import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { SpinnerAnimations } from '~/ui/components/theme/spinnerColorings';
 import type { CalendarPayload } from '~/ui/scenes/investment/shared/investmentPayloads';
+import { useLastAnswer } from '~/ui/scenes/investment/shared/useLastAnswer';
 import { CalendarListRow } from './CalendarListRow';
 import { sortCalendarEvents } from './sortCalendarEvents';
 import { useGetInvestmentCalendarEvents } from './useGetInvestmentCalendarEvents';
@@ -21,6 +22,8 @@ const STEP = 30;
 /** Nobody plans further ahead, and an empty calendar would be asked for without end. */
 const FURTHEST_DAY = 730;
 const ROWS = 20;
+
+const lookFurther = (days: number) => (days < FURTHEST_DAY ? days + STEP : days);
 
 const CalendarSectionHeader = ({ date }: { date: string }) => (
   <View style={[styles.day, { backgroundColor: colorScheme.staticColors.white.color }]}>
@@ -33,10 +36,18 @@ const MoreEvents = ({ route }: SceneProps<CalendarPayload>) => {
   const { labels } = useLabelProvider<'noCalendarEventsTitleLabel'>(SceneType.INVESTMENT_OVERVIEW);
   const { formatLongDate } = useIntl();
   const [numberOfDaysAhead, setNumberOfDaysAhead] = useState(calendarDaysAhead);
-  const { data, error, isLoading, isFetching } = useGetInvestmentCalendarEvents({
-    securityCombinedKey,
-    numberOfDaysAhead,
-  });
+  const query = useGetInvestmentCalendarEvents({ securityCombinedKey, numberOfDaysAhead });
+  const { data, error, isLoading, isFetching } = query;
+  const events = useLastAnswer(query)?.events ?? [];
+
+  const [eventsAtEnd, setEventsAtEnd] = useState<number>();
+  // The list reports its end once for each length: over days without events it has to be led.
+  useEffect(() => {
+    if (data && !isFetching && events.length === eventsAtEnd) {
+      setNumberOfDaysAhead(lookFurther);
+    }
+  }, [data, isFetching, events.length, eventsAtEnd]);
+
   const emptyList = error ? (
     <FailedListPlaceholder error={error} />
   ) : (
@@ -46,14 +57,15 @@ const MoreEvents = ({ route }: SceneProps<CalendarPayload>) => {
     <SceneBackground navHeaderTop navTabBottom>
       <LoadView loading={isLoading}>
         <SectionList
-          sections={sortCalendarEvents(data?.events ?? [])}
+          sections={sortCalendarEvents(events)}
           keyExtractor={({ eventCombinedKey }) => eventCombinedKey}
           initialNumToRender={ROWS}
           maxToRenderPerBatch={ROWS}
           onEndReachedThreshold={0.1}
-          onEndReached={() =>
-            setNumberOfDaysAhead((days) => (days < FURTHEST_DAY ? days + STEP : days))
-          }
+          onEndReached={() => {
+            setEventsAtEnd(events.length);
+            setNumberOfDaysAhead(lookFurther);
+          }}
           ListEmptyComponent={isFetching ? undefined : emptyList}
           renderSectionHeader={({ section: { date } }) => (
             <CalendarSectionHeader date={formatLongDate(date)} />

@@ -16,6 +16,7 @@ import { PullRefreshContainer } from '~/ui/components/scroll/PullRefreshContaine
 import { usePullToRefreshProps } from '~/ui/components/scroll/usePullToRefreshProps';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import type { MoreNewsPayload } from '~/ui/scenes/investment/shared/investmentPayloads';
+import { useLastAnswer } from '~/ui/scenes/investment/shared/useLastAnswer';
 import { NewsListItem } from './NewsListItem';
 import { useGetInvestmentNews } from './useGetInvestmentNews';
 
@@ -25,10 +26,12 @@ const YEAR = 365;
 const MoreNewsContent = ({ route }: SceneProps<MoreNewsPayload>) => {
   const { labels, generalLabels } = useLabelProvider<'getAllNewsButtonLabel'>();
   const [numberOfDaysBackInTime, setNumberOfDaysBackInTime] = useState(WEEK);
-  const { data, error, isLoading, isFetching } = useGetInvestmentNews({
+  const query = useGetInvestmentNews({
     numberOfDaysBackInTime,
     securityCombinedKey: route.params.payload?.securityCombinedKey,
   });
+  const { error, isLoading, isFetching } = query;
+  const news = useLastAnswer(query);
   const { scrollValue, onScrollAnimated } = useScrollEvent();
   const refreshProps = usePullToRefreshProps(() => {
     void queryClient.invalidateQueries({ queryKey: [investmentNewsQueryCategory] });
@@ -49,7 +52,7 @@ const MoreNewsContent = ({ route }: SceneProps<MoreNewsPayload>) => {
         <LoadView loading={isLoading}>
           <List
             {...refreshProps}
-            data={data ?? []}
+            data={news ?? []}
             keyExtractor={({ newsCombinedKey }) => newsCombinedKey}
             onScroll={onScrollAnimated}
             renderItem={({ item }) => (
