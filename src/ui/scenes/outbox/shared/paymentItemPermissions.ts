@@ -44,6 +44,13 @@ const alwaysViewable: readonly PaymentItemSource[] = [
   PaymentItemSource.REQUEST_FOR_TRANSFER,
 ];
 
+/** What waits in the outbox, but has no form of a payment to be changed in. */
+const neverEditable: readonly PaymentItemSource[] = [
+  PaymentItemSource.PAYMENTS_FILE,
+  PaymentItemSource.PAYMENT_AGREEMENT,
+  PaymentItemSource.REQUEST_FOR_TRANSFER,
+];
+
 export type PaymentItemPermissions = {
   canView: boolean;
   canApprove: boolean;
@@ -59,9 +66,8 @@ export const getPaymentItemPermissions = (item: PaymentItem): PaymentItemPermiss
   return {
     canView: alwaysViewable.includes(item.itemSource) || allowsOneOf(EInvoicePermission.VIEW),
     canApprove: allowsOneOf(OutboxItemPermission.APPROVE),
-    // The app has no form for files.
     canEdit:
-      item.itemSource !== PaymentItemSource.PAYMENTS_FILE &&
+      !neverEditable.includes(item.itemSource) &&
       allowsOneOf(
         OutboxItemPermission.EDIT,
         EInvoicePermission.PAY,
