@@ -110,34 +110,37 @@ export const TransferView = ({ swipeApproveState, setSwipeApproveState, ...props
   const { investment } = colorScheme.commonColors;
   return (
     <Form<TransferForm> onSubmit={submit}>
-      {({ handleSubmit, hasValidationErrors = false }) => (
-        <View style={styles.fill}>
-          <SwipeApproveFrame
-            swipeApproveState={swipeApproveState}
-            backgroundColor={investment.bg.color}
-            label={labels.submitApproveButton}
-            show={isConfirmed && !hasValidationErrors}
-            onApprove={handleSubmit}
-            receipt={transfer && <TransferReceipt {...props} transfer={transfer} />}
-            onReceiptClosed={navigateCloseOverlay}
-          >
-            <Fields {...props} />
-          </SwipeApproveFrame>
-          <TransitionFade
-            show={!isConfirmed || hasValidationErrors}
-            durationOut={100}
-            aria-hidden={isConfirmed && !hasValidationErrors}
-            style={styles.footer}
-          >
-            <SceneFooterButton
-              title={labels.submitButton}
-              colorPairBrandVariation={investment}
-              disabled={hasValidationErrors}
-              onPress={() => setIsConfirmed(true)}
-            />
-          </TransitionFade>
-        </View>
-      )}
+      {({ handleSubmit, hasValidationErrors = false }) => {
+        const isSwipeShown = isConfirmed && !hasValidationErrors;
+        return (
+          <View style={styles.fill}>
+            <SwipeApproveFrame
+              swipeApproveState={swipeApproveState}
+              backgroundColor={investment.bg.color}
+              label={labels.submitApproveButton}
+              show={isSwipeShown}
+              onApprove={handleSubmit}
+              receipt={transfer && <TransferReceipt {...props} transfer={transfer} />}
+              onReceiptClosed={navigateCloseOverlay}
+            >
+              <Fields {...props} />
+            </SwipeApproveFrame>
+            <TransitionFade
+              show={!isSwipeShown}
+              durationOut={100}
+              aria-hidden={isSwipeShown}
+              style={styles.footer}
+            >
+              <SceneFooterButton
+                title={labels.submitButton}
+                colorPairBrandVariation={investment}
+                disabled={hasValidationErrors}
+                onPress={() => setIsConfirmed(true)}
+              />
+            </TransitionFade>
+          </View>
+        );
+      }}
     </Form>
   );
 };

@@ -86,7 +86,7 @@ const BsEdit = ({ route }: SceneProps<{ readonly bsAgreement: PaymentAgreementBs
           />
         </AgreementReceipt>
       ) : (
-        <LoadView loading={isSaving}>
+        <LoadView loading={isSaving} keepChildStaged>
           <Form<FormValues>
             initialValues={{ debitor: currentAccount }}
             initialValuesEqual={(first, second) =>
