@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { FuturePaymentDetailsType, FutureScheduledPaymentDetailsType } from '~/api/types/enums';
 import { openMainArea } from '~/app/testing/openMainArea';
@@ -11,11 +11,17 @@ import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
 import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
 import { dataContextMockSE } from '~/mocks/dataContext/dataContextMockSE';
 import { money } from '~/mocks/stubs/kit/amounts';
+import { OverdraftAgreementSceneMode } from '~/ui/scenes/accounts/overdraft/getAvoidOverdraftAgreementOptions';
 
 afterEach(() => jest.restoreAllMocks());
 
 const { SCHEDULED_PAYMENT } = FuturePaymentDetailsType;
 const { MONEY_TRANSFER } = FutureScheduledPaymentDetailsType;
+
+const overdraftAgreement = (accountName: string) => ({
+  sweepAgreement: '7',
+  protectedAccount: { account: 'protected', accountName },
+});
 
 const forms = [
   [
@@ -63,34 +69,22 @@ const forms = [
     (value: number) => ({ autoGiroAgreementDetails: { creditorGiroNumber: String(value) } }),
     dataContextMockSE,
   ],
+  [
+    'an agreement against overdrafts',
+    'listAvoidOverdraftAgreements',
+    SceneProcedures.overdraftAgreementScene({
+      sceneMode: OverdraftAgreementSceneMode.EDIT,
+      sweepAgreement: overdraftAgreement('Listed'),
+    }),
+    (value: number) => ({
+      reverseSweeps: [{ agreement: 'a', sweepAgreements: [overdraftAgreement(String(value))] }],
+    }),
+    dataContextMockDK,
+  ],
 ] as const;
 
 test.each(forms)(
-  'the form of %s waits for what is so now: it would undo a change of a minute ago',
-  async (_, operation, scene, describe, dataContext) => {
-    const { send } = await openMainArea({ dataContext });
-    const read = jest.spyOn(assertExists(VyxApiProvider.api), operation);
-    read.mockResolvedValueOnce(describe(321) as never);
-    await send(AppNavigationActions.navigateOverlayRequest(scene));
-    await screen.findByText(/321/);
-    await send(AppNavigationActions.closeOverlay());
-
-    let answer = () => {};
-    read.mockReturnValueOnce(
-      new Promise((resolve) => {
-        answer = () => resolve(describe(654) as never);
-      }),
-    );
-    await send(AppNavigationActions.navigateOverlayRequest(scene));
-    await act(() => sleep(100));
-    expect(screen.queryByText(/321/)).toBeNull();
-    answer();
-    await screen.findByText(/654/);
-  },
-);
-
-test.each(forms)(
-  'the form of %s shows nothing old when it cannot be read anew',
+  'the form of %s shows nothing old: it would undo a change of a minute ago',
   async (_, operation, scene, describe, dataContext) => {
     const { send, actions } = await openMainArea({ dataContext });
     const read = jest.spyOn(assertExists(VyxApiProvider.api), operation);
@@ -98,12 +92,21 @@ test.each(forms)(
     await send(AppNavigationActions.navigateOverlayRequest(scene));
     await screen.findByText(/321/);
     await send(AppNavigationActions.closeOverlay());
-    await act(() => sleep(100));
+    await waitFor(() => expect(screen.queryByText(/321/)).toBeNull());
 
-    read.mockRejectedValueOnce(new Error('The bank is away'));
+    let fail = () => {};
+    read.mockReturnValueOnce(
+      new Promise((_resolve, reject) => {
+        fail = () => reject(new Error('The bank is away'));
+      }),
+    );
     await send(AppNavigationActions.navigateOverlayRequest(scene));
-    await act(() => sleep(500));
+    await act(() => sleep(100));
     expect(screen.queryByText(/321/)).toBeNull();
-    expect(actions.map(({ type }) => type)).toContain(ErrorHandlerActions.THROW_ERROR);
+    fail();
+    await waitFor(() =>
+      expect(actions.map(({ type }) => type)).toContain(ErrorHandlerActions.THROW_ERROR),
+    );
+    expect(screen.queryByText(/321/)).toBeNull();
   },
 );

@@ -4,7 +4,6 @@ import { useDispatch } from 'react-redux';
 import { getFormattedPhoneNumberFromUserInformation } from '~/api/queries/users/getFormattedPhoneNumberFromUserInformation';
 import { useConfirmUserInformation } from '~/api/queries/users/useConfirmUserInformation';
 import { useUserInformation } from '~/api/queries/users/useUserInformation';
-import { assertIsDefined } from '~/base/errors/errors';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
@@ -48,16 +47,8 @@ const useConfirmUserInformationScene = () => {
     }
   };
 
-  const correct = () => {
-    assertIsDefined(user, 'Expected userInformation to be defined');
-    navigateRequest(
-      MutedSceneProcedures.editUserInformationScene({
-        currentEmailAddress: user.email,
-        currentMobileNumber: user.mobileNumber,
-        onComplete: complete,
-      }),
-    );
-  };
+  const correct = () =>
+    navigateRequest(MutedSceneProcedures.editUserInformationScene({ onComplete: complete }));
 
   return {
     mobileNumber: getFormattedPhoneNumberFromUserInformation(formatPhoneNumber, user),

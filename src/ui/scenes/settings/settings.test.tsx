@@ -130,7 +130,7 @@ it('customers correct their number; an emptied address is sent too', async () =>
   ]);
 });
 
-it('a number that was corrected isn’t there to be sent back while the bank is asked', async () => {
+it('contact data are changed from what the bank has now, not from what the profile shows', async () => {
   await open(SceneProcedures.userProfileScene(), {
     dataContext: dataContextMockNO,
     prepareBank: (bank) =>
@@ -142,7 +142,9 @@ it('a number that was corrected isn’t there to be sent back while the bank is 
   read.mockReturnValue(new Promise(() => {}));
   fireEvent.click(screen.getByRole('button', { name: 'Gem' }));
   await waitFor(() => expect(screen.queryByLabelText('Mobilnummer')).toBeNull());
-  await waitFor(() => expect(screen.queryByRole('button', { name: /^Mobil/ })).toBeNull());
+  read.mockResolvedValue({ mobileNumber: { countryPrefix: '047', number: '41516171' } } as never);
+  fireEvent.click(await screen.findByRole('button', { name: /^Mobil/ }));
+  expect(await screen.findByLabelText('Mobilnummer')).toHaveProperty('value', '41516171');
 });
 
 it('a limit that can’t be read is not taken for none', async () => {

@@ -1,6 +1,6 @@
 import { useApi } from '~/api/provider/useApi';
 import { usePaymentAgreementsDetails } from '~/api/queries/paymentAgreements/usePaymentAgreementsDetails';
-import { readAnew } from '~/api/queries/readAnew';
+import { useReadAnew } from '~/api/queries/readAnew';
 import type { PaymentAgreementKeyPayload } from '~/api/types/paymentAgreements';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
@@ -32,14 +32,14 @@ const PaymentAgreementAutoGiroCreate = () => {
 };
 
 const useInitialValues = (paymentAgreementCombinedKey: string) => {
-  const { data, isFetchedAfterMount, error } = usePaymentAgreementsDetails(
+  const { data, error } = usePaymentAgreementsDetails(
     { paymentAgreementCombinedKey },
-    readAnew,
+    useReadAnew(),
   );
   useErrorHandler(data ? undefined : error);
   const details = data?.autoGiroAgreementDetails;
   const { account: debitor, isLoading } = useTarnAccount(details?.account ?? '');
-  if (!details || isLoading || !isFetchedAfterMount) {
+  if (!details || isLoading) {
     return undefined;
   }
   // An account that the customer has no more has to be replaced.

@@ -1,6 +1,6 @@
 import { useApi } from '~/api/provider/useApi';
 import { usePaymentAgreementsDetails } from '~/api/queries/paymentAgreements/usePaymentAgreementsDetails';
-import { readAnew } from '~/api/queries/readAnew';
+import { useReadAnew } from '~/api/queries/readAnew';
 import type { PaymentAgreementKeyPayload } from '~/api/types/paymentAgreements';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { getWholeAccountNumberNO } from '~/content/formatting/getWholeAccountNumberNO';
@@ -32,9 +32,9 @@ const AvtaleGiroCreate = () => {
 };
 
 const useInitialValues = (paymentAgreementCombinedKey: string) => {
-  const { data, isFetchedAfterMount, error } = usePaymentAgreementsDetails(
+  const { data, error } = usePaymentAgreementsDetails(
     { paymentAgreementCombinedKey },
-    readAnew,
+    useReadAnew(),
   );
   useErrorHandler(data ? undefined : error);
   const { accounts } = useDebitAllowedAccounts();
@@ -42,7 +42,7 @@ const useInitialValues = (paymentAgreementCombinedKey: string) => {
   const debitor = accounts?.find(
     ({ accountCombinedKey }) => accountCombinedKey === details?.account,
   );
-  if (!details || !accounts || !isFetchedAfterMount) {
+  if (!details || !accounts) {
     return undefined;
   }
   const { creditor, kid, amountLimit, ownText } = details;

@@ -58,7 +58,7 @@ export const ActivatedHeader = ({ receiver, agreementCombinedKey }: Props) => {
     });
     if (payload?.actionId === 'EDIT') {
       navigateOverlayRequest(
-        SceneProcedures.eFakturaEditScene({ selfServiceAgreement: agreementCombinedKey, receiver }),
+        SceneProcedures.eFakturaEditScene({ selfServiceAgreement: agreementCombinedKey }),
       );
     } else if (payload?.actionId === 'DEACTIVATE') {
       await deactivate();

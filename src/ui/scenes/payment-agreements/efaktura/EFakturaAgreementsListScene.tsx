@@ -17,7 +17,7 @@ import { EFakturaAgreementItem } from './EFakturaAgreementItem';
 
 const EFakturaAgreementsList = () => {
   const accountHolders = useSelector(companySelectorSelector.selectedTarnAccountHolders);
-  const { data, isFetching, error } = useListEinvoiceAgreements({
+  const { data, isLoading, error } = useListEinvoiceAgreements({
     agreements: accountHolders.map(({ selfServiceAgreement }) => selfServiceAgreement),
   });
   const activation = useUpdateEInvoiceAgreement();
@@ -36,8 +36,7 @@ const EFakturaAgreementsList = () => {
   const agreements = data?.agreements ?? [];
   return (
     <SceneBackground navHeaderTop navTabBottom>
-      {/* After a change, the earlier answer is wrong: another change would send it back. */}
-      <LoadView loading={isFetching || activation.isPending}>
+      <LoadView loading={isLoading || activation.isPending}>
         <ScrollView>
           {agreements.map((agreement, index) => (
             <Fragment key={agreement.agreementCombinedKey}>

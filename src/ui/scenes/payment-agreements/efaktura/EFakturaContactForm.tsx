@@ -27,7 +27,6 @@ const NotificationSwitch = ({ label, validationRules }: MandatoryFieldConfig) =>
 
 type Props = {
   sceneType: SceneType;
-  /** The same object for as long as the screen is open. */
   initialValues?: EFakturaContactValues;
   isSaving: boolean;
   onSubmit: (values: EFakturaContactValues) => Promise<void>;
@@ -45,7 +44,11 @@ export const EFakturaContactForm = ({ sceneType, initialValues, isSaving, onSubm
   const numberRef = useRef<ComponentRef<typeof TextInput>>(null);
   return (
     <LoadView loading={isSaving} keepChildStaged>
-      <Form<EFakturaContactValues> initialValues={initialValues} onSubmit={onSubmit}>
+      <Form<EFakturaContactValues>
+        initialValues={initialValues}
+        keepDirtyOnReinitialize
+        onSubmit={onSubmit}
+      >
         {({ handleSubmit, hasValidationErrors }) => (
           <KeyboardFormLayout
             submitButtonLabel={labels.submitButtonTitle}

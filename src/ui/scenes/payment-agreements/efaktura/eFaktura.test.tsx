@@ -20,6 +20,7 @@ const openAgreements = async () => {
   const { send } = await openMainArea({ dataContext: dataContextMockNO });
   await send(AppNavigationActions.navigateTabRequest(N5MainTabNavigationRoutes.N5_MENU_TAB));
   await send(AppNavigationActions.navigateRequest(SceneProcedures.eFakturaAgreementsListScene()));
+  return send;
 };
 
 const findSwitch = (name: string) => screen.findByLabelText(name, { selector: '[role="switch"]' });
@@ -76,8 +77,8 @@ test('new contact details show in the list, an emptied number too', async () => 
   expect(screen.queryByText('40123456')).toBeNull();
 });
 
-test('contact details that were changed aren’t there to be sent back while the bank is asked', async () => {
-  await openAgreements();
+test('contact details are changed from what the bank has now, not from what the list shows', async () => {
+  const send = await openAgreements();
   await screen.findByText('40123456');
   choose('EDIT');
   fireEvent.click(screen.getByLabelText(/^Velg, /));
@@ -88,7 +89,19 @@ test('contact details that were changed aren’t there to be sent back while the
   read.mockReturnValue(new Promise(() => {}));
   fireEvent.click(screen.getByRole('button', { name: 'Lagre' }));
   await waitFor(() => expect(screen.queryByLabelText(/E-postadresse/)).toBeNull());
-  await waitFor(() => expect(screen.queryByLabelText(/^Velg, /)).toBeNull());
+  read.mockImplementation(
+    async ({ agreements }) =>
+      ({
+        agreements: agreements.map((agreementCombinedKey) => ({
+          agreementCombinedKey,
+          receiver: { emailAddress: 'ida@example.com' },
+        })),
+      }) as never,
+  );
+  await send(AppNavigationActions.closeOverlay());
+  choose('EDIT');
+  fireEvent.click(await screen.findByLabelText(/^Velg, /));
+  expect(await screen.findByLabelText(/E-postadresse/)).toHaveProperty('value', 'ida@example.com');
 });
 
 test('an agreement is signed up with contact details, ended, and started again without them', async () => {

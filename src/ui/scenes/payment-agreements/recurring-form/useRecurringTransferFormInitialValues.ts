@@ -1,5 +1,5 @@
 import { useRecurringTransferDetails } from '~/api/queries/paymentAgreements/useRecurringTransferDetails';
-import { readAnew } from '~/api/queries/readAnew';
+import { useReadAnew } from '~/api/queries/readAnew';
 import type { TarnAccount } from '~/api/types/accounts';
 import type { RecurringTransferPayload } from '../recurring/RecurringTransferPayload';
 import { useRecipient } from '../shared/useRecipient';
@@ -10,9 +10,9 @@ export const useRecurringTransferFormInitialValues = (
   accounts: readonly TarnAccount[],
   { paymentAgreementCombinedKey, nextPaymentDate }: RecurringTransferPayload,
 ) => {
-  const { data, isFetchedAfterMount, error } = useRecurringTransferDetails(
+  const { data, error } = useRecurringTransferDetails(
     paymentAgreementCombinedKey ? { paymentAgreementCombinedKey } : undefined,
-    readAnew,
+    useReadAnew(),
   );
   const recipient = useRecipient(accounts, data?.creditor?.bankAccountNumber);
   const initialValues: Partial<RecurringTransferFormValues> | undefined = data && {
@@ -22,12 +22,13 @@ export const useRecurringTransferFormInitialValues = (
       ({ accountCombinedKey }) => accountCombinedKey === data.debitorAccountCombinedKey,
     ),
     recipient,
-    firstPaymentDate: nextPaymentDate,
+    // The list that the form was opened from may be minutes old.
+    firstPaymentDate: data.nextPaymentDate ?? nextPaymentDate,
     lastPaymentDate: data.lastPaymentDate,
     frequency: findFrequency(data.paymentFrequency),
     transactionNoteReceiver: data.messageToReceiver,
     transactionNoteSender: data.transactionText,
   };
-  const isLoading = paymentAgreementCombinedKey !== undefined && !(data && isFetchedAfterMount);
+  const isLoading = paymentAgreementCombinedKey !== undefined && !data;
   return { initialValues, isLoading, error };
 };

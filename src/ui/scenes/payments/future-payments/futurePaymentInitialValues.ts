@@ -5,7 +5,7 @@ import {
   isFutureScheduledPaymentDetails,
 } from '~/api/guards/futurePaymentGuards';
 import { useFuturePaymentDetails } from '~/api/queries/futurePayments/useFuturePaymentDetails';
-import { readAnew } from '~/api/queries/readAnew';
+import { useReadAnew } from '~/api/queries/readAnew';
 import { useDebitAllowedAccounts } from '~/core/accountHolders/usePayableAccounts';
 import { useRecipient } from '~/ui/scenes/payment-agreements/shared/useRecipient';
 import {
@@ -16,17 +16,16 @@ import {
 
 /** The payment, once it is known from which accounts it can be made. */
 const useScheduledPayment = (futurePaymentCombinedKey: string) => {
-  const { data, isFetchedAfterMount, error } = useFuturePaymentDetails(
+  const { data, isLoading, error } = useFuturePaymentDetails(
     { futurePaymentCombinedKey },
-    readAnew,
+    useReadAnew(),
   );
   const { accounts, isLoading: areAccountsLoading } = useDebitAllowedAccounts();
-  const isLoading = !isFetchedAfterMount || areAccountsLoading;
-  const isReady = data && isFutureScheduledPaymentDetails(data) && !isLoading;
+  const isReady = data && isFutureScheduledPaymentDetails(data) && !areAccountsLoading;
   return {
     details: isReady ? data.scheduledPaymentDetails : undefined,
     accounts,
-    isLoading,
+    isLoading: isLoading || areAccountsLoading,
     error: data ? undefined : error,
   };
 };

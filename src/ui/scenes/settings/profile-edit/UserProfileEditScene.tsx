@@ -1,10 +1,15 @@
-import { type ComponentRef, useRef, useState } from 'react';
+import { type ComponentRef, useRef } from 'react';
 import { ScrollView, StyleSheet, type TextInput } from 'react-native';
+import { useReadAnew } from '~/api/queries/readAnew';
+import { useUserInformation } from '~/api/queries/users/useUserInformation';
+import type { UserInformation } from '~/api/types/users';
 import { assertExistsAll } from '~/base/assertExists';
 import { useSelectorWithParams } from '~/base/helpers/useSelectorWithParams';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { SceneSubmitButton } from '~/ui/components/buttons/SceneSubmitButton';
 import { Form } from '~/ui/components/form/adapter/Form';
@@ -30,69 +35,72 @@ const useFieldConfigs = () => {
   return assertExistsAll({ countryPrefix, mobileNumber, emailAddress });
 };
 
-const getInitialValues = ({
-  currentMobileNumber,
-  currentEmailAddress,
-}: UserProfileEditPayload): ContactForm => ({
-  countryPrefix: currentMobileNumber?.countryPrefix || undefined,
-  mobileNumber: currentMobileNumber?.number || undefined,
-  emailAddress: currentEmailAddress || undefined,
+const getInitialValues = ({ mobileNumber, email }: UserInformation): ContactForm => ({
+  countryPrefix: mobileNumber?.countryPrefix || undefined,
+  mobileNumber: mobileNumber?.number || undefined,
+  emailAddress: email || undefined,
 });
 
 const UserProfileEdit = ({ route }: SceneProps<UserProfileEditPayload>) => {
-  const payload = route.params.payload ?? {};
   const { labels } = useLabelProvider<'submitButtonTitle' | 'infoText'>();
   const { emailAddress, ...phoneConfigs } = useFieldConfigs();
-  const { save, isSaving } = useEditUserInformation(payload.onComplete);
-  const [initialValues] = useState(() => getInitialValues(payload));
+  const { save, isSaving } = useEditUserInformation(route.params.payload?.onComplete);
+  const { data: user, error } = useUserInformation(useReadAnew());
+  useErrorHandler(user ? undefined : error, NAVIGATE_BACK_ERROR_CONFIG);
   const keyboardAnimationRef = useRef<KeyboardAnimationHandle>(null);
   const numberRef = useRef<ComponentRef<typeof TextInput>>(null);
 
   return (
     <HubSpokeContainer disableNavigation={isSaving}>
-      <LoadView loading={isSaving} keepChildStaged>
-        <Form<ContactForm> initialValues={initialValues} onSubmit={save}>
-          {({ handleSubmit, values, pristine, hasValidationErrors }) => (
-            <KeyboardAnimation
-              ref={keyboardAnimationRef}
-              render={(keyboardAnimationProps) => (
-                <>
-                  <ScrollView
-                    keyboardShouldPersistTaps="handled"
-                    contentContainerStyle={[
-                      styles.content,
-                      { paddingBottom: keyboardAnimationProps.keyboardEndHeight + 80 },
-                    ]}
-                  >
-                    <MobileNumberFields {...phoneConfigs} numberRef={numberRef} />
-                    <FieldTextInput
-                      id="emailAddress"
-                      mandatoryFieldConfig={emailAddress}
-                      keyboardType="email-address"
-                      autoCapitalize="none"
-                      autoCorrect={false}
-                      returnKeyType="next"
-                      onSubmitEditing={() => numberRef.current?.focus()}
-                    />
-                    <FadeGroup show={!values.mobileNumber && !values.emailAddress}>
-                      <InfoTextNote text={labels.infoText} />
-                    </FadeGroup>
-                  </ScrollView>
-                  <KeyboardAccessoryView keyboardAnimationProps={keyboardAnimationProps}>
-                    <SceneSubmitButton
-                      title={labels.submitButtonTitle}
-                      disabled={hasValidationErrors || pristine}
-                      onPress={() => {
-                        keyboardAnimationRef.current?.forceLeave();
-                        return handleSubmit();
-                      }}
-                    />
-                  </KeyboardAccessoryView>
-                </>
-              )}
-            />
-          )}
-        </Form>
+      <LoadView loading={!user || isSaving} keepChildStaged>
+        {user && (
+          <Form<ContactForm>
+            initialValues={getInitialValues(user)}
+            keepDirtyOnReinitialize
+            onSubmit={save}
+          >
+            {({ handleSubmit, values, pristine, hasValidationErrors }) => (
+              <KeyboardAnimation
+                ref={keyboardAnimationRef}
+                render={(keyboardAnimationProps) => (
+                  <>
+                    <ScrollView
+                      keyboardShouldPersistTaps="handled"
+                      contentContainerStyle={[
+                        styles.content,
+                        { paddingBottom: keyboardAnimationProps.keyboardEndHeight + 80 },
+                      ]}
+                    >
+                      <MobileNumberFields {...phoneConfigs} numberRef={numberRef} />
+                      <FieldTextInput
+                        id="emailAddress"
+                        mandatoryFieldConfig={emailAddress}
+                        keyboardType="email-address"
+                        autoCapitalize="none"
+                        autoCorrect={false}
+                        returnKeyType="next"
+                        onSubmitEditing={() => numberRef.current?.focus()}
+                      />
+                      <FadeGroup show={!values.mobileNumber && !values.emailAddress}>
+                        <InfoTextNote text={labels.infoText} />
+                      </FadeGroup>
+                    </ScrollView>
+                    <KeyboardAccessoryView keyboardAnimationProps={keyboardAnimationProps}>
+                      <SceneSubmitButton
+                        title={labels.submitButtonTitle}
+                        disabled={hasValidationErrors || pristine}
+                        onPress={() => {
+                          keyboardAnimationRef.current?.forceLeave();
+                          return handleSubmit();
+                        }}
+                      />
+                    </KeyboardAccessoryView>
+                  </>
+                )}
+              />
+            )}
+          </Form>
+        )}
       </LoadView>
     </HubSpokeContainer>
   );

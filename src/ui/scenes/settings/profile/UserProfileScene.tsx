@@ -17,20 +17,14 @@ import { UserInformationList, type UserProfileLabels } from './UserInformationLi
 const UserProfile = () => {
   const { labels } = useLabelProvider<UserProfileLabels & { listTermsTitle: string }>();
   const { navigateRequest } = useAppNavigation();
-  const { data: userInformation, isFetching, error } = useUserInformation();
+  const { data: userInformation, isLoading, error } = useUserInformation();
   useErrorHandler(error);
 
   const editUserInformation = () =>
-    navigateRequest(
-      MutedSceneProcedures.editUserInformationScene({
-        currentEmailAddress: userInformation?.email,
-        currentMobileNumber: userInformation?.mobileNumber,
-      }),
-    );
+    navigateRequest(MutedSceneProcedures.editUserInformationScene());
   return (
     <SceneBackground navHeaderTop navTabBottom testID={SceneType.USER_PROFILE}>
-      {/* After a change, the earlier answer is wrong: another change would send it back. */}
-      <LoadView loading={isFetching}>
+      <LoadView loading={isLoading}>
         <ScrollView contentContainerStyle={styles.content}>
           <UserInformationList
             userInformation={userInformation}

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useApi } from '~/api/provider/useApi';
 import { useSecurityOrderDetails } from '~/api/queries/custody/useSecurityOrderDetails';
-import { readAnew } from '~/api/queries/readAnew';
+import { useReadAnew } from '~/api/queries/readAnew';
 import type { SecurityOrderDetails } from '~/api/types/custody';
 import type { RootState } from '~/app/store/rootReducer';
 import { toDateTimeString } from '~/base/helpers/dates';
@@ -135,7 +135,7 @@ const OrderForm = ({ order, closedDays, onSave }: OrderFormProps) => {
 /** Changes an order that waits for its price. Without its details there is no form: it would send zeros. */
 const SecurityOrderEdit = ({ route }: SceneProps<SecurityOrderEditPayload>) => {
   const { tradeOrderCombinedKey } = route.params.payload;
-  const order = useSecurityOrderDetails({ tradeOrderCombinedKey }, readAnew);
+  const order = useSecurityOrderDetails({ tradeOrderCombinedKey }, useReadAnew());
   const bankDays = useFetchAndMapBankDays();
   useErrorHandler(order.data ? undefined : order.error, NAVIGATE_BACK_ERROR_CONFIG);
   useErrorHandler(bankDays.data ? undefined : bankDays.error, NAVIGATE_BACK_ERROR_CONFIG);
@@ -143,11 +143,11 @@ const SecurityOrderEdit = ({ route }: SceneProps<SecurityOrderEditPayload>) => {
   return (
     <SceneBackground navHeaderTop edges={['top']}>
       <LoadView
-        loading={!order.data || !order.isFetchedAfterMount || !bankDays.data || isSaving}
+        loading={!order.data || !bankDays.data || isSaving}
         keepChildStaged
         style={styles.fill}
       >
-        {order.data && order.isFetchedAfterMount && bankDays.data && (
+        {order.data && bankDays.data && (
           <OrderForm order={order.data} closedDays={bankDays.data.nonBankingDays} onSave={save} />
         )}
       </LoadView>

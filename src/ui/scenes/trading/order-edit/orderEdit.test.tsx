@@ -1,8 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { queryClient } from '~/api/provider/queryClient';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
-import { getGetSecurityOrderDetailsPayloadQueryKey } from '~/api/queries/custody/useSecurityOrderDetails';
-import { readAnew } from '~/api/queries/readAnew';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { assertExists } from '~/base/assertExists';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
@@ -21,10 +19,8 @@ const order = (quantity: number) => ({
 
 test('of an order carried out in part meanwhile, only the rest is ordered at the new limit', async () => {
   const { send } = await openMainArea();
-  // What the form has read is kept apart.
-  queryClient.setQueryDefaults(getGetSecurityOrderDetailsPayloadQueryKey(payload), readAnew);
   const api = assertExists(VyxApiProvider.api);
-  jest.spyOn(api, 'getSecurityOrderDetails').mockResolvedValue(order(10) as never);
+  const read = jest.spyOn(api, 'getSecurityOrderDetails').mockResolvedValue(order(10) as never);
   const edit = jest.spyOn(api, 'editSecurity').mockReturnValue(new Promise(() => {}));
   await send(
     AppNavigationActions.navigateOverlayRequest(SceneProcedures.securityOrderEdit(payload)),
@@ -33,9 +29,8 @@ test('of an order carried out in part meanwhile, only the rest is ordered at the
   fireEvent.click(await screen.findByTestId('numKeyboard1'));
   fireEvent.click(screen.getAllByTestId('rightButtonId')[0] as HTMLElement);
   await screen.findByText('1.001,00 DKK');
-  act(() => {
-    queryClient.setQueryData(getGetSecurityOrderDetailsPayloadQueryKey(payload), order(4.5));
-  });
+  read.mockResolvedValue(order(4.5) as never);
+  await act(() => queryClient.invalidateQueries());
   await screen.findByText('4,5');
   fireEvent.click(screen.getByText('Gem'));
   await waitFor(() =>

@@ -1,12 +1,16 @@
 import { useSelector } from 'react-redux';
 import { useListAvoidOverdraftAgreements } from '~/api/queries/accounts/useListAvoidOverdraftAgreements';
+import { useReadAnew } from '~/api/queries/readAnew';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
+import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import {
   getAgreementAccounts,
+  getAvoidOverdraftAgreementOptions,
   OverdraftAgreementSceneMode,
 } from '../getAvoidOverdraftAgreementOptions';
 import { OverdraftAgreementCreateEdit } from './OverdraftAgreementCreateEdit';
@@ -19,15 +23,20 @@ export type OverdraftAgreementScenePayload = OverdraftAgreementChoice & {
 const OverdraftAgreement = ({ route }: SceneProps<OverdraftAgreementScenePayload>) => {
   const { sceneMode, sweepAgreement, preselectedProtectedAccount } = route.params.payload;
   const agreements = useSelector(companySelectorSelector.selectedSelfServiceAgreements);
-  const { data, isLoading } = useListAvoidOverdraftAgreements({ agreements });
+  const { data, error } = useListAvoidOverdraftAgreements({ agreements }, useReadAnew());
+  useErrorHandler(data ? undefined : error, NAVIGATE_BACK_ERROR_CONFIG);
   const isCreate = sceneMode === OverdraftAgreementSceneMode.CREATE;
   const isEdit = sceneMode === OverdraftAgreementSceneMode.EDIT && sweepAgreement !== undefined;
+  const { activeSweepAgreement = sweepAgreement } = getAvoidOverdraftAgreementOptions(
+    data?.reverseSweeps,
+    sweepAgreement?.protectedAccount.account,
+  );
   return (
     <SceneBackground navHeaderTop edges={['top']}>
       {(isCreate || isEdit) && (
-        <LoadView loading={isLoading}>
+        <LoadView loading={!data}>
           <OverdraftAgreementCreateEdit
-            sweepAgreement={isEdit ? sweepAgreement : undefined}
+            sweepAgreement={isEdit ? activeSweepAgreement : undefined}
             preselectedProtectedAccount={preselectedProtectedAccount}
             excludedAccounts={getAgreementAccounts(data?.reverseSweeps)}
           />

@@ -92,14 +92,7 @@ const ContactInformation = () => {
             type="light"
             title={labels.editButtonText}
             style={styles.button}
-            onPress={() =>
-              navigateRequest(
-                MutedSceneProcedures.editUserInformationScene({
-                  currentEmailAddress: email,
-                  currentMobileNumber: mobileNumber,
-                }),
-              )
-            }
+            onPress={() => navigateRequest(MutedSceneProcedures.editUserInformationScene())}
           />
           <ButtonPlain
             type="action"
