@@ -9,6 +9,7 @@ import { ButtonShy } from '~/ui/components/buttons/ButtonShy';
 import { Card } from '~/ui/components/scene/Card';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { CalendarListRow } from './CalendarListRow';
+import { sortCalendarEvents } from './sortCalendarEvents';
 
 const SHOWN_EVENTS = 5;
 
@@ -25,21 +26,22 @@ export const InvestmentCalendarCard = ({ events, securityCombinedKey }: Props) =
   const { labels } = useLabelProvider<Labels>(SceneType.INVESTMENT_OVERVIEW);
   const { formatLongDate } = useIntl();
   const { navigateRequest } = useAppNavigation();
-  const [firstEvent] = events;
   return (
     <Card title={labels.calendarCardTitle}>
-      {firstEvent ? (
-        <>
-          <TextPlain
-            text={formatLongDate(firstEvent.beginDateTime)}
-            fontSize={13}
-            fontWeight="bold"
-            style={styles.centered}
-          />
-          {events.slice(0, SHOWN_EVENTS).map(({ eventCombinedKey, companyName, ...event }) => (
-            <CalendarListRow key={eventCombinedKey} {...event} securityName={companyName} />
-          ))}
-        </>
+      {events.length > 0 ? (
+        sortCalendarEvents(events.slice(0, SHOWN_EVENTS)).map(({ date, data }) => (
+          <View key={date} style={styles.day}>
+            <TextPlain
+              text={formatLongDate(date)}
+              fontSize={13}
+              fontWeight="bold"
+              style={styles.centered}
+            />
+            {data.map(({ eventCombinedKey, companyName, ...event }) => (
+              <CalendarListRow key={eventCombinedKey} {...event} securityName={companyName} />
+            ))}
+          </View>
+        ))
       ) : (
         <>
           <TextPlain
@@ -72,6 +74,7 @@ export const InvestmentCalendarCard = ({ events, securityCombinedKey }: Props) =
 };
 
 const styles = StyleSheet.create({
+  day: { marginTop: 10 },
   centered: { textAlign: 'center' },
   more: { marginTop: 15, alignItems: 'center' },
 });

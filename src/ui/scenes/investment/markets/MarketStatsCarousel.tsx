@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { memo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
@@ -43,8 +44,9 @@ export const MarketStatsCarousel = memo(({ markets, onSecurityPressHandler }: Pr
   const [selectedMarket, setSelectedMarket] = useState(markets[0]);
   const carousel = useRef<CardDeckHandle>(null);
   const scrollValue = useSharedValue(0);
-  const { data, error, isLoading } = useSecuritySearchResults(
+  const { data, error, isPending } = useSecuritySearchResults(
     selectedMarket && { marketCombinedKey: selectedMarket.marketCombinedKey },
+    { enabled: useIsFocused() },
   );
   // The rest of the overview does without: a dialog would lead away from it each time.
   useErrorHandler(error, SUPPRESS_ERROR_CONFIG);
@@ -70,7 +72,7 @@ export const MarketStatsCarousel = memo(({ markets, onSecurityPressHandler }: Pr
   };
   return (
     <View style={{ minHeight: selectedMarket ? 400 : 100 }}>
-      <LoadView loading={isLoading}>
+      <LoadView loading={isPending}>
         <View style={styles.chooser}>
           <ButtonPlain
             type="light"

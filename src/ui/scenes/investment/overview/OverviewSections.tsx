@@ -101,7 +101,9 @@ export const OverviewSections = ({ markets, instantPrices, ...investments }: Pro
       {hasInvestments && <Investments {...investments} />}
       <BankCountry country={Country.SE}>
         <SitecoreFeatureEnabled flag={SitecoreFeatureFlagName.INVESTMENT_BUY_SELL}>
-          <FundEntryButtonSE />
+          <View style={styles.section}>
+            <FundEntryButtonSE />
+          </View>
         </SitecoreFeatureEnabled>
       </BankCountry>
       <SitecoreFeatureEnabled flag={SitecoreFeatureFlagName.INVESTMENT_INSTANT_PRICE}>
