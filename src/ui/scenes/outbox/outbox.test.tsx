@@ -4,6 +4,7 @@ import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { eInvoicesQueryCategory } from '~/api/queries/eInvoices/useEInvoices';
 import { paymentItemsQueryCategory } from '~/api/queries/outbox/usePaymentItems';
 import errorHandlerSaga from '~/app/errors/errorHandlerSaga';
+import { answerDialogs } from '~/app/testing/answerDialogs';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { assertExists } from '~/base/assertExists';
 import { sleep } from '~/base/helpers/sleep';
@@ -20,7 +21,7 @@ import { Dialog } from '~/ui/components/dialog/Dialog';
 import { dragApproveHandle } from '~/ui/components/swipe-approve/testing/dragApproveHandle';
 import { EditPaymentSagaActions } from '~/ui/scenes/payments/shared/EditPaymentSagaActions';
 import editPaymentSaga from '~/ui/scenes/payments/shared/editPaymentSaga';
-import { answerDialogs, done, refuse } from '~/ui/scenes/payments/testing/openPayment';
+import { done, refuse } from '~/ui/scenes/payments/testing/openPayment';
 
 type Options = Parameters<typeof openMainArea>[0];
 

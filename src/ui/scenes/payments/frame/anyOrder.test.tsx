@@ -1,21 +1,23 @@
 import { getBankDay } from '~/api/queries/payments/bankClock';
 import type { Receiver } from '~/api/types/receivers';
+import {
+  NOT_CHOSEN,
+  type Step,
+  testInAnyOrder,
+  type WalkedForm,
+  type Wishes,
+} from '~/app/testing/wander';
 import { assertExists } from '~/base/assertExists';
 import { getAccount } from '~/mocks/customer/accounts';
 import { DemoAccount } from '~/mocks/customer/DemoCustomer';
-import { resetDemo } from '~/mocks/customer/keep';
 import { getReceivers } from '~/mocks/customer/receivers';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
 import { dataContextMockFO } from '~/mocks/dataContext/dataContextMockFO';
 import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
 import { dataContextMockSE } from '~/mocks/dataContext/dataContextMockSE';
 import { PaymentTransferType } from '../shared/PaymentTransferType';
-import { type PaymentForm, type Step, type Wishes, wander } from '../testing/wander';
+import { paymentForm } from '../testing/paymentForm';
 
-/** `WALKS=50` before the command tries more orders. */
-const WALKS = Number(process.env.WALKS ?? 1);
-
-const NOT_CHOSEN = 'one that was chosen';
 const nobodySaved = { receiverId: undefined, receiverName: undefined, updateReceiver: false };
 
 const payFrom = (key: string, getMore?: (name: string) => Wishes): Step => {
@@ -114,7 +116,12 @@ const getTransferSteps = () => [
   chooseDay,
 ];
 
-const request = { action: 'POST', acceptDuplicate: false, updateReceiver: false };
+const request = {
+  action: 'POST',
+  amount: NOT_CHOSEN,
+  acceptDuplicate: false,
+  updateReceiver: false,
+};
 const transfer = {
   ...request,
   accountCombinedKey: NOT_CHOSEN,
@@ -130,15 +137,15 @@ const openedInvoice = {
 } as const;
 const invoiceValues = { amount: 250, transferDate: getBankDay() };
 
-const forms: Readonly<Record<string, PaymentForm>> = {
-  'a Danish transfer': {
+const forms: Readonly<Record<string, WalkedForm>> = {
+  'a Danish transfer': paymentForm({
     seed: 1,
     dataContext: dataContextMockDK,
     tab: /^ *Overfør$/,
     wants: { ...transfer, currencyCode: 'DKK' },
     getSteps: getTransferSteps,
-  },
-  'a Danish slip': {
+  }),
+  'a Danish slip': paymentForm({
     seed: 2,
     dataContext: dataContextMockDK,
     tab: /^ *Indbetalingskort$/,
@@ -155,15 +162,15 @@ const forms: Readonly<Record<string, PaymentForm>> = {
       })),
       ownText,
     ],
-  },
-  'a Faroese transfer': {
+  }),
+  'a Faroese transfer': paymentForm({
     seed: 3,
     dataContext: dataContextMockFO,
     tab: /^ *Overfør$/,
     wants: { ...transfer, currencyCode: 'DKK' },
     getSteps: getTransferSteps,
-  },
-  'a Norwegian transfer of a sum': {
+  }),
+  'a Norwegian transfer of a sum': paymentForm({
     seed: 4,
     dataContext: dataContextMockNO,
     // As the sum of selected bookings is transferred.
@@ -176,8 +183,8 @@ const forms: Readonly<Record<string, PaymentForm>> = {
       ownText,
       chooseDay,
     ],
-  },
-  'a Norwegian payment': {
+  }),
+  'a Norwegian payment': paymentForm({
     seed: 5,
     dataContext: dataContextMockNO,
     tab: /^ *Betaling$/,
@@ -196,8 +203,8 @@ const forms: Readonly<Record<string, PaymentForm>> = {
       write('Meddelande', 'advisText', 'Tak', { kid: undefined }),
       chooseDay,
     ],
-  },
-  'a Norwegian e-invoice': {
+  }),
+  'a Norwegian e-invoice': paymentForm({
     seed: 9,
     dataContext: dataContextMockNO,
     payload: {
@@ -212,15 +219,15 @@ const forms: Readonly<Record<string, PaymentForm>> = {
       paymentSpeedOptions: 'NORMAL',
     },
     getSteps: () => [...payFromBoth(), chooseDay],
-  },
-  'a Swedish transfer': {
+  }),
+  'a Swedish transfer': paymentForm({
     seed: 6,
     dataContext: dataContextMockSE,
     tab: /^ *Overfør$/,
     wants: { ...transfer, currencyCode: 'SEK' },
     getSteps: getTransferSteps,
-  },
-  'a Swedish giro': {
+  }),
+  'a Swedish giro': paymentForm({
     seed: 8,
     dataContext: dataContextMockSE,
     tab: /^ *Betalning$/,
@@ -234,8 +241,8 @@ const forms: Readonly<Record<string, PaymentForm>> = {
       write('Meddelande', 'advisText', 'Tack', { ocr: undefined }),
       chooseDay,
     ],
-  },
-  'a Swedish e-invoice': {
+  }),
+  'a Swedish e-invoice': paymentForm({
     seed: 7,
     dataContext: dataContextMockSE,
     payload: {
@@ -245,18 +252,7 @@ const forms: Readonly<Record<string, PaymentForm>> = {
     },
     wants: { ...invoice, giroNumber: '50501055', giroType: 'BANKGIRO', ocr: '407182634' },
     getSteps: () => [...payFromBoth(), chooseDay],
-  },
+  }),
 };
 
-const walks = Object.entries(forms).flatMap(([name, form]) =>
-  Array.from({ length: WALKS }, (_, index) => [name, form.seed + index, form] as const),
-);
-
-afterEach(() => {
-  jest.restoreAllMocks();
-  resetDemo();
-});
-
-test.each(walks)('%s says what the customer has chosen, in any order (%i)', (_, seed, form) =>
-  wander(form, seed),
-);
+testInAnyOrder(forms);

@@ -2,13 +2,14 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import type MockAdapter from 'axios-mock-adapter';
 import { FuturePaymentDetailsType, FutureScheduledPaymentDetailsType } from '~/api/types/enums';
 import errorHandlerSaga from '~/app/errors/errorHandlerSaga';
+import { answerDialogs } from '~/app/testing/answerDialogs';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { dataContextMockNO as dataContext } from '~/mocks/dataContext/dataContextMockNO';
 import { money } from '~/mocks/stubs/kit/amounts';
-import { answerDialogs, done, getButton } from '~/ui/scenes/payments/testing/openPayment';
+import { done, getButton } from '~/ui/scenes/payments/testing/openPayment';
 
 const KNOWN_NUMBER = '97101204117';
 const OTHER_NUMBER = '97102051266';

@@ -1,13 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { FuturePaymentDetailsType, FutureScheduledPaymentDetailsType } from '~/api/types/enums';
+import { answerDialogs } from '~/app/testing/answerDialogs';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { assertExists } from '~/base/assertExists';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { money } from '~/mocks/stubs/kit/amounts';
-import { answerDialogs, done, getButton } from '~/ui/scenes/payments/testing/openPayment';
+import { done, getButton } from '~/ui/scenes/payments/testing/openPayment';
 
 const details = {
   paymentType: FuturePaymentDetailsType.SCHEDULED_PAYMENT,

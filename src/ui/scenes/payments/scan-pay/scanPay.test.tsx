@@ -6,6 +6,7 @@ import { queryClient } from '~/api/provider/queryClient';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import uploadPaperflowVoucherSaga from '~/api/requests/scanAndPay/uploadPaperflowVoucherSaga';
 import errorHandlerSaga from '~/app/errors/errorHandlerSaga';
+import { answerDialogs } from '~/app/testing/answerDialogs';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { SitecoreFeatureFlagStatus } from '~/core/featureFlags/SitecoreFeature';
 import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
@@ -14,7 +15,6 @@ import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures'
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
 import { filePicker } from '~/platform/filePicker/filePicker';
-import { answerDialogs } from '~/ui/scenes/payments/testing/openPayment';
 import { getImagePlace } from './imagePlace';
 
 test.each([

@@ -1,13 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import type MockAdapter from 'axios-mock-adapter';
 import errorHandlerSaga from '~/app/errors/errorHandlerSaga';
+import { answerDialogs } from '~/app/testing/answerDialogs';
 import { openMainArea } from '~/app/testing/openMainArea';
 import type { DataContext } from '~/content/dataContext/DataContext';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
-import { Dialog } from '~/ui/components/dialog/Dialog';
-import { ModalStatus } from '~/ui/components/dialog/dialogConstants';
 import { dragApproveHandle } from '~/ui/components/swipe-approve/testing/dragApproveHandle';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 
@@ -19,16 +18,6 @@ export const refuse = (subCode: string): Reply => [
   400,
   { code: 'EB00999', extensions: { subCode } },
 ];
-
-/** The customer presses this button in all dialogs, or closes them without an answer. */
-export const answerDialogs = (answer?: string) =>
-  jest.spyOn(Dialog, 'showModal').mockImplementation(async ({ buttons = [] }) => ({
-    dialogId: 0,
-    payload: {
-      buttonId: buttons.find(({ title }) => title === answer)?.id,
-      status: ModalStatus.BUTTON_PRESSED,
-    },
-  }));
 
 type Options = {
   payload?: PaymentPayload;

@@ -1,0 +1,293 @@
+import { act, fireEvent, waitFor } from '@testing-library/react';
+import type { Action } from 'redux';
+import { queryClient } from '~/api/provider/queryClient';
+import errorHandlerSaga from '~/app/errors/errorHandlerSaga';
+import type { Routine } from '~/app/routines/Routine';
+import { assertExists } from '~/base/assertExists';
+import type { DataContext } from '~/content/dataContext/DataContext';
+import { type EndpointKey, tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
+import { resetDemo } from '~/mocks/customer/keep';
+import { FakeData } from '~/mocks/stubs/kit/FakeData';
+import { dragApproveHandle } from '~/ui/components/swipe-approve/testing/dragApproveHandle';
+import { answerDialogs } from './answerDialogs';
+import { openMainArea } from './openMainArea';
+
+/** `WALKS=50` before the command tries more orders. */
+const WALKS = Number(process.env.WALKS ?? 1);
+const STEPS = 20;
+/** From anywhere in a form to its approval. */
+const STEPS_HOME = 12;
+
+/** What stands in a request for a value that has to be chosen first. */
+export const NOT_CHOSEN = 'one that was chosen';
+
+/** What the bank is to hear, by the names in its request. */
+export type Wishes = Readonly<Record<string, unknown>>;
+
+export type Step = {
+  /** As the customer would tell it. */
+  readonly says: string;
+  /** What they press, one after the other, by `findButtons`' names. */
+  readonly press: readonly RegExp[];
+  /** What they then type, by the names of the fields. */
+  readonly types?: Readonly<Record<string, string>>;
+  readonly wants?: Wishes;
+  /** What is sent also if something else would follow from later steps. */
+  readonly keeps?: Wishes;
+  /** A switch, for example: other choices lead on. */
+  readonly staysOpen?: boolean;
+  /** Instead of what is pressed and typed; then the first press only tells whether it can be done. */
+  readonly does?: () => Promise<void>;
+};
+
+/** The customer's way so far. Steps may change what is wanted. */
+export type Walk = {
+  wishes: Wishes;
+  kept: Wishes;
+  readonly send: (...actions: Action[]) => Promise<void>;
+  /** Until the form has been drawn. */
+  readonly waitForForm: () => Promise<void>;
+  /** Presses what sends, and compares the request with what is wanted. */
+  readonly submit: (sendIt: () => Promise<unknown>, more?: Wishes) => Promise<void>;
+};
+
+export type WalkedForm = {
+  /** Of the first order: where there is a choice, one that has found a fault. */
+  readonly seed: number;
+  readonly dataContext?: DataContext;
+  /** Opens it. */
+  readonly open: Action;
+  /** What is pressed as soon as it is open. */
+  readonly begin?: readonly RegExp[];
+  /** The button that leads on, and to the swipe: "Næste" if nothing is said. */
+  readonly next?: RegExp;
+  readonly endpoints: readonly EndpointKey[];
+  /** The bank refuses all that this doesn't answer, so that the customer can go on. */
+  readonly answer?: (request: Wishes, endpoint: EndpointKey) => object | undefined;
+  readonly routines?: readonly Routine[];
+  /** What is sent if the customer chooses nothing but what has to be chosen. */
+  readonly wants: Wishes;
+  /** For the customer of the country. */
+  readonly getSteps: (walk: Walk) => readonly Step[];
+};
+
+/** Nobody reaches what is covered, or greyed out. */
+const isOutOfReach = (element: HTMLElement) =>
+  element.inert ||
+  element.getAttribute('aria-hidden') === 'true' ||
+  element.getAttribute('aria-disabled') === 'true';
+
+const findAll = (selector: string) => {
+  // The way up is long, and most of it is the same for all.
+  const known = new Map<HTMLElement | null, boolean>([[null, true]]);
+  const isWithinReach = (element: HTMLElement | null): boolean => {
+    const answer =
+      known.get(element) ??
+      (element !== null && !isOutOfReach(element) && isWithinReach(element.parentElement));
+    known.set(element, answer);
+    return answer;
+  };
+  return [...document.querySelectorAll<HTMLElement>(selector)].filter(isWithinReach);
+};
+
+type Button = { readonly button: HTMLElement; readonly name: string };
+
+/** What can be pressed. A name is its test id, what is read out, and what is written on it. */
+export const findButtons = (): readonly Button[] =>
+  findAll('[role="button"], [role="switch"], [role="tab"], [role="radio"]').map((button) => ({
+    button,
+    name: [button.dataset.testid, button.getAttribute('aria-label'), button.textContent].join(' '),
+  }));
+
+const isThere = (name: RegExp | undefined) => findButtons().some((one) => name?.test(one.name));
+
+/** Until the bank has answered, and the panels are drawn. */
+const settle = async () => {
+  do {
+    await act(() => new Promise((resolve) => setTimeout(resolve, 30)));
+  } while (queryClient.isFetching() + queryClient.isMutating() > 0);
+};
+
+export const press = async (name: RegExp) => {
+  const { button } = await waitFor(() =>
+    assertExists(
+      findButtons().findLast((one) => name.test(one.name)),
+      `No button ${name}`,
+    ),
+  );
+  await act(async () => fireEvent.click(button));
+  await settle();
+};
+
+const take = async ({ press: names, types, does }: Step) => {
+  if (does) {
+    return does();
+  }
+  for (const name of names) {
+    await press(name);
+  }
+  for (const [label, value] of Object.entries(types ?? {})) {
+    const field = await waitFor(() =>
+      assertExists(
+        findAll(`[aria-label="${label}"]`).find((one) => one.matches('input, textarea')),
+        `No field ${label}`,
+      ),
+    );
+    await act(async () => fireEvent.change(field, { target: { value } }));
+    await settle();
+  }
+  if (types) {
+    await press(/^\S* *(Anvend|Godkend)$/);
+  }
+};
+
+/** All that a request says, without its structure. */
+const flatten = (value: object): Wishes =>
+  Object.fromEntries(
+    Object.entries(value).flatMap(([key, inner]) =>
+      inner && typeof inner === 'object' ? Object.entries(flatten(inner)) : [[key, inner]],
+    ),
+  );
+
+/** The days on which a bank works move the date: what counts is the day that the customer sees. */
+const isSeenDay = (key: string, day: unknown, approval: readonly Button[]) =>
+  /^(transfer|payment)Date$/.test(key) &&
+  approval.some(
+    ({ name }) =>
+      /^ (Kalender|Dato), /.test(name) &&
+      String(day)
+        .split('-')
+        .every((part) => name.includes(part)),
+  );
+
+const findLies = (request: Wishes, wishes: Wishes, approval: readonly Button[]) => {
+  const sent = flatten(request);
+  return Object.keys({ ...sent, ...wishes })
+    .filter((key) => (sent[key] || undefined) !== (wishes[key] || undefined))
+    .filter((key) => !isSeenDay(key, sent[key], approval))
+    .map((key) => `${key} "${sent[key]}" instead of "${wishes[key]}"`);
+};
+
+export const isSwipeable = () => findAll('[data-testid="swipeToApproveHandle"]').length > 0;
+
+/**
+ * Goes back and forth in a form, and changes its mind, in an order that the seed decides. Whenever it can
+ * be approved, the bank hears what was chosen last, all of it, and nothing else. A choice leads on, and
+ * whoever has chosen everything gets to the approval.
+ */
+export const wander = async (form: WalkedForm, seed: number) => {
+  const { open, begin = [], next = /^\S* *Næste$/, endpoints, answer, getSteps } = form;
+  const random = new FakeData(seed);
+  const requests: Wishes[] = [];
+  answerDialogs('Ok');
+  const { send } = await openMainArea({
+    dataContext: form.dataContext,
+    routines: [errorHandlerSaga, ...(form.routines ?? [])],
+    prepareBank: (bank) => {
+      for (const endpoint of endpoints) {
+        const reply = ({ data = '' }): [number, object] => {
+          const request: Wishes = JSON.parse(data);
+          requests.push(request);
+          const body = answer?.(request, endpoint);
+          return body ? [200, body] : [400, { code: 'EB00999' }];
+        };
+        const url = tarnTestEndpoints[endpoint];
+        bank.onPost(url).reply(reply);
+        bank.onPatch(url).reply(reply);
+        bank.onPut(url).reply(reply);
+      }
+    },
+  });
+
+  const story = ['The customer'];
+  const fail = (what: string): never => {
+    throw new Error(`${story.join('\n- ')}\nand ${what}`);
+  };
+  const findWays = () =>
+    findButtons().filter(({ name }) => /^panelHeader|^ Gå til /.test(name) || next.test(name));
+  const walk: Walk = {
+    wishes: form.wants,
+    kept: {},
+    send,
+    waitForForm: () =>
+      waitFor(() => expect(findWays().length + findChoices().length).toBeGreaterThan(0)),
+    submit: async (sendIt, more) => {
+      const approval = findButtons();
+      const { length } = requests;
+      await sendIt();
+      await waitFor(() => expect(requests).toHaveLength(length + 1));
+      const wanted = { ...walk.wishes, ...walk.kept, ...more };
+      const lies = findLies(assertExists(requests.at(-1)), wanted, approval);
+      if (lies.length > 0) {
+        fail(`the bank hears ${lies.join(', ')}`);
+      }
+    },
+  };
+  const approve = async () => {
+    story.push('approves');
+    await walk.submit(() => act(async () => dragApproveHandle()));
+    // The bank has said no, and everything is still there.
+    await waitFor(() => expect(isSwipeable()).toBe(true));
+  };
+  const findChoices = () => getSteps(walk).filter(({ press: [first] }) => isThere(first));
+  const choose = async (step: Step) => {
+    story.push(step.says);
+    await take(step);
+    if (step.does) {
+      return;
+    }
+    walk.wishes = { ...walk.wishes, ...step.wants };
+    walk.kept = { ...walk.kept, ...step.keeps };
+    if (!step.staysOpen && !isSwipeable() && isThere(step.press.at(-1))) {
+      fail('is not led on');
+    }
+  };
+
+  await send(open);
+  await walk.waitForForm();
+  for (const name of begin) {
+    await press(name);
+  }
+  for (let count = 0; count < STEPS; count += 1) {
+    const choices = findChoices();
+    const ways = findWays();
+    if (choices.length === 0 || (ways.length > 0 && random.coin())) {
+      const { button, name } = random.pick(ways) ?? fail('cannot press anything');
+      story.push(`presses "${name.replace(/^\S* +/, '').trim()}"`);
+      await act(async () => fireEvent.click(button));
+      await settle();
+    } else {
+      await choose(assertExists(random.pick(choices)));
+    }
+    if (isSwipeable()) {
+      await approve();
+    }
+  }
+
+  for (let count = 0; !isSwipeable(); count += 1) {
+    if (count === STEPS_HOME) {
+      fail('never gets to the approval');
+    }
+    if (isThere(next)) {
+      story.push('goes on');
+      await press(next);
+    } else {
+      await choose(random.pick(findChoices()) ?? fail('is held up'));
+    }
+  }
+  await approve();
+};
+
+/** Has customers walk through forms, each on their own way. */
+export const testInAnyOrder = (forms: Readonly<Record<string, WalkedForm>>) => {
+  const walks = Object.entries(forms).flatMap(([name, form]) =>
+    Array.from({ length: WALKS }, (_, index) => [name, form.seed + index, form] as const),
+  );
+  afterEach(() => {
+    jest.restoreAllMocks();
+    resetDemo();
+  });
+  test.each(walks)('%s says what the customer has chosen, in any order (%i)', (_, seed, form) =>
+    wander(form, seed),
+  );
+};

@@ -1,0 +1,90 @@
+import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
+import { isSwipeable, press, type Step, type Walk, type WalkedForm } from '~/app/testing/wander';
+import { assertExists } from '~/base/assertExists';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { answerOrder } from '~/mocks/backend/paymentReplies';
+import { getOutbox } from '~/mocks/customer/outbox';
+import { EditPaymentSagaActions } from '~/ui/scenes/payments/shared/EditPaymentSagaActions';
+import editPaymentSaga from '~/ui/scenes/payments/shared/editPaymentSaga';
+import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
+
+type Options = Pick<WalkedForm, 'seed' | 'dataContext' | 'wants'> & {
+  /** Among the kinds of payments that the customer can choose from. */
+  readonly tab?: RegExp;
+  readonly payload?: PaymentPayload;
+  readonly getSteps: () => readonly Step[];
+};
+
+const typeAmount = ({ wishes }: Walk): readonly Step[] => {
+  const amount = (Number(wishes.amount) || 0) * 10 + 1;
+  return amount < 100_000
+    ? [
+        {
+          says: `makes it ${amount}`,
+          press: [/^numKeyboard1 /],
+          wants: { amount },
+          staysOpen: true,
+        },
+      ]
+    : [];
+};
+
+const saveAndReopen = (walk: Walk): Step => ({
+  says: 'saves it for later, and opens it again',
+  press: [/Gem til senere$/],
+  does: async () => {
+    await press(/Gem til senere$/);
+    await walk.submit(() => press(/^swipeToApprove\S* |^\S* *Gem$/), { action: 'SAVE' });
+    const { key } = assertExists(getOutbox().at(-1));
+    await walk.send(AppNavigationActions.closeOverlay());
+    const details = await assertExists(VyxApiProvider.api).getPaymentItemDetails({
+      paymentItemCombinedKey: key,
+    });
+    await walk.send(EditPaymentSagaActions.editPayment(details));
+    await walk.waitForForm();
+    // The receiver is saved by then, and the texts are the payment's own.
+    const { transactionNoteSender } = { ...walk.wishes, ...walk.kept };
+    walk.kept = { ...walk.kept, transactionNoteSender };
+    walk.wishes = {
+      ...walk.wishes,
+      receiverName: undefined,
+      updateReceiver: false,
+      outboxCombinedKey: key,
+    };
+  },
+});
+
+/** A form of the payment scene: all that they have in common is done beside the given steps. */
+export const paymentForm = ({ tab, payload, wants, getSteps, ...form }: Options): WalkedForm => {
+  const lookAbroad = (walk: Walk, back: RegExp): Step => ({
+    says: 'looks at payments abroad, and comes back',
+    press: [/^ *Udland$/],
+    does: async () => {
+      await press(/^ *Udland$/);
+      await press(back);
+      // Nothing but the amount stays.
+      walk.wishes = { ...wants, amount: walk.wishes.amount };
+      walk.kept = {};
+    },
+  });
+  return {
+    ...form,
+    wants,
+    open: AppNavigationActions.navigateOverlayRequest(SceneProcedures.paymentV2Scene(payload)),
+    begin: tab && [tab],
+    endpoints: ['CREATE_MONEY_TRANSFER', 'CREATE_GIRO_PAYMENT'],
+    // What is saved for later is taken.
+    answer: ({ action, ...request }, endpoint) => {
+      const payment = { [endpoint === 'CREATE_GIRO_PAYMENT' ? 'slip' : 'transfer']: request };
+      return action === 'SAVE' ? answerOrder(payment as never) : undefined;
+    },
+    routines: [editPaymentSaga],
+    getSteps: (walk) => [
+      ...getSteps(),
+      ...(isSwipeable() ? [saveAndReopen(walk)] : []),
+      ...(tab ? [lookAbroad(walk, tab)] : []),
+      ...typeAmount(walk),
+    ],
+  };
+};
