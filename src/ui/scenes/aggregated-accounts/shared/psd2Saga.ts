@@ -5,10 +5,13 @@ import { TinkCredentialsSagaActions } from '~/api/requests/aggregatedAccounts/Ti
 import { TinkMarket } from '~/api/types/tink';
 import { createLogger } from '~/base/createLogger';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { TrackingActions } from '~/content/tracking/TrackingActions';
 import { refreshAccounts } from '~/core/accountHolders/refreshAccounts';
 import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { appNavigationSelector } from '~/core/navigation/appNavigationReducer';
 import { putAndWait } from '~/core/requests/putAndWait';
 import { Psd2SagaActions } from './Psd2SagaActions';
 import { TinkSignupReducerActions } from './tinkSignupReducer';
@@ -32,7 +35,8 @@ function* refreshAccountsLater() {
   try {
     yield* call(refreshAccounts);
   } catch (error) {
-    yield* put(ErrorHandlerActions.throwError(error));
+    // The customer has gone on meanwhile.
+    yield* put(ErrorHandlerActions.throwError(error, NO_ACTION_ERROR_CONFIG));
   }
 }
 
@@ -45,10 +49,17 @@ const isShown = (error: unknown) => {
   return true;
 };
 
+/** The other bank can take minutes. Who has left meanwhile is led away from nothing. */
 function* explainFailure(error: unknown) {
-  if (!isShown(error)) {
+  if (isShown(error)) {
+    return;
+  }
+  const { nextRoute } = yield* select(appNavigationSelector.appNavigation);
+  if (nextRoute === SceneType.PSD2_CREDENTIAL_STATUS) {
     yield* put(ErrorHandlerActions.throwError(error));
     yield* put(AppNavigationActions.closeOverlay());
+  } else {
+    yield* put(ErrorHandlerActions.throwError(error, NO_ACTION_ERROR_CONFIG));
   }
 }
 

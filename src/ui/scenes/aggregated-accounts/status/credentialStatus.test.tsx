@@ -1,13 +1,28 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { call, take } from 'typed-redux-saga';
 import { templatePathToRegex } from '~/api/client/urls';
-import { TinkCredentialsSagaActions } from '~/api/requests/aggregatedAccounts/TinkCredentialsSagaActions';
-import { TinkCredentialStatus, TinkCredentialType } from '~/api/types/tink';
+import {
+  CREATE_TINK_CREDENTIALS_REQUEST,
+  TinkCredentialsSagaActions,
+} from '~/api/requests/aggregatedAccounts/TinkCredentialsSagaActions';
+import {
+  TinkCredentialStatus,
+  type TinkCredentialsPayload,
+  TinkCredentialType,
+} from '~/api/types/tink';
 import { openMainArea } from '~/app/testing/openMainArea';
+import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { appNavigationSelector } from '~/core/navigation/appNavigationReducer';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { signInForms } from '~/mocks/stubs/tink/signInForms';
 import { tinkProviderStub } from '~/mocks/stubs/tink/tinkProviders';
+import { Psd2SagaActions } from '../shared/Psd2SagaActions';
+import { psd2Saga } from '../shared/psd2Saga';
 import { TinkSignupReducerActions } from '../shared/tinkSignupReducer';
 
 test('the back key leaves a connection that is under way, and doesn’t return to its form', async () => {
@@ -43,4 +58,31 @@ test('a refused login can be repeated while nobody can list the banks', async ()
   );
   await screen.findByText('Wrong code');
   screen.getByText('Pin Code');
+});
+
+/** As in the app, once there is content. */
+function* connectBanks() {
+  yield* take(SitecoreApiSagaActions.DATA_CONTEXT_SUCCESS);
+  yield* call(psd2Saga);
+}
+
+test('a connection that fails late closes no payment that was begun since', async () => {
+  const { send, store, actions } = await openMainArea({ routines: [connectBanks] });
+  const getRoute = () => appNavigationSelector.appNavigation(store.getState()).nextRoute;
+  const { navigateOverlayRequest, closeOverlay } = AppNavigationActions;
+  await send(
+    Psd2SagaActions.safelyCreateTinkCredential({} as TinkCredentialsPayload),
+    navigateOverlayRequest(SceneProcedures.psd2CredentialStatusScene()),
+  );
+  expect(getRoute()).toBe(SceneType.PSD2_CREDENTIAL_STATUS);
+  await send(closeOverlay(), navigateOverlayRequest(SceneProcedures.paymentV2Scene({})));
+
+  const { request } = actions.find(
+    ({ type }) => type === CREATE_TINK_CREDENTIALS_REQUEST,
+  ) as ReturnType<typeof TinkCredentialsSagaActions.createTinkCredential>;
+  await act(async () => request.reject?.(new Error('No answer')));
+  expect(getRoute()).toBe(SceneType.PAYMENT_V2);
+  expect(actions).toContainEqual(
+    ErrorHandlerActions.throwError(expect.any(Error), NO_ACTION_ERROR_CONFIG),
+  );
 });
