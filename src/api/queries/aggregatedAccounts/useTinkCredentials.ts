@@ -17,10 +17,10 @@ export const getTinkCredentialsQueryKey = (): QueryKey => [tinkCredentialsQueryC
  */
 const listCredentialsWithConsent = async (api: VyxApi): Promise<TinkCredential[]> => {
   const isComplete = watchForSignUps();
-  const [{ credentials }, { items: consents }] = await Promise.all([
-    api.listTinkCredentials(),
-    api.listConsents(),
-  ]);
+  const [connected, allowed] = await Promise.all([api.listTinkCredentials(), api.listConsents()]);
+  const credentials = connected.credentials ?? [];
+  // Beside connections, a list that is left out must fail: each of them would seem a leftover.
+  const consents = credentials.length > 0 ? allowed.items : (allowed.items ?? []);
   const hasConsent = ({ providerName }: TinkCredential) =>
     consents.some(({ serviceProvider }) => serviceProvider.orgId === providerName);
 
