@@ -8,6 +8,7 @@ import { DemoAccount, type DemoContact } from '~/mocks/customer/DemoCustomer';
 import { getDemoCountry } from '~/mocks/customer/demoCountry';
 import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
 import { addAmounts, type DatedMovement } from '~/mocks/customer/movements';
+import { getCardNumber } from '~/mocks/customer/paymentCards';
 import { toAccountCurrency } from '~/mocks/customer/toAccountCurrency';
 import { toSeed } from '~/mocks/customer/toSeed';
 import { getExchangeRate } from '~/mocks/stubs/currencies/convertCurrencyResponseStub';
@@ -77,7 +78,10 @@ export const createGiroData = (key: string) => {
   }
 };
 
-const describeWay = ({ way, key, text, value, date }: DatedMovement): Facts => {
+const describeWay = (
+  accountCombinedKey: string,
+  { way, key, text, value, date }: DatedMovement,
+): Facts => {
   const reference = createReference(key, 10);
   switch (way.kind) {
     case 'card': {
@@ -93,7 +97,7 @@ const describeWay = ({ way, key, text, value, date }: DatedMovement): Facts => {
             }
           : { bonusValue: categoryCode === FUEL ? addAmounts(-value / 100) : undefined },
         cardData: {
-          cardNumber: 'XXXX XXXX XXXX 8531',
+          cardNumber: getCardNumber(accountCombinedKey),
           cardProductType: '',
           cardTransactionTime: date,
           terminalId: '',
@@ -161,5 +165,5 @@ export const describeBooking = ({ transaction, movement }: Booking): Transaction
   },
   externalReferences: transaction.externalReferences,
   signingInformation: getSigners(transaction.accountCombinedKey, movement),
-  ...describeWay(movement),
+  ...describeWay(transaction.accountCombinedKey, movement),
 });

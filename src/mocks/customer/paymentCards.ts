@@ -99,6 +99,12 @@ const cardFacts: readonly CardFacts[] = [
   },
 ];
 
+/** As bookings write it. The second company's cards are its other owner's. */
+export const getCardNumber = (accountCombinedKey: string) => {
+  const card = cardFacts.find(({ account }) => account === accountCombinedKey);
+  return card ? `XXXX XXXX XXXX ${card.number.slice(-4)}` : '';
+};
+
 const createCard = (
   { account, number, isPartners = false, phones = {}, status, ...look }: CardFacts,
   index: number,
