@@ -15,7 +15,8 @@ import { getDemoCustomer } from './getDemoCustomer';
 import { createPayments, getNextFirst, getSettlement, type Payment, sum } from './repayment';
 
 const SETTLEMENT = 325_000;
-const terms = { rate: 6.45, monthsBetween: 1, fee: 1_500 };
+export const LOAN_RATE = 6.45;
+const terms = { rate: LOAN_RATE, monthsBetween: 1, fee: 1_500 };
 
 const toMoney = (value: number) => money(value / 100, getDemoCustomer().currency);
 

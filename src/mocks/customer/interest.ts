@@ -1,6 +1,7 @@
 import { type AccountDetails, type AccountInterest, InterestRateType } from '~/api/types/accounts';
 import type { AccountWithKnownBalances } from '~/mocks/stubs/accounts/accountStub';
 import { amount } from '~/mocks/stubs/kit/amounts';
+import { LOAN_RATE } from './bankLoan';
 import { DemoAccount } from './DemoCustomer';
 
 /** Marks the last step: everything above the one before. */
@@ -49,8 +50,10 @@ export const describeInterest = ({
   'interestList' | 'outstandingInterestList' | 'usedForSumInterestCalculation'
 > => {
   const { decimalValue: balance } = accountBalance.balance;
+  const isLoan = accountCombinedKey === DemoAccount.LOAN;
+  const debitRate = isLoan ? LOAN_RATE : OVERDRAFT_RATE;
   const steps = depositSteps[accountCombinedKey] ?? noInterest;
-  const rate = balance < 0 ? OVERDRAFT_RATE : (steps.find(([upTo]) => balance <= upTo)?.[1] ?? 0);
+  const rate = balance < 0 ? debitRate : (steps.find(([upTo]) => balance <= upTo)?.[1] ?? 0);
   const depositInterest =
     accountCombinedKey === sumInterestAccounts.paidTo
       ? InterestRateType.DEPOSIT_AMOUNT_INTEREST
@@ -58,9 +61,9 @@ export const describeInterest = ({
   return {
     usedForSumInterestCalculation: accountCombinedKey === sumInterestAccounts.countedIn,
     interestList: [
-      createInterest(depositInterest, steps),
-      ...(creditLimitAmount
-        ? [createInterest(InterestRateType.DEBIT_INTRST, [[NO_LIMIT, OVERDRAFT_RATE]])]
+      ...(isLoan ? [] : [createInterest(depositInterest, steps)]),
+      ...(isLoan || creditLimitAmount
+        ? [createInterest(InterestRateType.DEBIT_INTRST, [[NO_LIMIT, debitRate]])]
         : []),
     ],
     outstandingInterestList: [
