@@ -40,7 +40,7 @@ export const danishCustomer: DemoCustomer = {
     ),
     partnerEmployer: contact('Stenvang Skole', 'Skolegade 3', '8600 Silkeborg', '9711', 30_115_904),
     landlord: contact(
-      'Boligforeningen Engdraget',
+      'Værkstedshuset Engdraget',
       'Engdraget 1',
       '8600 Silkeborg',
       '9712',
@@ -74,7 +74,7 @@ export const danishCustomer: DemoCustomer = {
   ],
   texts: {
     salary: 'Løn',
-    rent: 'Husleje',
+    rent: 'Leje af værksted',
     toBills: 'Til faste udgifter',
     toGroceries: 'Til mad',
     toSavings: 'Til opsparing',

@@ -39,7 +39,7 @@ export const faroeseCustomer: DemoCustomer = {
     ),
     partnerEmployer: contact('Skúlin við Ánna', 'Skúlavegur 3', '700 Klaksvík', '9711', 30_115_904),
     landlord: contact(
-      'Íbúðarfelagið Eingjatún',
+      'Verkstaðshúsið Eingjatún',
       'Eingjavegur 1',
       '700 Klaksvík',
       '9712',
@@ -79,7 +79,7 @@ export const faroeseCustomer: DemoCustomer = {
   ],
   texts: {
     salary: 'Løn',
-    rent: 'Húsaleiga',
+    rent: 'Leiga av verkstaði',
     toBills: 'Til fastar útreiðslur',
     toGroceries: 'Til mat',
     toSavings: 'Til uppsparing',

@@ -32,7 +32,7 @@ export const norwegianCustomer: DemoCustomer = {
   contacts: {
     employer: contact('Granli Arkitekter AS', 'Storgata 7', '2615 Lillehammer', '9710', 120_471),
     partnerEmployer: contact('Steinvang skole', 'Skolegata 3', '2609 Lillehammer', '9711', 301_159),
-    landlord: contact('Borettslaget Engtunet', 'Engveien 1', '2609 Lillehammer', '9712', 447_125),
+    landlord: contact('Verkstedhuset Engtunet', 'Engveien 1', '2609 Lillehammer', '9712', 447_125),
     friends: [
       contact('Marit Solbakken', 'Roseveien 18', '2317 Hamar', '9713', 618_203),
       contact('Olav Myhre', 'Møllergata 5', '0179 Oslo', '9710', 583_001),
@@ -79,7 +79,7 @@ export const norwegianCustomer: DemoCustomer = {
   ],
   texts: {
     salary: 'Lønn',
-    rent: 'Husleie',
+    rent: 'Leie av verksted',
     toBills: 'Til faste utgifter',
     toGroceries: 'Til mat',
     toSavings: 'Til sparing',

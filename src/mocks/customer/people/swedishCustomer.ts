@@ -32,13 +32,7 @@ export const swedishCustomer: DemoCustomer = {
   contacts: {
     employer: contact('Granlunda Arkitekter AB', 'Hamngatan 7', '352 30 Växjö', '9710', 12_004_718),
     partnerEmployer: contact('Stenvångsskolan', 'Skolgatan 3', '352 35 Växjö', '9711', 30_115_904),
-    landlord: contact(
-      'Bostadsrättsföreningen Ängen',
-      'Ängsvägen 1',
-      '352 31 Växjö',
-      '9712',
-      4_471_250,
-    ),
+    landlord: contact('Verkstadshuset Ängen', 'Ängsvägen 1', '352 31 Växjö', '9712', 4_471_250),
     friends: [
       contact('Maja Sandgren', 'Rosenvägen 18', '392 31 Kalmar', '9713', 61_820_337),
       contact('Oskar Lindhe', 'Kvarngatan 5', '553 16 Jönköping', '9710', 58_300_126),
@@ -67,7 +61,7 @@ export const swedishCustomer: DemoCustomer = {
   ],
   texts: {
     salary: 'Lön',
-    rent: 'Hyra',
+    rent: 'Hyra för verkstad',
     toBills: 'Till fasta utgifter',
     toGroceries: 'Till mat',
     toSavings: 'Till sparande',
