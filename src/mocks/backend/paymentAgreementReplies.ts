@@ -98,6 +98,26 @@ export const findCollectorName = (accountNumber: string) =>
 /** The bank keeps no more of it. */
 const ownTextLength = 20;
 
+/** Between banks, a new agreement or another account takes some days. */
+const getBsStatus = ({ unconfirmed }: DemoAgreement) => {
+  const { ACTIVE, AGREEMENT_CREATE_IN_PROGRESS, DEBIT_ACCOUNT_CHANGE_IN_PROGRESS } =
+    PaymentAgreementStatus;
+  if (!unconfirmed) {
+    return ACTIVE;
+  }
+  return unconfirmed === 'agreement'
+    ? AGREEMENT_CREATE_IN_PROGRESS
+    : DEBIT_ACCOUNT_CHANGE_IN_PROGRESS;
+};
+
+const getAutoGiroStatus = ({ unconfirmed }: DemoAgreement) => {
+  const { APPROVED, UNDER_INQUIRY, APPROVED_UNDER_INQUIRY } = PaymentAgreementAutoGiroStatus;
+  if (!unconfirmed) {
+    return APPROVED;
+  }
+  return unconfirmed === 'agreement' ? UNDER_INQUIRY : APPROVED_UNDER_INQUIRY;
+};
+
 const getDebitor = ({ accountCombinedKey }: DemoAgreement): DebitorAccount => {
   const { accountName, accountNumber, clearingNumber } = getAccount(accountCombinedKey);
   return { accountName, bankAccountNumber: { accountNumber, clearingNumber } };
@@ -175,7 +195,7 @@ export const describeAgreement = ([key, agreement]: readonly [
           ...part,
           creditor,
           paymentType: 'Autogiro',
-          status: PaymentAgreementAutoGiroStatus.APPROVED,
+          status: getAutoGiroStatus(agreement),
         },
       };
     default:
@@ -187,7 +207,7 @@ export const describeAgreement = ([key, agreement]: readonly [
           // The Faroese content has no texts for a change.
           permissions: getDemoCountry() === 'FO' ? [VIEW, DELETE] : part.permissions,
           creditor,
-          status: PaymentAgreementStatus.ACTIVE,
+          status: getBsStatus(agreement),
           payment: next && { amount: price(agreement.amount), date: next.date },
         },
       };
@@ -244,7 +264,7 @@ export const getPaymentAgreementsDetails: MakeReply = () =>
               creditorGiroNumber: creditorNumber,
               creditorCorporateIdNumber: createCorporateIdNumber(creditorNumber),
               paymentType: 'Autogiro',
-              status: PaymentAgreementAutoGiroStatus.APPROVED,
+              status: getAutoGiroStatus(agreement),
               agreementOwnerName,
               debitorAccount,
               creditorAddress: creditor && getCreditorAddress(creditor),
@@ -267,7 +287,7 @@ export const getPaymentAgreementsDetails: MakeReply = () =>
               debitorAccount,
               paymentDate: findNextPayment(agreement)?.date,
               agreementOwnerName,
-              agreementDetailsStatus: PaymentAgreementStatus.ACTIVE,
+              agreementDetailsStatus: getBsStatus(agreement),
             },
           };
       }

@@ -31,6 +31,8 @@ export type DemoAgreement = {
   readonly debitorGroup?: string;
   readonly creditorNumber?: string;
   readonly amountLimit?: number;
+  /** What the creditor still has to confirm. */
+  readonly unconfirmed?: 'agreement' | 'account';
 };
 
 const MONTHS_AHEAD = 2;
@@ -49,6 +51,11 @@ const toAgreement = (
           originalAmount: -value,
           frequency: RecurringTransferFrequency.EVERY_MONTH,
           createdDate: createdDate(),
+          // The partner has taken over the bill for their phone.
+          unconfirmed:
+            accountCombinedKey === DemoAccount.PARTNER_SALARY && way.kind === 'bill'
+              ? 'account'
+              : undefined,
         },
       ]
     : [];
@@ -153,7 +160,8 @@ export const startAgreement = (
     ...agreement,
     originalAmount: agreement.amount,
     createdDate: toDateTimeString(new Date()),
-  };
+    unconfirmed: 'agreement',
+  } as const;
   const key = `agreement-${agreement.accountCombinedKey}-${Math.abs(toSeed(agreement.text))}`;
   getAgreements().set(`${key}-${Date.now()}`, created);
   planPayments(created, firstDate);
@@ -168,7 +176,13 @@ export const changeAgreement = (
   const agreement = getAgreement(key);
   const nextDate = firstDate ?? findNextPayment(agreement)?.date;
   cancelPayments(agreement);
-  const changed = { ...agreement, ...changes };
+  const { accountCombinedKey = agreement.accountCombinedKey } = changes;
+  const isMoved = accountCombinedKey !== agreement.accountCombinedKey;
+  const changed: DemoAgreement = {
+    ...agreement,
+    ...changes,
+    ...(isMoved && { unconfirmed: 'account' }),
+  };
   getAgreements().set(key, changed);
   if (nextDate) {
     planPayments(changed, nextDate);

@@ -18,10 +18,16 @@ export const PENSION_FREQUENCY = RecurringTransferFrequency.END_OF_THE_MONTH;
 
 /** What the customer saves every month for their old age. */
 export const getPension = (): Movement => {
-  const text = names[getDemoCountry()];
-  const clearingNumber = '6690';
-  const accountNumber = createAccountNumber(getDemoCountry(), clearingNumber, 88_104_227);
-  const other = { name: text, addressLines: ['', ''], clearingNumber, accountNumber } as const;
+  const country = getDemoCountry();
+  const text = names[country];
+  const bank = '6690';
+  const other = {
+    name: text,
+    addressLines: ['', ''],
+    // A Norwegian account number begins with it.
+    clearingNumber: country === 'NO' ? '' : bank,
+    accountNumber: createAccountNumber(country, bank, 88_104_227),
+  } as const;
   return { text, value: -1000, way: { kind: 'standingOrder', other } };
 };
 
