@@ -7,13 +7,13 @@ import type {
 } from '~/api/types/custody';
 import { TradeInformationPermission } from '~/api/types/custody';
 import {
-  depositMoney,
   describeCustody,
   getCustody,
   getMarketValue,
   listCustodies,
   listHoldings,
 } from '~/mocks/customer/custodies';
+import { depositMoney } from '~/mocks/customer/custodyPayments';
 import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
 import { getHolderName } from '~/mocks/customer/holders';
 import { getLatestPrices, getSecurity } from '~/mocks/customer/securities';

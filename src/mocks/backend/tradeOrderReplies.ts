@@ -3,8 +3,6 @@ import {
   type CustodyScrollKey,
   type EditSecurityPayload,
   type SecurityOrderDetails,
-  type SecurityTransaction,
-  type SecurityTransactionDetails,
   type TradeFundsPayload,
   type TradeOrder,
   type TradeOrderCosts,
@@ -12,7 +10,6 @@ import {
   TradeOrderPermission,
   TradeOrderStatus,
 } from '~/api/types/custody';
-import { SecurityOrderType } from '~/api/types/securities';
 import { BundleAuthorizationPermission } from '~/api/types/signing';
 import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
 import { findCustody, getCustody } from '~/mocks/customer/custodies';
@@ -41,7 +38,6 @@ import { readFromUrl } from './readFromUrl';
 import { changeWhenSigned } from './signedChanges';
 
 const PAGE_SIZE = 12;
-const DAYS_TO_SETTLEMENT = 2;
 
 const round = (value: number) => Math.round(value * 100) / 100;
 
@@ -82,7 +78,7 @@ export const getTradeOrderCosts: MakeReply = () =>
   });
 
 /** The bank's scroll key is where the next page begins. */
-const takePage = <Entry>(entries: readonly Entry[], { params = {} }: MockRequest) => {
+export const takePage = <Entry>(entries: readonly Entry[], { params = {} }: MockRequest) => {
   const start = Number(params['scrollKey.seq'] ?? 0);
   const end = start + PAGE_SIZE;
   const hasMoreData = end < entries.length;
@@ -95,7 +91,7 @@ const takePage = <Entry>(entries: readonly Entry[], { params = {} }: MockRequest
   return page;
 };
 
-const describeTrade = (order: DemoTradeOrder) => {
+export const describeTrade = (order: DemoTradeOrder) => {
   const security = getSecurity(order.securityCombinedKey);
   const { quantity } = order;
   return {
@@ -139,7 +135,7 @@ export const listCustodyTradeOrders: MakeReply = () =>
     return takePage(orders, request);
   });
 
-const getOrderNumber = ({ orderCombinedKey }: DemoTradeOrder) =>
+export const getOrderNumber = ({ orderCombinedKey }: DemoTradeOrder) =>
   String(Math.abs(toSeed(orderCombinedKey))).padStart(10, '1');
 
 export const getSecurityOrderDetails: MakeReply = () =>
@@ -188,67 +184,4 @@ export const editSecurity: MakeReply = () =>
     return changeWhenSigned(signingBundleOperationStub(), () => {
       Object.assign(order, change);
     });
-  });
-
-const toTransaction = (order: DemoTradeOrder): SecurityTransaction => {
-  const { total, ...trade } = describeTrade(order);
-  return {
-    ...trade,
-    transactionCombinedKey: order.orderCombinedKey,
-    custodyAccountCombinedKey: order.custodyAccountCombinedKey,
-    type: order.tradeType,
-    date: order.orderDate,
-    tradeDate: order.orderDate,
-    settlementDate: dateUtc(order.orderDate).add(DAYS_TO_SETTLEMENT, 'day').toISOString(),
-    totalPrice: total,
-    hasDetails: true,
-  };
-};
-
-export const listCustodyTransactions: MakeReply = () =>
-  replyFromRequest((_, request) => {
-    const { startDate = '', endDate = '9999' } = request.params ?? {};
-    const account = readFromUrl(
-      request,
-      'LIST_CUSTODY_TRANSACTIONS',
-      '[CUSTODY_ACCOUNT_COMBINED_KEY]',
-    );
-    const transactions = listOrders(account).filter(({ isExecuted, orderDate }) => {
-      const day = toDateTimeString(orderDate);
-      return isExecuted && day >= startDate && day <= endDate;
-    });
-    return takePage(transactions.map(toTransaction), request);
-  });
-
-/** Of what was traded, the bank tells the kind of order in words. */
-const orderTypeNames = {
-  [SecurityOrderType.INSTANT]: 'Straksordre',
-  [SecurityOrderType.LIMIT_ORDER]: 'Limitordre',
-  [SecurityOrderType.MARKET]: 'Marked med limit',
-  [SecurityOrderType.ORDER]: 'Ordre',
-} as const;
-
-export const getSecurityTransactionDetails: MakeReply = () =>
-  replyFromRequest((_, request): SecurityTransactionDetails => {
-    const order = getOrder(
-      readFromUrl(
-        request,
-        'GET_SECURITY_TRANSACTION_DETAILS',
-        '[SECURITY_TRANSACTION_COMBINED_KEY]',
-      ),
-    );
-    const { total, securityName: _name, ...trade } = describeTrade(order);
-    const { currency } = getSecurity(order.securityCombinedKey);
-    return {
-      ...trade,
-      transactionCombinedKey: order.orderCombinedKey,
-      orderNumber: getOrderNumber(order),
-      fees: money(0, currency),
-      orderType: orderTypeNames[order.orderType],
-      totalPrice: total,
-      custodyAccount: getCustody(order.custodyAccountCombinedKey).accountNumber,
-      tradeDate: order.orderDate,
-      settlementDate: dateUtc(order.orderDate).add(DAYS_TO_SETTLEMENT, 'day').toISOString(),
-      brokerage: money(getBrokerage(total.amount.decimalValue), currency),
-    };
   });

@@ -11,13 +11,9 @@ import {
   MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_B,
 } from '~/mocks/stubs/agreements/mockAgreements';
 import { amount, money } from '~/mocks/stubs/kit/amounts';
-import { CLEARING_NUMBER } from '~/mocks/stubs/kit/sampleValues';
-import { getAccount } from './accounts';
-import { book } from './bookings';
 import { getDemoCountry } from './demoCountry';
 import { getDemoCustomer } from './getDemoCustomer';
 import { keep } from './keep';
-import { requireCover } from './requireCover';
 import {
   describeChange,
   getHomeMarket,
@@ -168,25 +164,6 @@ export const describeCustody = (custody: DemoCustody): CustodyAccount => {
     changeToday: describeChange(before, value, currency),
     delta: { percentage: toPercentage(before, value) },
   };
-};
-
-/** Moves money from a bank account to a custody account, or back. */
-export const depositMoney = (custody: DemoCustody, accountCombinedKey: string, value: number) => {
-  requireCover(custody.cash, -value);
-  requireCover(getAccount(accountCombinedKey).accountBalance.balanceDisposable.decimalValue, value);
-  const { accountName, accountNumber } = custody;
-  const other = {
-    name: accountName,
-    accountNumber,
-    clearingNumber: CLEARING_NUMBER,
-    addressLines: ['', ''],
-  } as const;
-  book(accountCombinedKey, {
-    text: accountName,
-    value: -value,
-    way: { kind: 'standingOrder', other },
-  });
-  custody.cash = round(custody.cash + value);
 };
 
 /** Funds are traded in parts of a piece. */

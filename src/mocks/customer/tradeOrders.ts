@@ -7,7 +7,8 @@ import {
 import { SecurityOrderType } from '~/api/types/securities';
 import { assertExists } from '~/base/assertExists';
 import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
-import { changeHolding, depositMoney, getCustodies, getCustody, roundPieces } from './custodies';
+import { changeHolding, getCustodies, getCustody, roundPieces } from './custodies';
+import { depositMoney } from './custodyPayments';
 import { keep } from './keep';
 import { addAmounts } from './movements';
 import { getPriceAt } from './prices';

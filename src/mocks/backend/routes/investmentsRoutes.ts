@@ -21,6 +21,10 @@ import {
   withdrawFromCustody,
 } from '../custodyReplies';
 import {
+  getSecurityTransactionDetails,
+  listCustodyTransactions,
+} from '../custodyTransactionReplies';
+import {
   getDetailsOfAgreement,
   getValueOfAgreement,
   getValueOfAgreementSecurity,
@@ -50,10 +54,8 @@ import {
   deleteSecurityOrder,
   exchangeFunds,
   getSecurityOrderDetails,
-  getSecurityTransactionDetails,
   getTradeOrderCosts,
   listCustodyTradeOrders,
-  listCustodyTransactions,
   tradeSwedishFunds,
 } from '../tradeOrderReplies';
 
