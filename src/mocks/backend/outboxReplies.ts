@@ -1,3 +1,4 @@
+import { getBankDay } from '~/api/queries/payments/bankClock';
 import { PaymentItemDetailsType, PaymentItemSource } from '~/api/types/enums';
 import {
   DeletePaymentItemStatus,
@@ -46,14 +47,22 @@ import { replyFromRequest } from './mockReplies';
 import { findPendingAgreementDetails, listPendingAgreements } from './pendingAgreementReplies';
 import { readFromUrl } from './readFromUrl';
 
-const getStatus = ({ refusal, isHalfSigned }: WaitingPayment) => {
-  if (refusal) {
-    return OutboxPaymentStatus.REJECTED;
+const getState = (payment: WaitingPayment) => {
+  const { APPROVE, EDIT, DELETE } = OutboxItemPermission;
+  if (payment.isHalfSigned) {
+    return { outboxStatus: OutboxPaymentStatus.WAITING_FOR_2ND_SIGNING, permissions: [DELETE] };
   }
-  return isHalfSigned
-    ? OutboxPaymentStatus.WAITING_FOR_2ND_SIGNING
-    : OutboxPaymentStatus.WAITING_FOR_SIGNING;
+  if (getPaymentDay(payment) < getBankDay()) {
+    return { outboxStatus: OutboxPaymentStatus.EXPIRED, permissions: [EDIT, DELETE] };
+  }
+  return {
+    outboxStatus: payment.refusal
+      ? OutboxPaymentStatus.REJECTED
+      : OutboxPaymentStatus.WAITING_FOR_SIGNING,
+    permissions: [APPROVE, EDIT, DELETE],
+  };
 };
+
 const toOutboxItem = (payment: WaitingPayment): OutboxItem => {
   const { key, agreementCombinedKey } = payment;
   const { accountCombinedKey, amount, transactionNoteSender, receiverName, externalReferences } =
@@ -64,12 +73,9 @@ const toOutboxItem = (payment: WaitingPayment): OutboxItem => {
   return {
     outboxCombinedKey: key,
     agreementCombinedKey,
-    outboxStatus: getStatus(payment),
+    ...getState(payment),
     outboxType: 'abroad' in payment ? OutboxType.OUFP : OutboxType.OBXT,
     dueDate: getPaymentDay(payment),
-    permissions: payment.isHalfSigned
-      ? [OutboxItemPermission.DELETE]
-      : Object.values(OutboxItemPermission),
     originalAmount,
     nativeAmount: originalAmount,
     externalReferences,
@@ -102,6 +108,13 @@ const toScannedBill = (payment: WaitingPayment): ScanAndPayItem => {
   };
 };
 
+const getRejectedType = (payment: WaitingPayment) => {
+  if ('abroad' in payment) {
+    return RejectedPaymentType.FOREIGN_TRANSFER;
+  }
+  return 'slip' in payment ? RejectedPaymentType.GIRO_PAYMENT : RejectedPaymentType.MONEY_TRANSFER;
+};
+
 const toReturnedPayment = (payment: WaitingPayment): RejectedPayment => {
   const { key, agreementCombinedKey, refusal } = payment;
   const { accountCombinedKey, amount, transactionNoteSender, receiverName } = getRequest(payment);
@@ -113,8 +126,7 @@ const toReturnedPayment = (payment: WaitingPayment): RejectedPayment => {
     ownText: transactionNoteSender,
     debitAccount: { accountNumber, clearingNumber },
     receiver: { name: receiverName, ...('slip' in payment ? {} : getCreditAccount(payment)) },
-    paymentType:
-      'slip' in payment ? RejectedPaymentType.GIRO_PAYMENT : RejectedPaymentType.MONEY_TRANSFER,
+    paymentType: getRejectedType(payment),
     originalAmount: money(amount, getDemoCustomer().currency),
     // What may have been carried out must not be sent again.
     ...(refusal

@@ -11,6 +11,7 @@ import { getAccount } from './accounts';
 import { createAccountNumber } from './bankNumbers';
 import { DemoAccount, type DemoContact } from './DemoCustomer';
 import { type DemoCountry, getDemoCountry } from './demoCountry';
+import { payForeignSupplier } from './foreignSupplier';
 import { getDemoCustomer } from './getDemoCustomer';
 import { getReceivers } from './receivers';
 
@@ -83,7 +84,7 @@ const createScannedBills = () => {
     : [];
 };
 
-/** One was refused. Of the other, the receiver's bank hasn't said what has become of it. */
+/** Two were refused. Of the other, the receiver's bank hasn't said what has become of it. */
 const createReturnedPayments = () => {
   const { contacts, texts } = getDemoCustomer();
   const source = PaymentItemSource.REJECTED_PAYMENT;
@@ -96,6 +97,19 @@ const createReturnedPayments = () => {
     {
       ...transfer(-1, contacts.friends[2], order(DemoAccount.SALARY, 2000, texts.holidayHome)),
       source,
+    },
+    {
+      abroad: {
+        action: PaymentAction.SAVE,
+        acceptDuplicate: false,
+        foreignTransfer: {
+          ...payForeignSupplier(480),
+          debitor: DemoAccount.COMPANY,
+          transferDate: getDay(-1),
+        },
+      },
+      source,
+      refusal: getClosedAccountText(),
     },
   ];
 };
@@ -126,6 +140,8 @@ export const createWaitingPayments = () => {
     transfer(6, contacts.friends[2], order(SALARY, 96_000, texts.holidayHome)),
     ...createReturnedPayments(),
     ...createScannedBills(),
+    // Nobody has approved it in time.
+    transfer(-4, contacts.clients[0], order(COMPANY, 2180, texts.invoice)),
     slip(3, creditors.electricity, order(COMPANY, 6842.5, creditors.electricity)),
     transfer(3, contacts.clients[1], order(COMPANY, 12_400, texts.invoice)),
     ...wages,
