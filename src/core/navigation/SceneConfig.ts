@@ -22,4 +22,6 @@ export type SceneConfig<Payload extends object = object> = {
   readonly standardHeaderBackground?: boolean;
   /** Picks one entry of the content document where a scene has several. */
   readonly id?: string;
+  /** Set by the navigation: another number for each time that an overlay is opened. */
+  readonly opening?: number;
 };

@@ -49,7 +49,8 @@ const ConnectedScene = ({ sceneType, scene: Scene, ...props }: ConnectedScenePro
   const sceneRendering = useSceneRendering(config?.sceneType ?? sceneType, config?.id);
   return (
     <SceneRenderingContext value={sceneRendering?.id}>
-      <TarnErrorBoundary>
+      {/* A form that is opened for something else must not go on with what was typed before. */}
+      <TarnErrorBoundary key={config?.opening}>
         <Scene {...props} sceneRendering={sceneRendering} />
       </TarnErrorBoundary>
     </SceneRenderingContext>

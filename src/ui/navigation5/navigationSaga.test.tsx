@@ -227,7 +227,8 @@ describe('navigation requests in the main area', () => {
       const scene = request === navigateRequest ? ACCOUNT : PAYMENT_V2;
       await send(request({ ...config(scene, 'first'), subtitle: 'of the first only' }));
       await send(request(config(scene, 'second')));
-      expect(currentParams()).toEqual(config(scene, 'second'));
+      expect(currentParams()).toMatchObject(config(scene, 'second'));
+      expect(currentParams()).not.toHaveProperty('subtitle');
     }
   });
 

@@ -46,11 +46,19 @@ const navigateTabRequestSaga = ({ route }: ActionOf<'navigateTabRequest'>) =>
 const closeOverlay = () =>
   containerNavigation.navigate(N5MainNavigationRoutes.N5_MAIN_TAB_NAVIGATION);
 
+let openings = 0;
+
 function* navigateOverlayRequestSaga({ config }: ActionOf<'navigateOverlayRequest'>) {
   const overlayRoute = overlayRoutes[yield* select(appStatusSelector.area)];
   if (overlayRoute) {
-    // `pop` makes an overlay that is already open return to the scene instead of adding a copy.
-    const params = { screen: config.sceneType, params: config, pop: true };
+    openings += 1;
+    // `pop` makes an overlay that is already open return to the scene instead of adding a copy. The scene
+    // begins anew there, by the number of its opening.
+    const params = {
+      screen: config.sceneType,
+      params: { ...config, opening: openings },
+      pop: true,
+    };
     containerNavigation.navigate(overlayRoute, params);
   }
 }

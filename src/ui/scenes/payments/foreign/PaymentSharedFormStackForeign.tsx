@@ -15,7 +15,6 @@ import { FirstForeignValidation } from './FirstForeignValidation';
 import { ForeignRowCounter } from './ForeignRowCounter';
 import type { ForeignTransferFormValues } from './ForeignTransferFormValues';
 import {
-  ForeignPanelIndex,
   fieldsSupportListSharedForeign,
   foreignHeaderPressEnabled,
   getForeignProgress,
@@ -91,10 +90,6 @@ export const PaymentSharedFormStackForeign = (props: PaymentFormStackProps) => {
   const panelValidationCheck = useRepeatedCheck(() => formRef.current);
 
   const leaveAmount = () => {
-    if (currentIndex === ForeignPanelIndex.APPROVE) {
-      // A finger may leave the key after the approval has opened: there, to submit is to pay.
-      return;
-    }
     const form = formRef.current;
     if (!form || (response && completedIndex === 0)) {
       stack.onNextButtonPress();
@@ -171,11 +166,7 @@ export const PaymentSharedFormStackForeign = (props: PaymentFormStackProps) => {
           response?.options.currencyCode.map(({ value }) => ({ currencyCode: value })) ?? [],
         onNextButtonPress: leaveAmount,
       }}
-      onSubmit={(values, form) =>
-        currentIndex === ForeignPanelIndex.APPROVE
-          ? submission.onSubmitHandler(values)
-          : submitStep?.(values, form)
-      }
+      submitStep={submitStep}
       renderPanel={renderPanel}
       progressAfter={getForeignProgress(payload)}
       headerPressEnabled={foreignHeaderPressEnabled}

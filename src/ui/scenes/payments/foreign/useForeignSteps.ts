@@ -100,5 +100,6 @@ export const useForeignSteps = (
       [ForeignPanelIndex.RECIPIENT_INFO]: submitRecipientInfo,
     }[completedIndex];
   };
-  return { submitAmount, submitStep: getStep() };
+  const submitStep: Step = async (values, form) => getStep()?.(values, form);
+  return { submitAmount, submitStep };
 };

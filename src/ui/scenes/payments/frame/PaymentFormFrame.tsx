@@ -1,5 +1,6 @@
+import type { FormApi } from 'final-form';
 import type { ReactNode } from 'react';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { FormProps } from 'react-final-form';
 import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
@@ -64,8 +65,8 @@ type Props<Values extends PaymentValues> = PanelRules<Values> &
       Partial<PaymentSharedPanelMainProps>;
     /** With which another payment begins after one was saved for later. */
     nextAmount?: number;
-    /** Instead of the submission, for a form that asks the bank after each step. */
-    onSubmit?: FormProps<Values>['onSubmit'];
+    /** For a form that asks the bank after each step: all but the swipe submits only that. */
+    submitStep?: FormProps<Values>['onSubmit'];
     /** For a receipt to which the form adds something. */
     renderReceipt?: (render: (receipt?: PaymentReceipt) => ReactNode) => ReactNode;
     /** Drawn inside the form, before everything else: what watches its values. */
@@ -96,7 +97,7 @@ export const PaymentFormFrame = <Values extends PaymentValues>({
   initialValues,
   nextAmount,
   mainPanel,
-  onSubmit = submission.onSubmitHandler,
+  submitStep,
   renderReceipt = (render) => render(submission.receipt),
   children,
   testID,
@@ -115,6 +116,17 @@ export const PaymentFormFrame = <Values extends PaymentValues>({
     panelConfigs,
     fieldsSupportList,
   });
+  const isApproving = useRef(false);
+  const submit: FormProps<Values>['onSubmit'] = (values, form) =>
+    submitStep && !isApproving.current
+      ? submitStep(values, form)
+      : submission.onSubmitHandler(values);
+  const approve = (form: FormApi<Values>) => {
+    isApproving.current = true;
+    const sent = form.submit();
+    isApproving.current = false;
+    return sent;
+  };
   const { onExitPaymentHandler } = usePaymentHeader(swipeApproveState);
   useHeaderNavigationLayout(coverPanelActive, swipeApproveState, currentIndex);
   const startAnew = useStartAnew({
@@ -126,7 +138,7 @@ export const PaymentFormFrame = <Values extends PaymentValues>({
   });
 
   return (
-    <Form<Values> initialValues={firstValues} onSubmit={onSubmit} subscription={formSubscription}>
+    <Form<Values> initialValues={firstValues} onSubmit={submit} subscription={formSubscription}>
       {({ form, hasValidationErrors }) => (
         <View style={styles.form} testID={testID}>
           <FieldDefaults values={initialValues} />
@@ -172,8 +184,8 @@ export const PaymentFormFrame = <Values extends PaymentValues>({
           <PaymentV2SwipeApprove
             show={currentIndex === panelConfigs.length - 1 && !hasValidationErrors}
             swipeApproveState={swipeApproveState}
-            onSwipeApprove={form.submit}
-            onButtonPress={form.submit}
+            onSwipeApprove={() => approve(form)}
+            onButtonPress={() => approve(form)}
             onSwipeSuccessButtonPress={onExitPaymentHandler}
             label={labels.swipeApproveText}
             buttonLabel={labels.saveForLaterButtonLabel}

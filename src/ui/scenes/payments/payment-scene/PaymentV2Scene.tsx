@@ -28,15 +28,6 @@ const usePaymentDays = () => {
 const PaymentV2 = ({ route, navigation }: SceneProps<PaymentPayload>) => {
   const { bankDays, isLoading } = usePaymentDays();
   const [isContentShown, setIsContentShown] = useState(false);
-  const payload = route.params?.payload;
-  const paramCount = Object.keys(route.params ?? {}).length;
-  // The scene stays when it is opened again, which only its parameters tell: some are gone. The form must
-  // not stay: it would send one payment as another, and nobody could close it.
-  const [opening, setOpening] = useState({ payload, paramCount, id: 0 });
-  if (opening.payload !== payload || opening.paramCount !== paramCount) {
-    const isAnother = opening.payload !== payload || opening.paramCount > paramCount;
-    setOpening({ payload, paramCount, id: opening.id + Number(isAnother) });
-  }
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -47,7 +38,6 @@ const PaymentV2 = ({ route, navigation }: SceneProps<PaymentPayload>) => {
   }, [navigation]);
 
   // The scene is on the screen before its form is built.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: opened again, it has lost its parameters
   useEffect(() => {
     let frame = requestAnimationFrame(() => {
       frame = requestAnimationFrame(() => {
@@ -56,12 +46,12 @@ const PaymentV2 = ({ route, navigation }: SceneProps<PaymentPayload>) => {
       });
     });
     return () => cancelAnimationFrame(frame);
-  }, [navigation, opening.id]);
+  }, [navigation]);
 
   return (
     <PaymentLoadView isLoading={isLoading}>
       <FadeGroup show={isContentShown} durationIn={200} style={{ flex: 1 }}>
-        <PaymentContainer key={opening.id} payload={payload} bankDays={bankDays} />
+        <PaymentContainer payload={route.params?.payload} bankDays={bankDays} />
       </FadeGroup>
     </PaymentLoadView>
   );
