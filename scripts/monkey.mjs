@@ -1,5 +1,6 @@
 // Presses at random in the demo while its bank now and then answers late or not at all, and tells
-// what broke. The same seed makes the same choices. What each customer did lies in dist/monkey/.
+// what broke, and what was ordered though the screen didn't show it. The same seed makes the same
+// choices. What each customer did lies in dist/monkey/.
 // usage: npm run monkey -- [COUNTRY] [SEED] [PRESSES] [WIDTHxHEIGHT]
 import { writeFile } from 'node:fs/promises';
 import path from 'node:path';

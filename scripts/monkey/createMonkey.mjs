@@ -9,6 +9,9 @@ const pauses = [0, 0, 100, 200, 300, 600];
 
 const wayOn =
   /næste|godkend|gem$|bekræft|underskriv|^ok$|success|confirm|demo login|quickAccess|^Account(From|To)/i;
+/** Of a form for money. Customers come back to them: they correct, and change their mind. */
+const formPart =
+  /^(panelHeader|numKeyboard|deleteKey|Account(From|To)|(amount|account)Row|selectableElement|rightButton|stringInputConfirmation|confirmation|goToMainPanel|next|\+1|välj|ange|vælg konto|(overfør|indbetalingskort|betaln?ing|udland|næste|nästa|insättning|uttag|køb|sælg|anvend|gem)$)/i;
 const wayOut = /^N#|closeOverlay|tilbage|^luk$|skift bruger|logout|loginType/i;
 
 /** It stays with what it has begun rather than leave it. */
@@ -16,7 +19,8 @@ const getAppeal = ({ kind, name }) => {
   if (kind === 'handle') {
     return 20;
   }
-  if (wayOut.test(name)) {
+  // There are ten digits.
+  if (wayOut.test(name) || name.startsWith('numKeyboard')) {
     return 0.2;
   }
   return wayOn.test(name) ? 5 : 1;
@@ -41,7 +45,9 @@ export const createMonkey = ({ page, country, random, note }) => {
 
   const chooseControl = (place, controls) => {
     const weights = controls.map((control) => {
-      const times = timesPressed.get(`${place} ${control.name}`) ?? 0;
+      const times = formPart.test(control.name)
+        ? 0
+        : (timesPressed.get(`${place} ${control.name}`) ?? 0);
       return getAppeal(control) / (1 + times) ** 2;
     });
     let rest = random() * weights.reduce((sum, weight) => sum + weight, 0);
@@ -101,7 +107,28 @@ export const createMonkey = ({ page, country, random, note }) => {
     note('reload');
     await page.reload();
   };
-  const tasks = Object.entries(createTasks({ page, country, choose }));
+  /** The second press comes before anything has answered the first one. */
+  const hurry = async (seen) => {
+    await pressControl(seen);
+    return pressControl(seen);
+  };
+  /** Goes back and forth in a form before it is approved. */
+  const approve = async () => {
+    let changes = choose([0, 0, 3, 8]);
+    for (let step = 0; step < 25; step += 1) {
+      const seen = await lookAt(page);
+      if (changes <= 0 && seen.controls.some(({ kind }) => kind === 'handle')) {
+        return swipeToApprove(page);
+      }
+      changes -= 1;
+      const parts = seen.controls.filter(({ name }) => formPart.test(name));
+      if (seen.controls.length > 0) {
+        await pressControl({ ...seen, controls: parts.length > 0 ? parts : seen.controls });
+      }
+      await page.waitForTimeout(choose(pauses));
+    }
+  };
+  const tasks = Object.entries(createTasks({ page, country, choose, approve }));
   const doTask = async (seen) => {
     if (!seen.controls.some(isTab)) {
       return pressControl(seen);
@@ -114,6 +141,7 @@ export const createMonkey = ({ page, country, random, note }) => {
   const habits = [
     ...Array(160).fill(pressControl),
     ...Array(14).fill(goBack),
+    ...Array(14).fill(hurry),
     ...Array(14).fill(scroll),
     ...Array(10).fill(pressKey),
     ...Array(60).fill(doTask),

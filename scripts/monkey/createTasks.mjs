@@ -1,5 +1,3 @@
-import { swipeToApprove } from '../flows/swipeToApprove.mjs';
-
 /** What the receiver of a bill wants to know. */
 const billDetails = {
   DK: { Name: ['Anna Holm'], Adresse: ['Engvej 3', '', '8600', 'Silkeborg'] },
@@ -10,9 +8,9 @@ billDetails.FO = billDetails.DK;
 
 /**
  * Whole tasks of a customer, which chance alone seldom gets through. They begin where the tabs are, and
- * leave to chance what comes after the approval.
+ * leave to chance what comes after the approval. `approve` may change much before it does so.
  */
-export const createTasks = ({ page, country, choose }) => {
+export const createTasks = ({ page, country, choose, approve }) => {
   // What is covered stays in the page.
   const find = (control) => control.and(page.locator(':not([inert] *)')).locator('visible=true');
   const pressId = (id) => find(page.getByTestId(id)).first().click();
@@ -65,6 +63,19 @@ export const createTasks = ({ page, country, choose }) => {
     await pressText(option);
   };
 
+  const openPaymentToCome = async (option) => {
+    await openTab('N5FinancialOverviewTab');
+    await find(page.getByRole('button', { name: /Kontonummer/ }))
+      .nth(choose([0, 1]))
+      .click();
+    await pressId('futurePaymentButton');
+    // The account has a menu of that name, too.
+    await find(page.getByTestId('futurePaymentItem').getByRole('button', { name: 'Muligheder' }))
+      .nth(choose([0, 1, 2]))
+      .click();
+    await pressText(option);
+  };
+
   const beginPayment = async (tab) => {
     await pressId('quickAccessButton');
     await press(tab);
@@ -75,7 +86,7 @@ export const createTasks = ({ page, country, choose }) => {
   };
   const approvePayment = async () => {
     if (choose([true, true, false])) {
-      return swipeToApprove(page);
+      return approve();
     }
     await pressSwitch();
     await press('Gem');
@@ -85,7 +96,7 @@ export const createTasks = ({ page, country, choose }) => {
     transfer: async () => {
       await beginPayment('Overfør');
       await pressId(`AccountTo-accountListTarnOption-${choose([2, 3])}`);
-      await swipeToApprove(page);
+      await approve();
     },
     'pay a bill': async () => {
       await beginPayment(/^(Indbetalingskort|Betaling|Betalning)$/);
@@ -114,17 +125,23 @@ export const createTasks = ({ page, country, choose }) => {
       await pressId('paymentButton');
       await press('Vælg alle');
       await press(/^Godkend/);
-      await swipeToApprove(page);
+      await approve();
+    },
+    'change what was saved': async () => {
+      await openTab('N5ActionCenterTab');
+      await pressId('paymentButton');
+      await find(page.getByRole('button', { name: /^Vælg, / }))
+        .nth(choose([0, 1, 2, 3]))
+        .click();
+      await pressText('Redigér');
+      await approve();
+    },
+    'change a payment to come': async () => {
+      await openPaymentToCome('Redigér');
+      await approve();
     },
     'delete a payment': async () => {
-      await openTab('N5FinancialOverviewTab');
-      await press(/Kontonummer/);
-      await pressId('futurePaymentButton');
-      // The account has a menu of that name, too.
-      await find(page.getByTestId('futurePaymentItem').getByRole('button', { name: 'Muligheder' }))
-        .first()
-        .click();
-      await pressText('Slet');
+      await openPaymentToCome('Slet');
       await pressText('Slet');
     },
     'transfer every month': async () => {
@@ -140,7 +157,7 @@ export const createTasks = ({ page, country, choose }) => {
       await chooseIn('Betalingsinterval', 2);
       await chooseDay('Startdato');
       await pressId('confirmationTransferButton');
-      await swipeToApprove(page);
+      await approve();
     },
     'end an agreement': async () => {
       const isTransfer = choose([true, false]);
@@ -163,7 +180,7 @@ export const createTasks = ({ page, country, choose }) => {
       }
       await press('+1');
       await press('Køb');
-      await swipeToApprove(page);
+      await approve();
     },
     'write to the bank': async () => {
       await openTab('N5ActionCenterTab');
@@ -201,7 +218,38 @@ export const createTasks = ({ page, country, choose }) => {
         .nth(choose([0, 1, 2]))
         .click();
       await press(/^(Gem|Opret)$/);
-      await swipeToApprove(page);
+      await approve();
+    };
+  }
+  if (country === 'NO' || country === 'SE') {
+    tasks['pay an e-invoice'] = async () => {
+      await openTab('N5ActionCenterTab');
+      await press(/^eFaktura/);
+      await press(/^Vælg, /);
+      await pressText('Redigér');
+      await approve();
+    };
+    tasks['pay e-invoices together'] = async () => {
+      await openTab('N5ActionCenterTab');
+      await press(/^eFaktura/);
+      await press('Vælg alle');
+      await press(/^Godkend/);
+      await approve();
+    };
+  }
+  if (country === 'SE') {
+    tasks['move money to or from a custody account'] = async () => {
+      await openTab('N5InvestmentOverview');
+      await press(/Investeringssparkonto/);
+      await press('Insättning/uttag');
+      await approve();
+    };
+    tasks['buy funds'] = async () => {
+      await openTab('N5InvestmentOverview');
+      await press('Køb fonde');
+      await find(page.getByRole('checkbox')).first().click();
+      await press(/^Køb/);
+      await approve();
     };
   }
   if (country === 'DK' || country === 'FO') {
@@ -212,7 +260,7 @@ export const createTasks = ({ page, country, choose }) => {
       await pressId(`numKeyboard${choose([1, 2, 5])}`);
       await pressId('rightButtonId');
       await pressId('confirmationTransferButton');
-      await swipeToApprove(page);
+      await approve();
     };
   }
   return tasks;

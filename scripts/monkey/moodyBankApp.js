@@ -3,6 +3,8 @@ import { AxiosError } from 'axios';
 import { mockRoutes } from '../../src/mocks/backend/mockRoutes';
 import { getAccounts } from '../../src/mocks/customer/accounts';
 import { toSeed } from '../../src/mocks/customer/toSeed';
+import { findUnseen } from './findUnseen';
+import { watchTheScreen } from './watchTheScreen';
 
 /**
  * The demo with a bank that now and then answers late, fails, or has forgotten the customer. The page
@@ -10,6 +12,7 @@ import { toSeed } from '../../src/mocks/customer/toSeed';
  */
 const { bank } = window;
 bank.listAccounts = getAccounts;
+const getScreen = watchTheScreen();
 
 const wait = (milliseconds) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
@@ -22,6 +25,12 @@ const moods = {
     await wait(3000);
     return answer(request);
   },
+  /** What is asked for later is answered earlier. */
+  overtaken: async (answer, request, count) => {
+    const result = await answer(request);
+    await wait(1000 * (moodLength - (count % moodLength)));
+    return result;
+  },
   failing: () => [500, { title: 'Internal server error' }],
   forgetful: () => [401, { title: 'Unauthorized' }],
   unreachable: (_, request) => loseConnection(request),
@@ -32,7 +41,7 @@ const moods = {
   },
 };
 const moodNames = Object.keys(moods);
-const moodyShare = 0.15;
+const moodyShare = 0.2;
 /** As many requests of one kind meet the same mood, so that asking again doesn't always help. */
 const moodLength = 5;
 
@@ -52,12 +61,16 @@ const findMood = (name) => {
   }
   const mood = moodNames[Math.floor((value / moodyShare) * moodNames.length)];
   tell(`${mood} at ${name}`);
-  return moods[mood];
+  return (answer, request) => moods[mood](answer, request, count);
 };
 
 const isOrder = (method, name) =>
   method !== 'GET' &&
   !/^(ACCOUNTS|LIST|GET|SEARCH|QUERY|VALIDATE|CHECK|CALCULATE|CONVERT)|COUNT$/.test(name);
+
+/** Or changes who pays what, from where to where. */
+const movesMoney = (name) =>
+  /DRAFTS|TRANSFER|PAYMENT|GIRO|BS_|RECURRING|TRADE|CUSTODY|SECURITY/.test(name);
 
 /** What is signed is done by the time the app asks for the receipt. */
 const isSigned = (name) => name.endsWith('BUNDLE_RECEIPT');
@@ -102,6 +115,10 @@ const makeMoody = ([method, target, makeReply, options]) => {
         console.error(`ordered twice: ${name} ${order.body}`);
       }
       orders.push(order);
+      const unseen = movesMoney(name) ? findUnseen(request.data, getScreen()) : [];
+      if (unseen.length > 0) {
+        console.error(`not on the screen: ${unseen} of ${name}, but ${getScreen().join(' | ')}`);
+      }
       const result = await answerInMood(request).finally(() => {
         order.isAnswered = true;
       });

@@ -25,6 +25,7 @@ import {
   listSecurities,
 } from '~/mocks/customer/securities';
 import { amount, money } from '~/mocks/stubs/kit/amounts';
+import { getDemoFileAddress } from '~/platform/demoFiles/getDemoFileAddress';
 import type { MockRequest } from './MockRequest';
 import type { MakeReply } from './MockRoute';
 import { replyFromRequest } from './mockReplies';
@@ -130,8 +131,8 @@ const describeKind = ({ securityType, country }: DemoSecurity): Partial<Security
         annualManagementCost: amount(0.85),
         entryExitCosts: amount(0.2),
         links: [
-          { type: DocumentType.CI_DOCUMENT, url: 'https://example.com/key-information.pdf' },
-          { type: DocumentType.FACT_SHEET, url: 'https://example.com/fact-sheet.pdf' },
+          { type: DocumentType.CI_DOCUMENT, url: getDemoFileAddress('document.pdf') },
+          { type: DocumentType.FACT_SHEET, url: getDemoFileAddress('document.pdf') },
         ],
       };
     default:

@@ -1,0 +1,86 @@
+import { findAccount } from '../../src/mocks/customer/accounts';
+import { getDemoCustomer } from '../../src/mocks/customer/getDemoCustomer';
+import {
+  getCreditAccount,
+  getOutbox,
+  getPaymentDay,
+  getRequest,
+} from '../../src/mocks/customer/outbox';
+
+const getDigits = (text) => text.replace(/\D/g, '');
+
+const showsNumber = (line, number) => getDigits(line).includes(getDigits(number));
+const showsText = (line, text) => line.includes(text);
+const showsMoney = (line, amount) => {
+  const [number] = line.match(/^-?\d[\d\s.]*(,\d+)?/) ?? [''];
+  return (
+    number && Number(number.replace(/[\s.]/g, '').replace(',', '.')) === Math.abs(Number(amount))
+  );
+};
+const showsDay = (line, day) => {
+  const [year, month, date] = day.slice(0, 10).split('-');
+  return [year + month + date, date + month + year].includes(getDigits(line));
+};
+const showsAccount = (line, key) => {
+  const account = findAccount(key);
+  return account !== undefined && showsNumber(line, account.accountNumber);
+};
+const showsCurrency = (line, code) =>
+  line.includes(code) || (code === getDemoCustomer().currency && /\d kr/.test(line));
+
+/** How a screen shows what an order says, by the names in its request. The rest is between app and bank. */
+const views = {
+  amount: showsMoney,
+  quantity: showsMoney,
+  value: showsMoney,
+  totalAmount: showsMoney,
+  limit: showsMoney,
+  amountLimit: showsMoney,
+  currencyCode: showsCurrency,
+  accountCombinedKey: showsAccount,
+  fromAccountCombinedKey: showsAccount,
+  toAccountCombinedKey: showsAccount,
+  debitor: showsAccount,
+  accountNumber: showsNumber,
+  giroNumber: showsNumber,
+  kid: showsNumber,
+  ocr: showsNumber,
+  transferDate: showsDay,
+  paymentDate: showsDay,
+  firstPaymentDate: showsDay,
+  lastPaymentDate: showsDay,
+  transactionNoteSender: showsText,
+  transactionNoteReceiver: showsText,
+  advisText: showsText,
+  messageToPayee: showsText,
+};
+/** Without them, money goes nowhere. */
+const needed = /^(amount|accountCombinedKey|debitor|accountNumber|giroNumber)$/;
+
+const listFacts = (order) =>
+  Object.entries(order).flatMap(([name, value]) =>
+    value && typeof value === 'object' ? listFacts(value) : [[name, value]],
+  );
+
+/** The bank hears only which payments are approved. */
+const readPayment = ({ outboxCombinedKey }) => {
+  const payment = getOutbox().find(({ key }) => key === outboxCombinedKey);
+  if (!payment) {
+    return [];
+  }
+  const { amount, accountCombinedKey } = getRequest(payment);
+  const creditAccount = 'slip' in payment ? undefined : getCreditAccount(payment);
+  return { amount, accountCombinedKey, creditAccount, paymentDate: getPaymentDay(payment) };
+};
+
+/** What an order says, though the customer didn't see it on the screen that they approved. */
+export const findUnseen = (body, screen) => {
+  const { outboxItemList, ...order } = JSON.parse(body || '{}');
+  return listFacts(outboxItemList?.map(readPayment) ?? order).flatMap(([name, value]) => {
+    const isShown = views[name];
+    if (!isShown || (!value && !needed.test(name))) {
+      return [];
+    }
+    return value && screen.some((line) => isShown(line, value)) ? [] : [`${name} "${value}"`];
+  });
+};
