@@ -36,7 +36,7 @@ type BankTexts = {
 const danish: BankTexts = {
   advisor: ['Thomas', 'Møller'],
   secondAdvisor: ['Kirsten', 'Holm'],
-  companyAdvisor: ['Rasmus', 'Lindgaard'],
+  companyAdvisor: ['Amina', 'Lindgaard'],
   branch: 'Silkeborg afdeling',
   loan: {
     subject: 'Lån til nyt køkken',
@@ -70,7 +70,7 @@ const danish: BankTexts = {
 const faroese: BankTexts = {
   advisor: ['Jákup', 'Norðheim'],
   secondAdvisor: ['Rannvá', 'Lambadal'],
-  companyAdvisor: ['Høgni', 'Eysturdal'],
+  companyAdvisor: ['Durita', 'Eysturdal'],
   branch: 'Klaksvíkar deild',
   loan: {
     subject: 'Lán til nýggjan køk',
@@ -103,7 +103,7 @@ const faroese: BankTexts = {
 const norwegian: BankTexts = {
   advisor: ['Eirik', 'Solbakken'],
   secondAdvisor: ['Marit', 'Nordli'],
-  companyAdvisor: ['Henrik', 'Myhre'],
+  companyAdvisor: ['Leila', 'Myhre'],
   branch: 'Lillehammer avdeling',
   loan: {
     subject: 'Lån til nytt kjøkken',
@@ -135,7 +135,7 @@ const norwegian: BankTexts = {
 const swedish: BankTexts = {
   advisor: ['Erik', 'Sandberg'],
   secondAdvisor: ['Karin', 'Holmgren'],
-  companyAdvisor: ['Johan', 'Ekdal'],
+  companyAdvisor: ['Samira', 'Ekdal'],
   branch: 'Kontoret i Växjö',
   loan: {
     subject: 'Lån till nytt kök',
