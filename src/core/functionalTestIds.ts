@@ -49,6 +49,7 @@ export const functionalTestFixture = {
       mockVyxButton: 'mockVyxSwitch',
       fakeLoginButton: 'fakeLoginSwitch',
       enableFunctionalTestButton: 'enableFunctionalTestSwitch',
+      // On no view: the country decides about the mocked bank's customer.
       mockProfilePicker: 'mockProfilePicker',
       clearLocalStorageButton: 'clearLocalStorageButton',
       continueButton: 'continueButton',
@@ -160,6 +161,7 @@ export const functionalTestFixture = {
     sceneId: SceneType.ACTIVATE_BIOMETRIC,
     elementIds: { activateBiometric: 'activateBiometricButton', notNow: 'notNowButton' },
   },
+  // On no view: the payment form holds the choice of a recipient.
   [SceneType.SELECT_RECIPIENT]: {
     sceneId: SceneType.SELECT_RECIPIENT,
     elementIds: {
