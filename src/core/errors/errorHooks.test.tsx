@@ -1,4 +1,4 @@
-import { NavigationRouteContext } from '@react-navigation/native';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { InfiniteQueryObserver } from '@tanstack/react-query';
 import { render, renderHook, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
@@ -19,6 +19,7 @@ import {
   SUPPRESS_ERROR_CONFIG,
 } from './errorConfigs';
 import { TarnErrorBoundary } from './TarnErrorBoundary';
+import { useDispatchError } from './useDispatchError';
 import { useDispatchErrorAndIgnoreNavigation } from './useDispatchErrorAndIgnoreNavigation';
 import { useErrorHandler } from './useErrorHandler';
 import { useErrorModal } from './useErrorModal';
@@ -136,6 +137,24 @@ it('an error of a screen that is gone closes no other', () => {
   const { result } = renderHook(useDispatchErrorAndIgnoreNavigation, { wrapper });
   result.current.dispatchErrorAndIgnoreNavigation('x');
   expect(getReports()).toEqual([ErrorHandlerActions.throwError('x', NO_ACTION_ERROR_CONFIG)]);
+});
+
+it('an error that comes late leads nobody away from what they have opened since', () => {
+  const { wrapper: Store, getReports } = setUp();
+  const navigation = { isFocused: jest.fn(() => true) };
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <NavigationContext value={navigation as never}>
+      <Store>{children}</Store>
+    </NavigationContext>
+  );
+  const { result } = renderHook(useDispatchError, { wrapper });
+  result.current('x');
+  navigation.isFocused.mockReturnValue(false);
+  result.current('y');
+  expect(getReports()).toEqual([
+    ErrorHandlerActions.throwError('x'),
+    ErrorHandlerActions.throwError('y', NO_ACTION_ERROR_CONFIG),
+  ]);
 });
 
 it('a screen’s own dialog has its own buttons', () => {
