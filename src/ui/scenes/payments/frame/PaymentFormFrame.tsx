@@ -121,8 +121,9 @@ export const PaymentFormFrame = <Values extends PaymentValues>({
     submitStep && !isApproving.current
       ? submitStep(values, form)
       : submission.onSubmitHandler(values);
+  const isApprovalOpen = currentIndex === panelConfigs.length - 1;
   const approve = (form: FormApi<Values>) => {
-    isApproving.current = true;
+    isApproving.current = isApprovalOpen;
     const sent = form.submit();
     isApproving.current = false;
     return sent;
@@ -182,7 +183,7 @@ export const PaymentFormFrame = <Values extends PaymentValues>({
             ))}
           </PaymentPanelCover>
           <PaymentV2SwipeApprove
-            show={currentIndex === panelConfigs.length - 1 && !hasValidationErrors}
+            show={isApprovalOpen && !hasValidationErrors}
             swipeApproveState={swipeApproveState}
             onSwipeApprove={() => approve(form)}
             onButtonPress={() => approve(form)}
