@@ -21,8 +21,8 @@ export type RequestConfiguration = Omit<AxiosRequestConfig, 'headers'> &
     bodyName?: string;
     /** The address with the names of its values, for reports: those may be a customer's numbers. */
     urlTemplate?: string;
-    /** The bank answers this write with a page. */
-    answersPage?: boolean;
+    /** What comes back, if it is no record. */
+    answers?: 'list' | 'page';
     /** Sends no access token, and leaves a 401 to the caller. */
     skipAuth?: boolean;
   };

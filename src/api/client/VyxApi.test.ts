@@ -406,9 +406,9 @@ describe('an operation', () => {
     ],
     [
       'updates a consent at its own address',
-      (api) => api.updateConsent({ self: 'https://gateway/consents/1' }),
+      (api) => api.updateConsent({ self: 'https://gateway:443/consents/1' }),
       'PUT https://gateway/consents/1?expand=consents,serviceProvider',
-      '{"self":"https://gateway/consents/1"}',
+      '{"self":"https://gateway:443/consents/1"}',
     ],
   ];
 
@@ -445,6 +445,21 @@ describe('an operation', () => {
     expect(await refusal).toStrictEqual(expected);
   });
 
+  it('has an empty list for one that the bank writes as null, and no list for a page', async () => {
+    const { api, calls } = createBackEnd();
+    const lists = Promise.allSettled([
+      api.listBRFLoans({ agreements: [] }),
+      api.listCustodyAccounts({ agreements: [] }),
+    ]);
+    await settle();
+    calls[0]?.answer({ body: null });
+    calls[1]?.answer({ body: '<!DOCTYPE html>' });
+    expect(await lists).toEqual([
+      { status: 'fulfilled', value: [] },
+      { status: 'rejected', reason: expect.objectContaining({ code: 'UNKNOWN', statusCode: 0 }) },
+    ]);
+  });
+
   it('that fails is reported without the values in its address', async () => {
     const { api, calls } = createBackEnd();
     const failure = api.getTransactionDetails('010170-1234').catch((error: unknown) => error);
@@ -477,26 +492,18 @@ describe('an operation', () => {
     ]);
   });
 
-  it('may go to an address that names the usual port', async () => {
-    const { api, calls } = createBackEnd();
-    const answer = api.updateConsent({ self: 'https://gateway:443/consents/1' });
-    await settle();
-    calls[0]?.answer({ body: {} });
-    await answer;
-    expect(calls).toHaveLength(1);
-    await expect(api.updateConsent({ self: 'https://gateway:444/consents/1' })).rejects.toThrow();
-  });
-
   it.each([
-    'https://gateway.evil.example/consents/1',
-    'https://gateway@evil.example/consents/1',
-    'http://gateway/consents/1',
-    '//evil.example/consents/1',
-    'javascript:alert(1)',
-    'https://gateway\\@evil.example/consents/1',
-  ])('sends no token to %s', async (self) => {
+    ['https://elsewhere.example:443/consents/1', 'https://gateway/consents/1'],
+    ['//elsewhere.example/consents/1', 'https://gateway/consents/1'],
+    ['https://gateway\\@elsewhere.example/consents/1', 'https://gateway/consents/1'],
+    ['////elsewhere.example/consents/1', undefined],
+    ['https:////elsewhere.example/consents/1', undefined],
+  ])('sends a consent from %s, and the token, only to the gateway', async (self, address) => {
     const { api, calls } = createBackEnd();
-    await expect(api.updateConsent({ self })).rejects.toThrow('no other host');
-    expect(calls).toHaveLength(0);
+    api.updateConsent({ self }).catch(() => {});
+    await settle();
+    expect(calls.map(({ config: { baseURL, url } }) => axios.getUri({ baseURL, url }))).toEqual(
+      address ? [address] : [],
+    );
   });
 });

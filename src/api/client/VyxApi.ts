@@ -7,6 +7,7 @@ import type { ListAdvisorsResponse } from '~/api/types/messages';
 import type { ListTinkProvidersPayload, ListTinkProvidersResponse } from '~/api/types/tink';
 import { buildRequest } from './buildRequest';
 import type { RequestConfiguration } from './RequestConfiguration';
+import { getHost } from './urls';
 import { VyxApiClient } from './VyxApiClient';
 import type { VyxApiConfig } from './VyxApiConfig';
 
@@ -97,11 +98,11 @@ export class VyxApi extends TypedClient {
     );
   }
 
-  /** Sends the consent to the address that it came with. */
+  /** Sends the consent to where it came from: the service may know the gateway by another host or port. */
   async updateConsent<T = unknown>(consent: { readonly self: string }): Promise<T> {
     return this.request({
       method: 'PUT',
-      url: consent.self,
+      url: consent.self.slice(getHost(consent.self)?.length),
       params: { expand: 'consents,serviceProvider' },
       data: consent,
       debounce: true,

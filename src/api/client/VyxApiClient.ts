@@ -1,4 +1,4 @@
-import { AxiosError, AxiosHeaders } from 'axios';
+import { AxiosHeaders } from 'axios';
 import {
   getTarnCardEndpoints,
   getTarnCommunicationEndpoints,
@@ -16,10 +16,10 @@ import { VyxApiError } from '~/api/errors/VyxApiError';
 import { VyxApiErrorCode } from '~/api/errors/VyxApiErrorCode';
 import { vyxApiErrorMapper } from '~/api/errors/vyxApiErrorMapper';
 import { uuid } from '~/base/helpers/uuid';
-import { withoutNulls } from '~/base/helpers/values';
 import { withinCustomerSession } from './customerSession';
 import type { RequestConfiguration } from './RequestConfiguration';
 import { getCacheGeneration } from './ResponseStore';
+import { readAnswer } from './readAnswer';
 import { getHost } from './urls';
 import type { VyxApiConfig } from './VyxApiConfig';
 
@@ -38,9 +38,6 @@ const buildEndpoints = (config: VyxApiConfig) => ({
   ...config.endpointOverwrites,
 });
 export type Endpoints = ReturnType<typeof buildEndpoints>;
-
-/** Some server on the way has answered, and nobody knows whether the bank has got the request. */
-const isPage = (body: unknown) => typeof body === 'string' && /^\s*</.test(body);
 
 /** Sends calls to the back end: headers, error model, and one renewal of an expired token. */
 export class VyxApiClient {
@@ -120,8 +117,7 @@ export class VyxApiClient {
 
   /** Calls carry the customer's token, and an address may have come with an answer. */
   #assertOwnAddress({ url = '' }: RequestConfiguration) {
-    // The consent service also writes the port that is meant without one.
-    const host = getHost(url)?.replace(/^(https:.*):443$/, '$1');
+    const host = getHost(url);
     if (host === undefined) {
       return;
     }
@@ -148,18 +144,12 @@ export class VyxApiClient {
       }
     }
     const { httpInstance, baseUrl } = this.config;
-    const response = await httpInstance.request({
+    return httpInstance.request({
       baseURL: baseUrl,
-      // Refusals have a body too.
-      transformResponse: [httpInstance.defaults.transformResponse ?? [], withoutNulls].flat(),
+      transformResponse: [httpInstance.defaults.transformResponse ?? [], readAnswer].flat(),
       ...configuration,
       headers,
     });
-    const mayBePage = configuration.method === 'GET' || configuration.answersPage;
-    if (!mayBePage && isPage(response.data)) {
-      throw new AxiosError('A page came in place of an answer', undefined, response.config);
-    }
-    return response;
   }
 
   async #getAccessToken() {

@@ -63,7 +63,7 @@ export const buildRequest = (
     ...(operation.cache === 'timed' && { cacheTimeout: config.cacheTimeoutDefault }),
     ...(operation.debounce && { debounce: true }),
     ...(operation.bustCache && { bustCache: true }),
-    ...(operation.answersPage && { answersPage: true }),
+    ...(operation.answers && { answers: operation.answers }),
     ...overrides,
     ...(operation.headers && { headers: operation.headers }),
   };

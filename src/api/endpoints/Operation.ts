@@ -48,8 +48,8 @@ export type Operation = {
   readonly cache?: 'timed' | 'untilCleared';
   readonly debounce?: true;
   readonly bustCache?: true;
-  /** Is answered with a page. One that comes after another write is none of the bank's. */
-  readonly answersPage?: true;
+  /** What comes back, if it is no record. */
+  readonly answers?: 'list' | 'page';
   /** Somebody else deletes it too: a 404 says that this has happened. */
   readonly isDoneWhenGone?: true;
 };

@@ -84,6 +84,7 @@ export const accountOperations = {
     service: 'ebanking',
     path: '/api/accounts/gironumber',
     body: 'payload',
+    answers: 'list',
   },
   changeNemKonto: {
     verb: 'POST',
@@ -268,6 +269,7 @@ export const accountOperations = {
     takes: 'nothing',
     cache: 'untilCleared',
     debounce: true,
+    answers: 'list',
   },
   convertCurrency: {
     verb: 'POST',

@@ -228,6 +228,7 @@ export const aggregationAndProviderOperations = {
     service: 'ebanking',
     path: '/api/tovra/unions',
     takes: 'config',
+    answers: 'list',
   },
   getTovraUserUnionRelation: {
     verb: 'GET',

@@ -249,6 +249,7 @@ export const agreementAndInvoiceOperations = {
     service: 'einvoice',
     path: '/api/e-invoice/creditor/list',
     body: 'payload',
+    answers: 'list',
   },
   eInvoiceCreditorBlock: {
     verb: 'PATCH',

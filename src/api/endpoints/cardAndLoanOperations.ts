@@ -158,6 +158,7 @@ export const cardAndLoanOperations = {
     service: 'loans',
     path: '/api/mortgage-loans/list',
     body: 'payload',
+    answers: 'list',
   },
   getMortgageLoanDetails: {
     verb: 'GET',
@@ -172,6 +173,7 @@ export const cardAndLoanOperations = {
     service: 'loans',
     path: '/api/mortgage-loans/loan-products/list',
     body: 'payload',
+    answers: 'list',
   },
   calculateMortgageLoan: {
     verb: 'POST',
@@ -207,6 +209,7 @@ export const cardAndLoanOperations = {
     service: 'loans',
     path: '/api/external/dlr-loans-v2',
     body: 'payload',
+    answers: 'list',
   },
   listBRFLoans: {
     verb: 'POST',
@@ -214,6 +217,7 @@ export const cardAndLoanOperations = {
     service: 'loans',
     path: '/api/zudez-loans/list',
     body: 'payload',
+    answers: 'list',
   },
   getBRFLoanDetails: {
     verb: 'GET',
@@ -235,6 +239,7 @@ export const cardAndLoanOperations = {
     service: 'loans',
     path: '/api/sbab-loans/list',
     body: 'payload',
+    answers: 'list',
   },
   getSbabLoanDetails: {
     verb: 'GET',

@@ -9,6 +9,7 @@ export const investmentOperations = {
     service: 'investmentUniverse',
     path: '/api/investment/custody-accounts/list',
     body: 'payload',
+    answers: 'list',
   },
   getCustodyAccountDetails: {
     verb: 'GET',
@@ -23,6 +24,7 @@ export const investmentOperations = {
     service: 'investmentUniverse',
     path: '/api/investment/custody-accounts/[CUSTODY_ACCOUNT_COMBINED_KEY]/securities',
     fill: ['custodyAccountCombinedKey'],
+    answers: 'list',
   },
   listCustodyTransactions: {
     verb: 'GET',
@@ -99,6 +101,7 @@ export const investmentOperations = {
     service: 'investmentUniverse',
     path: '/api/investment/securities',
     query: 'payload',
+    answers: 'list',
   },
   listSecuritySearchV2Results: {
     verb: 'GET',
@@ -129,6 +132,7 @@ export const investmentOperations = {
     service: 'investmentUniverse',
     path: '/api/investment/securities/instant-prices',
     takes: 'config',
+    answers: 'list',
   },
   getSupportedCountries: {
     verb: 'GET',
@@ -136,6 +140,7 @@ export const investmentOperations = {
     service: 'investmentUniverse',
     path: '/api/investment/securities/supported-countries',
     takes: 'config',
+    answers: 'list',
   },
   listMarkets: {
     verb: 'GET',
@@ -143,6 +148,7 @@ export const investmentOperations = {
     service: 'investmentUniverse',
     path: '/api/investment/markets',
     takes: 'config',
+    answers: 'list',
   },
   getMarketHistory: {
     verb: 'GET',
@@ -158,6 +164,7 @@ export const investmentOperations = {
     service: 'investmentUniverse',
     path: '/api/investment/news',
     query: 'payload',
+    answers: 'list',
   },
   investmentNewsDetails: {
     verb: 'GET',
@@ -179,6 +186,7 @@ export const investmentOperations = {
     service: 'investmentUniverse',
     path: '/api/investment/meetings/list',
     body: 'payload',
+    answers: 'list',
   },
 
   // Trading
@@ -189,6 +197,7 @@ export const investmentOperations = {
     path: '/api/investment/trade/securities/[SECURITY_COMBINED_KEY]/trade-information',
     fill: ['securityCombinedKey'],
     body: 'payload',
+    answers: 'list',
   },
   getTradeOrderCosts: {
     verb: 'GET',
@@ -257,6 +266,7 @@ export const investmentOperations = {
     service: 'investmentUniverse',
     path: '/api/investment/investment-agreement/investment-agreements/list',
     body: 'payload',
+    answers: 'list',
   },
   getInvestmentAgreementDetails: {
     verb: 'GET',
@@ -271,6 +281,7 @@ export const investmentOperations = {
     service: 'investmentUniverse',
     path: '/api/investment/investment-agreement/investment-agreements/[INVESTMENT_AGREEMENT_ID]/securities',
     fill: ['investmentAgreementId'],
+    answers: 'list',
   },
   listInvestmentAgreementReturns: {
     verb: 'GET',
@@ -279,6 +290,7 @@ export const investmentOperations = {
     path: '/api/investment/investment-agreement/investment-agreements/[INVESTMENT_AGREEMENT_ID]/returns',
     fill: ['investmentAgreementId'],
     query: 'payload',
+    answers: 'list',
   },
   listInvestmentAgreementTransactions: {
     verb: 'GET',
@@ -287,6 +299,7 @@ export const investmentOperations = {
     path: '/api/investment/investment-agreement/investment-agreements/[INVESTMENT_AGREEMENT_ID]/transactions',
     fill: ['investmentAgreementId'],
     query: 'payload',
+    answers: 'list',
   },
   getInvestmentAgreementValueOverTime: {
     verb: 'GET',
@@ -348,6 +361,7 @@ export const investmentOperations = {
     service: 'investmentUniverse',
     path: '/api/investment/saxo-agreements/risk-profiles',
     body: 'payload',
+    answers: 'list',
   },
   listSaxoRiskProfileAccounts: {
     verb: 'GET',
@@ -356,6 +370,7 @@ export const investmentOperations = {
     path: '/api/investment/saxo-agreements/risk-profiles/[RISK_PROFILE_COMBINED_KEY]/accounts',
     fill: ['riskProfileCombinedKey'],
     query: { without: ['riskProfileCombinedKey'] },
+    answers: 'list',
   },
   getSaxoFssoCredentials: {
     verb: 'POST',

@@ -85,6 +85,7 @@ export const messageOperations = {
     service: 'communication',
     path: '/api/communication/netmeetings-v2',
     takes: 'config',
+    answers: 'list',
   },
   joinNetmeeting: {
     verb: 'GET',
@@ -102,6 +103,7 @@ export const messageOperations = {
     service: 'messageSubscriptions',
     path: '/api/message-subscriptions',
     takes: 'config',
+    answers: 'list',
   },
   addMessageSubscriptionsEvent: {
     verb: 'POST',
@@ -109,6 +111,7 @@ export const messageOperations = {
     service: 'messageSubscriptions',
     path: '/api/message-subscriptions',
     body: 'payload',
+    answers: 'list',
   },
   updateMessageSubscription: {
     verb: 'PUT',
@@ -132,6 +135,7 @@ export const messageOperations = {
     service: 'messageSubscriptions',
     path: '/api/message-subscriptions/info',
     takes: 'config',
+    answers: 'list',
   },
   getMessageSubscriptionsContactChannels: {
     verb: 'GET',
@@ -139,6 +143,7 @@ export const messageOperations = {
     service: 'messageSubscriptions',
     path: '/api/message-subscriptions/contact-channels',
     takes: 'config',
+    answers: 'list',
   },
   getMessageSubscriptionsContactChannelsV2: {
     verb: 'GET',
@@ -146,6 +151,7 @@ export const messageOperations = {
     service: 'messageSubscriptions',
     path: '/api/message-subscriptions/contact-channels-v2',
     takes: 'config',
+    answers: 'list',
   },
   getFeeAccount: {
     verb: 'GET',

@@ -4,9 +4,16 @@ import { agreementAndInvoiceOperations } from './agreementAndInvoiceOperations';
 import { cardAndLoanOperations } from './cardAndLoanOperations';
 import { investmentOperations } from './investmentOperations';
 import { messageOperations } from './messageOperations';
+import type { OperationTypes } from './OperationTypes';
 import { outboxAndSigningOperations } from './outboxAndSigningOperations';
 import { paymentOperations } from './paymentOperations';
 import { userOperations } from './userOperations';
+
+type ListOperations = {
+  [Name in keyof OperationTypes]: OperationTypes[Name] extends { answer: readonly unknown[] }
+    ? Name
+    : never;
+}[keyof OperationTypes];
 
 export const operations = {
   ...accountOperations,
@@ -18,5 +25,5 @@ export const operations = {
   ...userOperations,
   ...messageOperations,
   ...aggregationAndProviderOperations,
-};
+} satisfies Record<ListOperations, { answers: 'list' }>;
 export type Operations = typeof operations;

@@ -121,7 +121,7 @@ export const outboxAndSigningOperations = {
     path: '/sign',
     takes: 'payload',
     body: 'payload',
-    answersPage: true,
+    answers: 'page',
   },
   listSigningCases: {
     verb: 'POST',
@@ -179,6 +179,7 @@ export const outboxAndSigningOperations = {
     service: 'ebanking',
     path: '/api/payments-files/agreements',
     body: 'payload',
+    answers: 'list',
   },
   initialisesPaymentsFileProcessForUserAgent: {
     verb: 'POST',
@@ -248,6 +249,7 @@ export const outboxAndSigningOperations = {
     takes: 'payload',
     body: 'payload',
     debounce: true,
+    answers: 'list',
   },
   createPaperflowEnrollments: {
     verb: 'POST',

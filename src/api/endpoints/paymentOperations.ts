@@ -74,6 +74,7 @@ export const paymentOperations = {
     query: 'payload',
     cache: 'untilCleared',
     debounce: true,
+    answers: 'list',
   },
   validateForeignTransfer: {
     verb: 'POST',

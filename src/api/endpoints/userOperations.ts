@@ -53,6 +53,7 @@ export const userOperations = {
     service: 'users',
     path: '/api/user-administration/companies',
     body: 'payload',
+    answers: 'list',
   },
   listUserAdminUsersInCompany: {
     verb: 'GET',
@@ -60,6 +61,7 @@ export const userOperations = {
     service: 'users',
     path: '/api/user-administration/users/',
     query: 'payload',
+    answers: 'list',
   },
   listUserAccessDetails: {
     verb: 'GET',
@@ -180,6 +182,7 @@ export const userOperations = {
     service: 'terms',
     path: '/api/assent-letters',
     takes: 'config',
+    answers: 'list',
   },
   acceptAssentLetter: {
     verb: 'POST',

@@ -7,6 +7,6 @@ const compareAccounts = (a: CustodyAccount, b: CustodyAccount) => {
   return a.accountName > b.accountName ? 1 : -1;
 };
 
-/** By name as computers compare texts, then by number. The bank may write null where there are none. */
-export const sortCustodyAccounts = (accounts: readonly CustodyAccount[] | null) =>
-  [...(accounts ?? [])].sort(compareAccounts);
+/** By name as computers compare texts, then by number. */
+export const sortCustodyAccounts = (accounts: readonly CustodyAccount[]) =>
+  [...accounts].sort(compareAccounts);

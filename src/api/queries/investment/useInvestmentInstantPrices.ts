@@ -15,9 +15,7 @@ export const getInvestmentInstantPricesQueryKey = (): QueryKey => [
 export const getInvestmentInstantPricesQueryOptions = (api: VyxApi) => ({
   queryKey: getInvestmentInstantPricesQueryKey(),
   queryFn: async () =>
-    ((await api.getInvestmentInstantPrices()) ?? []).filter((group) =>
-      hasValue(group, 'securities'),
-    ),
+    (await api.getInvestmentInstantPrices()).filter((group) => hasValue(group, 'securities')),
   refetchInterval: DEFAULT_REFETCH_INTERVAL,
 });
 

@@ -19,7 +19,7 @@ export const CurrencySagaActions = {
 };
 
 const listCurrencies = createApiWorker((vyxApi) => vyxApi.listCurrencies(), {
-  updateActionCreator: (currencies) => currenciesReducerActions.add(currencies ?? []),
+  updateActionCreator: (currencies) => currenciesReducerActions.add(currencies),
   successActionCreator: CurrencySagaActions.listCurrenciesSuccess,
   failedActionCreator: CurrencySagaActions.listCurrenciesFailed,
 });

@@ -119,19 +119,6 @@ test('an outage of one list is told once, and the bank is not asked again and ag
   expect(requests).toBe(1);
 });
 
-test.each(['LIST_CUSTODY_ACCOUNTS', 'GET_INVESTMENT_INSTANT_PRICES'] as const)(
-  'the overview opens also when the bank has null for an empty list: %s',
-  async (key) => {
-    await openInvestments({
-      prepareBank: (bank) => {
-        bank.onGet(tarnTestEndpoints[key]).reply(200, null);
-        bank.onPost(tarnTestEndpoints[key]).reply(200, null);
-      },
-    });
-    await screen.findAllByText('Alle danske aktier');
-  },
-);
-
 test('without market statistics the overview can still be used', async () => {
   const { actions } = await openInvestments({
     prepareBank: (bank) => bank.onGet(tarnTestEndpoints.LIST_SECURITY_SEARCH_RESULTS).reply(500),

@@ -110,19 +110,6 @@ it('loans that cannot be read are no lack of loans, and are read when the custom
   expect(await screen.findByText('Fastforrentet 4 %')).toBeTruthy();
 });
 
-it('accounts are shown also when the bank has null for an empty list of loans', async () => {
-  const { send } = await openMainArea({
-    prepareBank: (bank) => {
-      for (const list of [LIST_BRF_LOANS, LIST_DLR_LOANS, LIST_MORTGAGE_LOANS]) {
-        bank.onPost(list).reply(200, null);
-      }
-    },
-  });
-  const { N5_FINANCIAL_OVERVIEW_TAB } = N5MainTabNavigationRoutes;
-  await send(AppNavigationActions.navigateTabRequest(N5_FINANCIAL_OVERVIEW_TAB));
-  await screen.findByText('Kontakt rådgiver');
-});
-
 it('nobody is handed over to the portal while it is unknown whether they agreed to that', async () => {
   const open = jest.spyOn(authBrowser, 'open').mockResolvedValue();
   const { actions } = await openMortgages({

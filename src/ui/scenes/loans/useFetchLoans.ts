@@ -29,7 +29,7 @@ export const useFetchLoans = () => {
   useErrorHandler(error, SUPPRESS_ERROR_CONFIG);
 
   const lists = [mortgageQuery, dlrQuery, sbabQuery, brfQuery];
-  const hasLoans = lists.some(({ data }) => Boolean(data?.length));
+  const hasLoans = lists.some(({ data = [] }) => data.length > 0);
   return {
     // A lender that is asked again doesn't hide what the others have told.
     isLoading:

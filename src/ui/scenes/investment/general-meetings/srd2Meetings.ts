@@ -25,9 +25,9 @@ const compareDates = ({ date: first }: SRD2Meeting, { date: second }: SRD2Meetin
 
 /** Custody accounts with what their companies have planned; those without anything are left out. */
 export const getSRD2CustodiesWithMeetings = (
-  custodies: readonly SRD2Custody[] | null,
+  custodies: readonly SRD2Custody[],
 ): CustodyWithMeetings[] =>
-  (custodies ?? [])
+  custodies
     .map((custody) => ({
       ...custody,
       meetings: getMeetingsForSRD2Custody(custody.companies).sort(compareDates),
