@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useCreateAccount } from '~/api/queries/accounts/useCreateAccount';
 import { useCreateAccountProcessStatus } from '~/api/queries/accounts/useCreateAccountProcessStatus';
 import type { TarnAccountHolder } from '~/api/types/accountHolders';
@@ -9,6 +9,7 @@ import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveSta
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 
 const POLLING_INTERVAL = 3000;
+const LONGEST_WAIT = 60_000;
 
 export type CreateAccountForm = {
   /** The id of the account holder. */
@@ -18,10 +19,13 @@ export type CreateAccountForm = {
 };
 
 /** The document that the customer has to sign is ready. */
-const isPrepared = (status: CreateAccountProcessStatus | undefined) =>
+const isReady = (status: CreateAccountProcessStatus | undefined) =>
   status === CreateAccountProcessStatus.WAITING_SUBPROCESS;
 
-/** Asks the bank for a new account, and waits until it has prepared the document to sign. */
+/**
+ * Asks the bank for a new account, and waits until it has prepared the document to sign: for a minute,
+ * since the customer finds the document among the others later, too.
+ */
 export const useAccountCreation = (
   accountHolders: readonly TarnAccountHolder[],
   products: readonly BankProduct[],
@@ -30,8 +34,15 @@ export const useAccountCreation = (
   const [processId, setProcessId] = useState<string>();
   // A failure is no reason to order a second account: the document comes all the same.
   const { data } = useCreateAccountProcessStatus(processId ? { processId } : undefined, {
-    refetchInterval: ({ state }) => !isPrepared(state.data?.status) && POLLING_INTERVAL,
+    refetchInterval: ({ state }) => !isReady(state.data?.status) && POLLING_INTERVAL,
   });
+  const isPrepared = isReady(data?.status);
+
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    const timer = processId && setTimeout(() => setIsLate(true), LONGEST_WAIT);
+    return () => clearTimeout(timer);
+  }, [processId]);
 
   const { isSaving: isRequested, save } = useSaving<CreateAccountForm>({
     send: async (form) => {
@@ -53,12 +64,12 @@ export const useAccountCreation = (
   });
 
   const getState = (): SwipeApproveState => {
-    if (isPrepared(data?.status)) {
+    if (isPrepared || isLate) {
       return SwipeApproveState.SUCCESS;
     }
     return isRequested || processId !== undefined
       ? SwipeApproveState.PENDING
       : SwipeApproveState.BUTTON_IDLE;
   };
-  return { swipeApproveState: getState(), submit: save };
+  return { swipeApproveState: getState(), isPrepared, submit: save };
 };
