@@ -110,6 +110,19 @@ it('loans that cannot be read are no lack of loans, and are read when the custom
   expect(await screen.findByText('Fastforrentet 4 %')).toBeTruthy();
 });
 
+it('a lender that refuses a customer has no loans for them', async () => {
+  const { send } = await openMainArea({
+    prepareBank: (bank) => {
+      bank.onPost(LIST_BRF_LOANS).reply(403);
+      bank.onPost(LIST_DLR_LOANS).reply(404);
+      bank.onPost(LIST_MORTGAGE_LOANS).reply(200, []);
+    },
+  });
+  const { N5_FINANCIAL_OVERVIEW_TAB } = N5MainTabNavigationRoutes;
+  await send(AppNavigationActions.navigateTabRequest(N5_FINANCIAL_OVERVIEW_TAB));
+  expect(await screen.findByText('Kontakt rådgiver')).toBeTruthy();
+});
+
 it('nobody is handed over to the portal while it is unknown whether they agreed to that', async () => {
   const open = jest.spyOn(authBrowser, 'open').mockResolvedValue();
   const { actions } = await openMortgages({

@@ -1,3 +1,4 @@
+import { VyxApiError } from '~/api/errors/VyxApiError';
 import { useBRFLoans } from '~/api/queries/loans/useBRFLoans';
 import { useDlrLoans } from '~/api/queries/loans/useDlrLoans';
 import { useListMortgageLoans } from '~/api/queries/loans/useListMortgageLoans';
@@ -9,6 +10,10 @@ import { useIntl } from '~/content/formatting/useIntl';
 import { useAvailableAgreements } from '~/core/accountHolders/useAvailableAgreements';
 import { SUPPRESS_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
+
+/** A lender that doesn't know the customer refuses, and has no loans to show. */
+const isRefusal = (error: unknown) =>
+  error instanceof VyxApiError && [403, 404].includes(error.statusCode);
 
 /**
  * The customer's mortgage loans at the lenders that work in the bank's country. A lender that doesn't
@@ -24,11 +29,10 @@ export const useFetchLoans = () => {
   const dlrQuery = useDlrLoans({ agreements }, { enabled: isDanish && agreements.length > 0 });
   const sbabQuery = useSbabLoans({ agreements }, { enabled: country === Country.SE });
   const brfQuery = useBRFLoans({ agreements });
-  const error =
-    dlrQuery.error ?? mortgageQuery.error ?? sbabQuery.error ?? brfQuery.error ?? role.error;
+  const lists = [mortgageQuery, dlrQuery, sbabQuery, brfQuery];
+  const error = lists.find((list) => list.error && !isRefusal(list.error))?.error ?? role.error;
   useErrorHandler(error, SUPPRESS_ERROR_CONFIG);
 
-  const lists = [mortgageQuery, dlrQuery, sbabQuery, brfQuery];
   const hasLoans = lists.some(({ data = [] }) => data.length > 0);
   return {
     // A lender that is asked again doesn't hide what the others have told.
