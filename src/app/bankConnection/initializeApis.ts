@@ -117,7 +117,7 @@ export function* initializeApis({ services, auth, signing, tink }: ApiConfig) {
     getAccessToken,
     renewAccessToken,
     storeAccessToken: replaceAccessToken,
-    tinkTestMode: tink.testMode,
+    tinkTestMode: tink?.testMode ?? false,
     ...getEnvironmentBasePaths(environment),
   });
   const biometricManager = createBiometriManager(vyxApi, yield* select(selectPromptTexts));

@@ -42,6 +42,15 @@ const withoutCaching = (headers?: Headers) => ({
   'Cache-Control': 'no-cache, no-store, must-revalidate',
 });
 
+/** Of what a bank has none, its content may leave out the list. */
+const withEmptyLists = (content: DataContext): DataContext => ({
+  ...content,
+  features: content.features ?? [],
+  products: content.products ?? [],
+  renderings: content.renderings ?? [],
+  labels: { ...content.labels, errors: content.labels?.errors ?? [] },
+});
+
 const isKillSwitchResponse = (response: unknown): response is AxiosResponse<KillSwitchDocument> =>
   isHttpResponse(response) && response.status === 410;
 
@@ -85,7 +94,7 @@ export class SitecoreApi {
         assertExists(data.versioning).patches ?? [],
         headers,
       );
-      return applyOutcomes(data, outcomes);
+      return applyOutcomes(withEmptyLists(data), outcomes);
     } catch (error) {
       throw new ApiError('Unable to fecth data context.', ApiErrorCode.DATA_CONTEXT_FAILED, error);
     }

@@ -30,8 +30,8 @@ export type ApiConfig = {
   };
   auth: { baseUrl: string; clientId: string };
   signing: { baseUrl: string; redirectFlowEnabled: boolean };
-  tink: { testMode: boolean };
-  applicationInsights: ApplicationInsightsConfig;
+  tink?: { testMode: boolean };
+  applicationInsights?: ApplicationInsightsConfig;
   personalisation?: PersonalisationConfig;
   dataContextPollingIntervalMs?: number;
 };

@@ -91,18 +91,18 @@ const createTracker = (client: TelemetryClient) => (event: TrackingEvent) => {
 function* creatorCondition() {
   return (
     (yield* select(dataContextSelector.hasDataContext)) &&
-    (yield* select(dataContextSelector.applicationInsights)).enabled
+    Boolean((yield* select(dataContextSelector.applicationInsights))?.enabled)
   );
 }
 
 function* create({ bundleId, appVersion, systemVersion }: BaseTrackingEventPayload) {
-  const { enabled, config } = yield* select(dataContextSelector.applicationInsights);
-  assertTruthy(enabled, 'Expected Application Insights to be enabled');
+  const settings = yield* select(dataContextSelector.applicationInsights);
+  assertTruthy(settings?.enabled, 'Expected Application Insights to be enabled');
   const deviceId = yield* call(getSecurely<string>, StorageKey.MACHINE_ID);
   assertIsDefined(deviceId, 'Expected machine id to be defined');
   const { clearingNumber } = yield* select(dataContextSelector.bank);
 
-  const { instrumentationKey } = config;
+  const { instrumentationKey } = settings.config;
   const client = createTelemetryClient(
     createDefaultApplicationInsightsConfig({ instrumentationKey }),
   );
