@@ -234,6 +234,12 @@ type Outcomes = Record<string, readonly [outcome: keyof typeof expected, attempt
 /** How the sending can go, and what has become of it then. */
 const answers: Outcomes = {
   'the bank refuses': ['refused', { answer: refusal }],
+  'the customer may not': ['refused', { answer: [403, { code: 'EB00403' }] }],
+  'it is no longer there': ['refused', { answer: [404] }],
+  'somebody else was faster': ['refused', { answer: [409] }],
+  'too much is asked at once': ['refused', { answer: [429] }],
+  'the bank names its own failure': ['refused', { answer: [500, { code: 'EB0' }] }],
+  'the bank fails without a word': ['unknown', { answer: [500] }],
   'the bank never answers': ['unknown', { answer: 'silence' }],
   'a gateway gives up': ['unknown', { answer: [502, '<html>'] }],
   'a page comes in place of an answer': ['unknown', { answer: [200, '<html>'] }],

@@ -9,6 +9,7 @@ import { assertIsDefined } from '~/base/errors/errors';
 import { safelyOpenUrlInAppBrowser } from '~/base/helpers/safelyOpenUrlInAppBrowser';
 import { StorageKey } from '~/base/storage/StorageKey';
 import { getSecurely } from '~/base/storage/secureDeviceStorage';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
 import { useGlobalActivity } from '~/core/globalActivity/useGlobalActivity';
 import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
@@ -42,7 +43,7 @@ export const useOrderBankId = () => {
       return await acquireAccess(await getOrderPayload(grantedUri.current, bankIdType));
     } catch (error) {
       if (isOpen()) {
-        dispatchError(error);
+        dispatchError(error, NO_ACTION_ERROR_CONFIG);
       }
       return undefined;
     } finally {
@@ -62,7 +63,7 @@ export const useOrderBankId = () => {
         ? openBankIdApp(access)
         : safelyOpenUrlInAppBrowser(access.url));
     } catch (error) {
-      dispatchError(error);
+      dispatchError(error, NO_ACTION_ERROR_CONFIG);
     }
   };
 

@@ -4,8 +4,6 @@ import { useUpdateEInvoiceAgreement } from '~/api/queries/eInvoices/useUpdateEIn
 import { useReadAnew } from '~/api/queries/readAnew';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
-import { useDispatchError } from '~/core/errors/useDispatchError';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { LoadView } from '~/ui/components/loading/LoadView';
@@ -38,7 +36,6 @@ const EFakturaAgreementEdit = ({ route }: SceneProps<EFakturaEditPayload>) => {
   const { selfServiceAgreement } = route.params.payload;
   const { labels } = useLabelProvider<'editConfirmationBody'>();
   const { mutateAsync: updateAgreement } = useUpdateEInvoiceAgreement();
-  const dispatchError = useDispatchError();
   const [isDone, setIsDone] = useState(false);
   const initialValues = useInitialValues(selfServiceAgreement);
   const { isSaving, save } = useSaving<EFakturaContactValues>({
@@ -54,7 +51,6 @@ const EFakturaAgreementEdit = ({ route }: SceneProps<EFakturaEditPayload>) => {
       return undefined;
     },
     onSaved: () => setIsDone(true),
-    onRefused: ({ error }) => dispatchError(error, NAVIGATE_TO_POST_COMPANY_SELECTOR),
   });
   return (
     <SceneBackground navHeaderTop edges={['top']}>

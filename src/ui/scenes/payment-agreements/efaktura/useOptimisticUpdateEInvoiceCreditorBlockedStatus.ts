@@ -9,6 +9,7 @@ import {
   type EinvoiceCreditorBlockPayload,
   EinvoiceCreditorStatus,
 } from '~/api/types/eInvoices';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
 
 const mutationKey = ['updateEInvoiceCreditorBlockedStatus'];
@@ -33,7 +34,7 @@ export const useOptimisticUpdateEInvoiceCreditorBlockedStatus = () => {
         ),
       );
     },
-    onError: (error) => dispatchError(error),
+    onError: (error) => dispatchError(error, NO_ACTION_ERROR_CONFIG),
     onSettled: () => {
       // Read anew before the last one has ended, a list would take a change back for a moment.
       if (queryClient.isMutating({ mutationKey }) === 1) {

@@ -2,6 +2,7 @@ import { VyxApiError } from '~/api/errors/VyxApiError';
 import { containsValidateForeignTransferResponse } from '~/api/guards/apiErrorGuards';
 import { createLogger } from '~/base/createLogger';
 import { SceneType } from '~/content/dataContext/SceneType';
+import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useErrorModal } from '~/core/errors/useErrorModal';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
@@ -30,6 +31,7 @@ type RefusedSubmit = {
 export const usePaymentErrorHandler = ({ navigateToPanel, setApproveState }: PaymentForm) => {
   const { navigateRequest } = useAppNavigation();
   const showErrorModal = useErrorModal();
+  const { country } = useIntl();
   const { labels } = useLabelProvider(SceneType.PAYMENT_APPROVE);
   const { labels: foreignLabels } = useLabelProvider<{
     errorMappings?: readonly { key: string; label: string }[];
@@ -57,7 +59,7 @@ export const usePaymentErrorHandler = ({ navigateToPanel, setApproveState }: Pay
     error: VyxApiError,
     { acceptDuplicate, duplicates = [] }: Omit<RefusedSubmit, 'explain'>,
   ) => {
-    const prefix = getRefusalLabelPrefix(error);
+    const prefix = getRefusalLabelPrefix(error, country);
     const explain = (accept: () => void, dismiss?: () => void, details: readonly string[] = []) =>
       showErrorModal({
         error,

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { getBankDay } from '~/api/queries/payments/bankClock';
 import { defaultForeignTransferDaysPayload } from '~/api/queries/payments/useForeignTransferDays';
 import type { MandatoryFieldConfig } from '~/content/dataContext/MandatoryFieldConfig';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { useFetchAndMapForeignTransferDays } from '~/ui/scenes/payments/shared/useFetchAndMapForeignTransferDays';
 import { FieldDatePickerPV2 } from './FieldDatePickerPV2';
@@ -12,7 +13,7 @@ type Props = { mandatoryFieldConfig: MandatoryFieldConfig; onChangeHandler: () =
 export const ForeignFieldDatePicker = ({ mandatoryFieldConfig, onChangeHandler }: Props) => {
   const [daysWindow] = useState(defaultForeignTransferDaysPayload);
   const { data: days, error } = useFetchAndMapForeignTransferDays(daysWindow);
-  useErrorHandler(days ? null : error);
+  useErrorHandler(days ? null : error, NO_ACTION_ERROR_CONFIG);
   return days ? (
     <FieldDatePickerPV2
       id="transferDate"
