@@ -1,7 +1,7 @@
 import type { OngoingDueDiligenceType } from './enums';
 
 export interface OngoingDueDiligenceIndicator {
-  readonly indicator_type: number;
+  readonly indicator_type?: number;
   readonly indicator_country?: string;
 }
 

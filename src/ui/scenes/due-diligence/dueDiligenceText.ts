@@ -3,6 +3,7 @@ import type {
   OngoingDueDiligenceStatus,
 } from '~/api/types/dueDiligence';
 import type { OngoingDueDiligenceType } from '~/api/types/enums';
+import { isDefined } from '~/base/helpers/values';
 import { compileCountryLabel } from '~/content/labels/labelTemplates';
 import { escapeHtml } from '~/platform/webView/escapeHtml';
 
@@ -29,7 +30,8 @@ const describeReason = (
 ) => {
   const template = indicators?.find(({ value }) => value === indicator_type)?.label;
   const country = countries.find(({ value }) => value === indicator_country)?.label;
-  return compileCountryLabel(template ?? `${indicator_type} - {{country}}`, {
+  const withoutLabel = [indicator_type, '{{country}}'].filter(isDefined).join(' - ');
+  return compileCountryLabel(template ?? withoutLabel, {
     country: escapeHtml(country ?? indicator_country ?? '-'),
   });
 };
