@@ -1,22 +1,47 @@
-// Opens and tries each scene of the demo while its bank leaves out one field after the other, and while a
-// request that was answered before isn't any more. Lists what leads the customer away, and texts that make
-// no sense. Not every line is a fault: a document without its content can only be reported. Takes half an
-// hour; dist/gaps/ has the lines as they come.
-// usage: npm run gaps -- [COUNTRY] [SCENES, as a regular expression]
-import { mkdir, readFile, writeFile } from 'node:fs/promises';
+// Logs in to the demo, and opens and tries each of its scenes, while its bank leaves out one field after
+// the other, and while a request that was answered before isn't any more. Tells what leads the customer
+// away, and texts that make no sense, unless gaps/explained.mjs knows why. The features are the folders of
+// src/ui/scenes/, and the login. dist/gaps/ has the lines as they come.
+// usage: npm run gaps -- [COUNTRY] [FEATURE,FEATURE ...]
+import { mkdir, readFile, rm } from 'node:fs/promises';
+import { availableParallelism, loadavg } from 'node:os';
 import path from 'node:path';
+import { explained } from './gaps/explained.mjs';
 import { root, runTool, tools } from './lib/project.mjs';
 import { readCountry } from './lib/readCountry.mjs';
 
-const [country, scenes = ''] = readCountry(process.argv.slice(2));
-const file = path.join(root, 'dist/gaps', `${country}.txt`);
-await mkdir(path.dirname(file), { recursive: true });
-await writeFile(file, '');
-const { ok, output } = await runTool(
-  tools.jest,
-  ['--runInBand', '--selectProjects=Web', '--testMatch=<rootDir>/src/app/testing/gaps/gaps.tsx'],
-  { env: { GAPS_COUNTRY: country, GAPS_SCENES: scenes, GAPS_FILE: file } },
+const [country, feature = ''] = readCountry(process.argv.slice(2));
+const folder = path.join(root, 'dist/gaps', country);
+await rm(folder, { recursive: true, force: true });
+await mkdir(folder, { recursive: true });
+
+const run = async (share, shares) => {
+  const file = path.join(folder, `${share}.txt`);
+  const { ok, output } = await runTool(
+    tools.jest,
+    ['--runInBand', '--selectProjects=Web', '--testMatch=<rootDir>/src/app/testing/gaps/gaps.tsx'],
+    {
+      env: {
+        GAPS_COUNTRY: country,
+        GAPS_FEATURE: feature,
+        GAPS_SHARE: `${share}/${shares}`,
+        GAPS_FILE: file,
+      },
+    },
+  );
+  const lines = await readFile(file, 'utf8').catch(() => '');
+  return { ok, output, lines: lines.split('\n').filter(Boolean) };
+};
+
+const shares = Math.max(1, Math.floor(availableParallelism() - loadavg()[0]));
+const runs = await Promise.all(Array.from({ length: shares }, (_, share) => run(share, shares)));
+
+// Several shares may come upon the same.
+const found = new Map(
+  runs.flatMap(({ lines }) => lines).map((line) => [line.split('  ').at(-1), line]),
 );
-const lines = (await readFile(file, 'utf8')).trim();
-console.log(ok ? lines : output);
-process.exitCode = ok && !lines.includes('\n') ? 0 : 1;
+const news = [...found.values()].filter((line) => !explained.some(({ is }) => is.test(line)));
+const failed = runs.filter(({ ok }) => !ok);
+console.log([...failed.map(({ output }) => output), ...news].join('\n'));
+console.log(`${news.length} new, ${found.size - news.length} explained`);
+process.exitCode = failed.length + news.length > 0 ? 1 : 0;

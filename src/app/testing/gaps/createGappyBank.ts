@@ -2,6 +2,8 @@ import { type AxiosAdapter, AxiosError, type InternalAxiosRequestConfig } from '
 import type { RequestConfiguration } from '~/api/client/RequestConfiguration';
 import { isDecimalDescription } from '~/api/guards/moneyGuards';
 import { isObject } from '~/base/helpers/values';
+import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
+import { getOngoingDueDiligenceStatusResponse1Stub } from '~/mocks/stubs/dueDiligence/ongoingDueDiligence';
 import { createMockedVyxApi } from '~/mocks/testing/createMockedVyxApi';
 
 /** Stands in a field's name for all rows of a list. */
@@ -38,9 +40,16 @@ const replace = (value: unknown, [name = '', ...rest]: readonly string[], conten
 /** A field, and what the bank has there in place of its content. */
 export type Gap = readonly [field: string, content: unknown];
 
+/** An answer without anything in it. */
+export const NOTHING: Gap = ['', null];
+
 /** The demo's bank, which can be told to have gaps in an answer, or not to answer a request. */
 export const createGappyBank = () => {
-  const { api, httpInstance } = createMockedVyxApi();
+  const { api, adapter, httpInstance } = createMockedVyxApi();
+  // Every time, and not only until the customer has answered.
+  adapter
+    .onGet(tarnTestEndpoints.GET_ONGOING_DUE_DILIGENCE_STATUS)
+    .reply(200, getOngoingDueDiligenceStatusResponse1Stub());
   const transport = httpInstance.defaults.adapter as AxiosAdapter;
   const bank = {
     api,
@@ -49,33 +58,36 @@ export const createGappyBank = () => {
     gaps: undefined as { request: string; of: readonly Gap[] } | undefined,
     silentAbout: undefined as string | undefined,
     callsInFlight: 0,
-  };
-
-  const answer = async (config: InternalAxiosRequestConfig & RequestConfiguration) => {
-    const request = `${config.method} ${config.urlTemplate ?? config.url}`;
-    if (request === bank.silentAbout) {
-      throw new AxiosError('The bank is silent', 'ERR', config);
-    }
-    const response = await transport(config);
-    const data = JSON.parse(JSON.stringify(response.data ?? null));
-    const known = bank.fields.get(request) ?? [];
-    bank.fields.set(request, new Map([...known, ...listFields(data)]));
-    if (request === bank.gaps?.request) {
-      for (const [field, content] of bank.gaps.of) {
-        replace(data, field.split('.'), content);
+    /** Gives an answer with the gaps that it has now. */
+    leaveOut: (request: string, answer: unknown) => {
+      const data = JSON.parse(JSON.stringify(answer ?? null));
+      const known = bank.fields.get(request) ?? [];
+      bank.fields.set(request, new Map([...known, ...listFields(data)]));
+      if (request === bank.gaps?.request) {
+        if (bank.gaps.of.includes(NOTHING)) {
+          return Array.isArray(data) ? [] : {};
+        }
+        for (const [field, content] of bank.gaps.of) {
+          replace(data, field.split('.'), content);
+        }
       }
-    }
-    return { ...response, data };
+      return data;
+    },
+    send: async (config: InternalAxiosRequestConfig & RequestConfiguration) => {
+      const request = `${config.method} ${config.urlTemplate ?? config.url}`;
+      if (request === bank.silentAbout) {
+        throw new AxiosError('The bank is silent', 'ERR', config);
+      }
+      bank.callsInFlight += 1;
+      try {
+        const response = await transport(config);
+        return { ...response, data: bank.leaveOut(request, response.data) };
+      } finally {
+        bank.callsInFlight -= 1;
+      }
+    },
   };
-
-  httpInstance.defaults.adapter = async (config) => {
-    bank.callsInFlight += 1;
-    try {
-      return await answer(config as InternalAxiosRequestConfig & RequestConfiguration);
-    } finally {
-      bank.callsInFlight -= 1;
-    }
-  };
+  httpInstance.defaults.adapter = bank.send;
   return bank;
 };
 

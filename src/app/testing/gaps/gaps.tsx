@@ -1,13 +1,17 @@
 // Run by `npm run gaps`, which tells what it is for.
 import { appendFileSync } from 'node:fs';
 import { queryClient } from '~/api/provider/queryClient';
+import type { DataContext } from '~/content/dataContext/DataContext';
+import { SitecoreFeatureFlagStatus } from '~/core/featureFlags/SitecoreFeature';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
 import type { SceneConfig } from '~/core/navigation/SceneConfig';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
 import { dataContextMockFO } from '~/mocks/dataContext/dataContextMockFO';
 import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
 import { dataContextMockSE } from '~/mocks/dataContext/dataContextMockSE';
 import { Dialog } from '~/ui/components/dialog/Dialog';
-import { createGappyBank, type Gap, type GappyBank } from './createGappyBank';
+import { createGappyBank, type GappyBank, NOTHING } from './createGappyBank';
+import { createReport, type Report } from './createReport';
 import {
   type DemoScenes,
   describeByLooks,
@@ -15,6 +19,7 @@ import {
   pressAll,
   startDemoScenes,
 } from './startDemoScenes';
+import { tryLogin } from './tryLogin';
 
 const contents = {
   DK: dataContextMockDK,
@@ -23,15 +28,27 @@ const contents = {
   SE: dataContextMockSE,
 };
 
-const { GAPS_COUNTRY = 'DK', GAPS_SCENES = '', GAPS_FILE = '' } = process.env;
+const { GAPS_COUNTRY = 'DK', GAPS_FEATURE = '', GAPS_FILE = '' } = process.env;
+const [share = 0, shares = 1] = (process.env.GAPS_SHARE ?? '0/1').split('/').map(Number);
 
-const tell = (...parts: readonly string[]) => appendFileSync(GAPS_FILE, `${parts.join('  ')}\n`);
+const LOGIN = 'login';
 
-/** So many gaps are there at once, until a scene can't stand it. */
-const GROUP = 10;
+/** The demo leaves these steps of the login out. */
+const loginSteps = [
+  SitecoreFeatureFlagName.ONGOING_DUE_DILIGENCE,
+  SitecoreFeatureFlagName.RELEASE_NOTES,
+  SitecoreFeatureFlagName.TERMS,
+  SitecoreFeatureFlagName.CONFIRM_USER_INFORMATION,
+  SitecoreFeatureFlagName.EDIT_CUSTOMER_INFORMATION,
+];
 
-/** Each is told once, with the first scene that has it; none that is there without a gap, too. */
-const toldFaults = new Set<string>();
+const withLoginSteps = (content: DataContext): DataContext => ({
+  ...content,
+  features: [
+    ...loginSteps.map((name) => ({ name, status: SitecoreFeatureFlagStatus.ENABLED })),
+    ...content.features,
+  ],
+});
 
 const getKey = ({ sceneType, payload }: SceneConfig) => `${sceneType} ${JSON.stringify(payload)}`;
 
@@ -39,10 +56,15 @@ const getKey = ({ sceneType, payload }: SceneConfig) => `${sceneType} ${JSON.str
  * What breaks while a customer opens a scene, presses what it offers, and is led on. Scenes in `opened`
  * were opened with the same before.
  */
-const findFaults = async (scenes: DemoScenes, scene: SceneConfig, opened: Set<string>) => {
+const findFaults = async (
+  scenes: DemoScenes,
+  report: Report,
+  scene: SceneConfig,
+  opened: Set<string>,
+) => {
   const faults = new Map<string, string>();
   const look = (place: string) => {
-    const news = scenes.getFaults().filter((fault) => !toldFaults.has(fault) && !faults.has(fault));
+    const news = scenes.getFaults().filter((fault) => report.isNew(fault) && !faults.has(fault));
     for (const fault of news) {
       faults.set(fault, place);
     }
@@ -70,7 +92,12 @@ const findFaults = async (scenes: DemoScenes, scene: SceneConfig, opened: Set<st
   return faults;
 };
 
-const tryReadingAnew = async (scenes: DemoScenes, bank: GappyBank, scene: SceneConfig) => {
+const tryReadingAnew = async (
+  scenes: DemoScenes,
+  report: Report,
+  bank: GappyBank,
+  scene: SceneConfig,
+) => {
   await scenes.open(scene);
   const { length } = scenes.getText();
   const requests = [...bank.fields.keys()];
@@ -81,100 +108,114 @@ const tryReadingAnew = async (scenes: DemoScenes, bank: GappyBank, scene: SceneC
     bank.silentAbout = undefined;
     const isEmptied = scenes.getText().length < length / 4;
     const fault =
-      scenes.getFaults().find((other) => !toldFaults.has(other)) ??
-      (isEmptied ? 'what was there is gone' : undefined);
+      scenes.getFaults().find(report.isNew) ?? (isEmptied ? 'what was there is gone' : undefined);
     if (fault) {
-      tell(scene.sceneType, request, 'fails when it is read anew:', fault);
+      report.tell(scene.sceneType, fault, `read anew in vain: ${request}`);
       await scenes.open(scene);
     }
   }
 };
 
-/** What can be asked for only with its key is of no use without. */
-const KEY = /(key|id)$/i;
-
-/** Groups of fields, none of which is part of another one in its group. */
-const listGroups = (fields: ReadonlyMap<string, unknown>): Gap[][] => {
-  const gaps = [...fields].flatMap(([field, content]): Gap[] => {
-    if (content === null || KEY.test(field)) {
-      return [];
+/** What couldn't be read must not look as if there were none. */
+const tryNotReading = async (
+  scenes: DemoScenes,
+  report: Report,
+  bank: GappyBank,
+  scene: SceneConfig,
+) => {
+  await scenes.open(scene);
+  const text = scenes.getText();
+  for (const request of [...bank.fields.keys()]) {
+    bank.silentAbout = request;
+    await scenes.open(scene);
+    bank.silentAbout = undefined;
+    const textWithoutAnswer = scenes.getText();
+    if (textWithoutAnswer !== text && !scenes.tellsError()) {
+      bank.gaps = { request, of: [NOTHING] };
+      await scenes.open(scene);
+      bank.gaps = undefined;
+      if (scenes.getText() === textWithoutAnswer) {
+        report.tell(scene.sceneType, 'looks as if there were none', `unread: ${request}`);
+      }
     }
-    const missing: Gap = [field, null];
-    if (Array.isArray(content) && content.length > 0) {
-      return [missing, [field, []]];
-    }
-    return content && typeof content === 'string' ? [missing, [field, '']] : [missing];
-  });
-  const names = [...fields.keys()];
-  const isWhole = ([field]: Gap) => names.some((name) => name.startsWith(`${field}.`));
-  const isEmpty = ([, content]: Gap) => content !== null;
-  const single = gaps.filter((gap) => !isWhole(gap));
-  const groups = [single.filter((gap) => !isEmpty(gap)), single.filter(isEmpty)].flatMap((all) =>
-    Array.from({ length: Math.ceil(all.length / GROUP) }, (_, index) =>
-      all.slice(index * GROUP, (index + 1) * GROUP),
-    ),
-  );
-  return [...gaps.filter(isWhole).map((gap) => [gap]), ...groups];
+  }
 };
 
-const tryScene = async (scenes: DemoScenes, bank: GappyBank, scene: SceneConfig) => {
+const tryScene = async (
+  scenes: DemoScenes,
+  report: Report,
+  bank: GappyBank,
+  scene: SceneConfig,
+) => {
   // What it loads at its first visit is there at the second.
   await scenes.open(scene);
   await scenes.open(scene);
   const requests = [...bank.fields];
   const opened = new Set<string>();
   // Some scenes miss what the customer did before them.
-  for (const fault of (await findFaults(scenes, scene, opened)).keys()) {
-    toldFaults.add(fault);
-  }
-  await tryReadingAnew(scenes, bank, scene);
-
-  const tryGaps = async (request: string, gaps: readonly Gap[]): Promise<void> => {
-    bank.gaps = { request, of: gaps };
-    const faults = await findFaults(scenes, scene, opened);
-    bank.gaps = undefined;
-    if (faults.size > 0 && gaps.length > 1) {
-      const toldBefore = toldFaults.size;
-      const half = Math.ceil(gaps.length / 2);
-      await tryGaps(request, gaps.slice(0, half));
-      await tryGaps(request, gaps.slice(half));
-      if (toldFaults.size > toldBefore) {
-        return;
-      }
-    }
-    // Several, if only together they are too many.
-    const cause = gaps.map(([field, content]) => `${field} is ${JSON.stringify(content)}`);
-    for (const [fault, place] of faults) {
-      if (!toldFaults.has(fault)) {
-        toldFaults.add(fault);
-        tell(scene.sceneType, request, cause.join(', '), place, fault);
-      }
-    }
-  };
-  for (const [request, fields] of requests) {
-    for (const gaps of listGroups(fields)) {
-      await tryGaps(request, gaps);
-    }
-  }
+  report.ignore(await findFaults(scenes, report, scene, opened));
+  await tryReadingAnew(scenes, report, bank, scene);
+  await tryNotReading(scenes, report, bank, scene);
+  await report.tryAllGaps(scene.sceneType, requests, () =>
+    findFaults(scenes, report, scene, opened),
+  );
 };
 
-test('the scenes of the demo, with gaps in what the bank answers', async () => {
+const features = GAPS_FEATURE.split(',').filter(Boolean);
+const isChosen = (feature: string) => features.length === 0 || features.includes(feature);
+
+const chosenTypes = features
+  .filter((feature) => feature !== LOGIN)
+  .flatMap((feature) => Object.values(require(`~/ui/scenes/${feature}/routes`)))
+  .flatMap((routes) => Object.keys(routes as object));
+
+beforeEach(() => {
   // A spy would keep all that it hears of.
   Object.assign(console, { debug: () => {}, error: () => {}, warn: () => {} });
-  jest.spyOn(Dialog, 'showModal').mockResolvedValue({ payload: {} } as never);
-  URL.createObjectURL = () => 'blob:file';
-  URL.revokeObjectURL = () => undefined;
   // The demo's bank takes its time for some answers.
   const { setTimeout } = globalThis;
   globalThis.setTimeout = ((callback: () => void, delay = 0) =>
     setTimeout(callback, delay > 900 && delay < 3000 ? 0 : delay)) as typeof setTimeout;
+});
 
+const LONGEST_RUN = 10_800_000;
+const content = withLoginSteps(contents[GAPS_COUNTRY as keyof typeof contents]);
+
+const prepare = () => {
   const bank = createGappyBank();
-  const scenes = await startDemoScenes(bank, contents[GAPS_COUNTRY as keyof typeof contents]);
-  const found = await findScenes(scenes);
-  const chosen = found.filter(({ sceneType }) => new RegExp(GAPS_SCENES).test(sceneType));
-  for (const scene of chosen) {
-    await tryScene(scenes, bank, scene);
-  }
-  tell(`${chosen.length} of ${found.length} scenes were tried.`);
-}, 10_800_000);
+  const tell = (...parts: readonly string[]) => appendFileSync(GAPS_FILE, `${parts.join('  ')}\n`);
+  return { bank, report: createReport(bank, tell) };
+};
+
+test(
+  'the login',
+  async () => {
+    if (share === 0 && isChosen(LOGIN)) {
+      const { bank, report } = prepare();
+      await tryLogin(report, bank, content);
+    }
+  },
+  LONGEST_RUN,
+);
+
+test(
+  'the scenes',
+  async () => {
+    if (GAPS_FEATURE === LOGIN) {
+      return;
+    }
+    jest.spyOn(Dialog, 'showModal').mockResolvedValue({ payload: {} } as never);
+    URL.createObjectURL = () => 'blob:file';
+    URL.revokeObjectURL = () => undefined;
+    const { bank, report } = prepare();
+    const scenes = await startDemoScenes(bank, content);
+    const found = await findScenes(
+      scenes,
+      ({ sceneType }) => features.length === 0 || chosenTypes.includes(sceneType),
+    );
+    for (const scene of found.filter((_, index) => index % shares === share)) {
+      await tryScene(scenes, report, bank, scene);
+    }
+  },
+  LONGEST_RUN,
+);

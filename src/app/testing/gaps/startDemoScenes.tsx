@@ -4,20 +4,19 @@ import { BiometricAuthenticationSupport } from '~/api/auth/BiometricAuthenticati
 import { queryClient } from '~/api/provider/queryClient';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { fetchTarnAccountHolders } from '~/api/queries/accountHolders/useTarnAccountHolders';
+import { fetchTerms } from '~/api/queries/terms/useTerms';
 import type { TinkMarket } from '~/api/types/tink';
 import { createTestStore } from '~/app/testing/createTestStore';
 import { TestPhone } from '~/app/testing/TestPhone';
 import { isObject } from '~/base/helpers/values';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
 import type { DataContext } from '~/content/dataContext/DataContext';
-import type { SceneType } from '~/content/dataContext/SceneType';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { LocaleReducerActions } from '~/content/locale/localeReducer';
 import { CompanySelectorReducerActions } from '~/core/accountHolders/companySelectorReducer';
 import { AppArea } from '~/core/appStatus/AppArea';
 import { AppStatusActions } from '~/core/appStatus/AppStatusActions';
 import { CustomerSettingsReducerActions } from '~/core/customerSettings/customerSettingsReducer';
-import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
-import { leadsOn, resolveErrorConfig } from '~/core/errors/errorConfigs';
 import { LoginReducerActions } from '~/core/login/loginReducer';
 import type { SceneConfig } from '~/core/navigation/SceneConfig';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
@@ -29,7 +28,9 @@ import { AreaNavigationContainer } from '~/ui/navigation5/stacks/AreaNavigationC
 import { SceneStack, sceneRoute } from '~/ui/navigation5/stacks/SceneStack';
 import { sceneRoutes } from '~/ui/navigation5/stacks/sceneRoutes';
 import { TinkSignupReducerActions } from '~/ui/scenes/aggregated-accounts/shared/tinkSignupReducer';
+import type { BankTermsPayload } from '~/ui/scenes/terms/shared/BankTermsPayload';
 import type { GappyBank } from './createGappyBank';
+import { isErrorTold, listFaults } from './listFaults';
 
 const sleep = (milliseconds: number) =>
   new Promise((resolve) => {
@@ -39,11 +40,6 @@ const sleep = (milliseconds: number) =>
 const MOST_TURNS = 120;
 /** Between two requests, or while React draws a large scene in pieces, the bank is silent, too. */
 const CALM_TURNS = 10;
-
-const describeError = ({ message, stack = '' }: Error) => {
-  const [, place = ''] = /\/src\/([^)\n]*)/.exec(stack) ?? [];
-  return `${message.slice(0, 80)} (${place})`;
-};
 
 /** Nobody has written this for a customer. */
 const ODD_TEXT = /undefined|\bnull\b|NaN|Invalid Date|Infinity|∞|\[object|\b1970\b/;
@@ -67,7 +63,15 @@ const listButtons = () =>
     ),
   ].filter((button) => !button.closest('[aria-disabled="true"]'));
 
-/** Opens the demo's scenes behind the login, one at a time and without those around them. */
+/** What the login has read for a scene: without an answer, it wouldn't have come as far. */
+const readPayload: Partial<Record<string, () => Promise<object>>> = {
+  [SceneType.BANK_TERMS]: async (): Promise<BankTermsPayload> => ({
+    terms: await fetchTerms(),
+    termsIndex: 0,
+  }),
+};
+
+/** Opens the demo's scenes, one at a time and without those around them. */
 export const startDemoScenes = async (bank: GappyBank, dataContext: DataContext) => {
   const { countryCode, languageTag } = dataContext.locale;
   showCountry(countryCode);
@@ -115,7 +119,7 @@ export const startDemoScenes = async (bank: GappyBank, dataContext: DataContext)
 
   return {
     settle,
-    open: async (scene: SceneConfig) => {
+    open: async ({ ...scene }: SceneConfig) => {
       await sceneRoutes[scene.sceneType as SceneType]?.load();
       cleanup();
       queryClient.clear();
@@ -124,6 +128,11 @@ export const startDemoScenes = async (bank: GappyBank, dataContext: DataContext)
         store.dispatch(action);
       }
       actions.length = 0;
+      const { silentAbout } = bank;
+      bank.silentAbout = undefined;
+      const payload = await readPayload[scene.sceneType]?.();
+      bank.silentAbout = silentAbout;
+      Object.assign(scene, payload && { payload });
       render(
         <Provider store={store}>
           <VyxApiProvider>
@@ -160,34 +169,36 @@ export const startDemoScenes = async (bank: GappyBank, dataContext: DataContext)
     /** Whatever was pressed asks for them, and nobody opens them. */
     getRequestedScenes: () =>
       actions.flatMap((action) => ('config' in action ? [action.config as SceneConfig] : [])),
+    tellsError: () => isErrorTold(actions),
     /** The errors whose dialogs would lead the customer away, and texts that make no sense. */
-    getFaults: () => [
-      ...actions.flatMap((action) => {
-        if (action.type !== ErrorHandlerActions.THROW_ERROR) {
-          return [];
-        }
-        const report = action as ReturnType<typeof ErrorHandlerActions.throwError>;
-        const leadsAway = leadsOn(resolveErrorConfig(report.error, report.errorConfig));
-        return leadsAway ? [describeError(report.error as Error)] : [];
-      }),
-      ...listOddTexts(),
-    ],
+    getFaults: () => [...listFaults(actions), ...listOddTexts()],
   };
 };
 
 export type DemoScenes = Awaited<ReturnType<typeof startDemoScenes>>;
 
-const { homeScene, financialOverviewScene, actionCenterEntryScene } = SceneProcedures;
-const { investmentOverviewScene, menuScene } = SceneProcedures;
+/** Where the tabs begin. */
+const doors = [
+  'homeScene',
+  'financialOverviewScene',
+  'actionCenterEntryScene',
+  'investmentOverviewScene',
+  'menuScene',
+] as const;
 
-/** Only some banks or customers have a way to these. */
+/** Only some banks or customers have a way to these, or only the login leads there. */
 const rareScenes = [
   'bankIdNorwayContactInformationScene',
+  'bankTermsScene',
   'confirmUserInformationScene',
   'createAccountScene',
   'fundListBuyScene',
   'investmentGeneralMeetingsScene',
   'listConsentsScene',
+  'loginCompanySelectorScene',
+  'nonCustomerHomeScene',
+  'nonCustomerSettingsScene',
+  'ongoingDueDiligenceScene',
   'orderCardScene',
   'paymentFilesScene',
   'pskInsuranceScene',
@@ -262,25 +273,29 @@ export const pressAll = async (
   }
 };
 
-/** All scenes that can be reached by pressing, from the tabs and the rare ones on. */
-export const findScenes = async (scenes: DemoScenes): Promise<readonly SceneConfig[]> => {
+/**
+ * All scenes that can be reached by pressing, from the tabs and the rare ones on. Of those that aren't
+ * wanted, only the tabs are pressed once one of the others is found.
+ */
+export const findScenes = async (
+  scenes: DemoScenes,
+  isWanted: (scene: SceneConfig) => boolean,
+): Promise<readonly SceneConfig[]> => {
   const found = new Map<string, SceneConfig>();
   const remember = (scene: SceneConfig) => {
     const key = getKey(scene);
     found.set(key, found.get(key) ?? scene);
   };
-  for (const scene of [
-    homeScene(),
-    financialOverviewScene(),
-    actionCenterEntryScene(),
-    investmentOverviewScene(),
-    menuScene(),
-    ...rareScenes.map((name) => SceneProcedures[name]()),
-  ]) {
-    remember(scene);
+  for (const name of [...doors, ...rareScenes]) {
+    remember((SceneProcedures[name] as () => SceneConfig)());
   }
+  const tabs = [...found.values()].slice(0, doors.length);
   // The map grows while it is gone through.
   for (const scene of found.values()) {
+    const isNeeded = tabs.includes(scene) || ![...found.values()].some(isWanted);
+    if (!isNeeded && !isWanted(scene)) {
+      continue;
+    }
     // What it loads at its first visit is there at the second.
     await scenes.open(scene);
     await scenes.open(scene);
@@ -291,5 +306,5 @@ export const findScenes = async (scenes: DemoScenes): Promise<readonly SceneConf
     });
     scenes.close();
   }
-  return [...found.values()];
+  return [...found.values()].filter(isWanted);
 };

@@ -1,0 +1,15 @@
+/** What `npm run gaps` finds and nobody can mend: lines as it writes them, and why. */
+export const explained = [
+  {
+    is: /^Login {2}the content {2}(api|locale|scenes)\b/,
+    because: 'without these, the app knows neither the bank nor its language, and can only say so',
+  },
+  {
+    is: /^Login .*\/roles-v3 .*NonCustomer$/,
+    because: 'who has no role at all is no customer of the bank',
+  },
+  {
+    is: /^LoginCompanySelectorScene .* unread: .*\/service-agreements\/self$/,
+    because: 'the login has read them before, and ends if it cannot',
+  },
+];
