@@ -18,13 +18,13 @@ export const getDateInstance = (value: DateValue): Date =>
 
 const dayPattern = /^(\d{4}-\d{2}-\d{2})T00:00:00(\.0+)?([+-]\d{2}:\d{2})?$/;
 
-/** "Tue Oct 11 2022": so the back end writes the dates of loans and of accounts abroad. */
-const spelledDayPattern = /^[a-z]{3} [a-z]{3} \d{2} \d{4}$/i;
+/** "Tue Oct 11 2022": so the back end writes the dates of loans and of accounts abroad, some with midnight. */
+const spelledDayPattern = /^([a-z]{3} [a-z]{3} \d{2} \d{4})( 00:00:00 GMT.*)?$/i;
 
 /** The back end also writes a day as midnight where the bank is, which can be the day before in UTC. */
 const withoutMidnight = <Value>(value: Value) =>
   typeof value === 'string'
-    ? value.replace(dayPattern, '$1').replace(spelledDayPattern, '$& 00:00:00 GMT+0000')
+    ? value.replace(dayPattern, '$1').replace(spelledDayPattern, '$1 00:00:00 GMT+0000')
     : value;
 
 /** The date library in UTC, for arithmetic on calendar days; without a value, now. */

@@ -104,6 +104,7 @@ describe.each(zones)('calendar days in %s', (zone) => {
     '2022-09-22T00:00:00.000+02:00',
     '2022-09-22T00:00:00',
     'Thu Sep 22 2022',
+    'Thu Sep 22 2022 00:00:00 GMT+0200 (Central European Summer Time)',
   ])('stay the days that the bank means by %s', (midnight) => {
     inTimeZone(zone, () => {
       expect(DAI18nLocale.formatShortDate(midnight)).toBe('22.09.2022');
