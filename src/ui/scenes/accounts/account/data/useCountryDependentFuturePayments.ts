@@ -12,11 +12,12 @@ export const useCountryDependentFuturePayments = (
   country: Country,
   isEnabled: boolean,
 ) => {
-  const payload = { accountCombinedKey };
-  const isNorwegian = country === Country.NO;
-  const norwegian = useListFuturePayments(payload, { enabled: isEnabled && isNorwegian });
-  const other = useListFuturePaymentsV2(payload, { enabled: isEnabled && !isNorwegian });
-  const { data, error, isLoading, refetch } = isNorwegian ? norwegian : other;
+  // Never both: they share a key, and what is read anew is asked for as the last of them says.
+  const useList = country === Country.NO ? useListFuturePayments : useListFuturePaymentsV2;
+  const { data, error, isLoading, refetch } = useList(
+    { accountCombinedKey },
+    { enabled: isEnabled },
+  );
   useErrorHandler(error, NO_ACTION_ERROR_CONFIG);
   return {
     futurePaymentsData: data,

@@ -138,6 +138,16 @@ test('an outage does not pass for an account on which nothing lies ahead', async
   expect(list).toHaveBeenCalledTimes(2);
 });
 
+test('what lies ahead is read anew from the list that it came from', async () => {
+  const { result, api } = openAccount({ isFuturePaymentsEnabled: true }, dataContextMockNO);
+  const norwegian = jest.spyOn(api, 'listFuturePayments');
+  const other = jest.spyOn(api, 'listFuturePaymentsV2');
+  await waitFor(() => expect(result.current.hasFuturePaymentItems).toBe(true));
+  await act(async () => queryClient.invalidateQueries());
+  expect(norwegian).toHaveBeenCalledTimes(1);
+  expect(other).not.toHaveBeenCalled();
+});
+
 test('an outage does not pass for a loan that is paid off', async () => {
   const { result, rerender, getLoan } = openAccount();
   getLoan.mockRejectedValueOnce(new Error('outage'));
