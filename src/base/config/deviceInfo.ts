@@ -40,9 +40,4 @@ export const deviceWidthFork = <Small, Large>(small: Small, large: Large, thresh
 export const deviceHeightFork = <Small, Large>(small: Small, large: Large, threshold = 570) =>
   deviceWindow.height <= threshold ? small : large;
 
-export const isIPhoneX = () => {
-  const { width, height } = deviceWindow;
-  return isIos() && Math.min(width, height) === 375 && Math.max(width, height) === 812;
-};
-
 export const statusBarHeight = isIos() ? 20 : (StatusBar.currentHeight ?? 0);

@@ -55,10 +55,11 @@ const createNotification = ({ headline, bodytext }: { headline: string; bodytext
   accessibilityLabelImageAltText: 'image alt text',
 });
 
-const createArticle = (): SitecoreNotification => {
-  const article = articles[faker.whole(0, articles.length - 1)] ?? articles[0];
-  return { ...createNotification(article), type: 'article', link: article.link };
-};
+const createArticle = (article: (typeof articles)[number]): SitecoreNotification => ({
+  ...createNotification(article),
+  type: 'article',
+  link: article.link,
+});
 
 /** The same list each time the app starts. */
 export const notificationsMock: SitecoreNotification[] = faker.shuffle([
@@ -67,5 +68,5 @@ export const notificationsMock: SitecoreNotification[] = faker.shuffle([
     type: 'inAppNavigation',
     inAppUrl: transferLimit.inAppUrl,
   },
-  ...Array.from({ length: 4 }, createArticle),
+  ...faker.pickSome(articles, 4).map(createArticle),
 ]);

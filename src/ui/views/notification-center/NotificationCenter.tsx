@@ -1,12 +1,13 @@
-import { useSafeAreaFrame } from 'react-native-safe-area-context';
+import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NotificationView } from './stack/NotificationView';
-import { STACKHEIGHT, TOP_AREA_HEIGHT } from './stack/stackMeasures';
+import { getTopAreaHeight, STACKHEIGHT } from './stack/stackMeasures';
 import { useNotificationCenter } from './useNotificationCenter';
 
 /** Lies over the home screen, as a stack of cards that can be drawn up into a list. */
 export const NotificationCenter = () => {
   const { notifications, show, dismiss, openNotification } = useNotificationCenter();
-  const fullHeight = useSafeAreaFrame().height - TOP_AREA_HEIGHT;
+  const { top } = useSafeAreaInsets();
+  const fullHeight = useSafeAreaFrame().height - getTopAreaHeight(top);
   // Before the window is measured there is no room to draw the stack up.
   if (!show || fullHeight <= STACKHEIGHT) {
     return null;

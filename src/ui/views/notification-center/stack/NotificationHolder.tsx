@@ -7,7 +7,6 @@ import { IconN112Button } from '~/ui/components/buttons/IconN112Button';
 import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { ClearAllButton } from './ClearAllButton';
-import { STACKHEIGHT, TOP_AREA_HEIGHT } from './stackMeasures';
 import type { useHolderMotion } from './useHolderMotion';
 
 const SCROLL_BACK_TIME = 300;
@@ -65,11 +64,8 @@ export const NotificationHolder = ({
     <GestureDetector gesture={gesture}>
       <Animated.View
         pointerEvents="box-none"
-        style={[
-          styles.holder,
-          { top: TOP_AREA_HEIGHT + fullHeight - STACKHEIGHT, height: fullHeight },
-          move,
-        ]}
+        // As a stack, all but its upper part is below the screen.
+        style={[styles.holder, { bottom: expandedPos, height: fullHeight }, move]}
       >
         <Animated.View {...headerLayer} style={[styles.header, showHeader]}>
           <ClearAllButton onPress={onClearAll} />

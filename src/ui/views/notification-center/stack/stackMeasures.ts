@@ -1,8 +1,7 @@
-import { isIPhoneX } from '~/base/config/deviceInfo';
 import { platformSelect } from '~/ui/components/layout/platformSelect';
 
-/** Stays free above the list. */
-export const TOP_AREA_HEIGHT = isIPhoneX() ? 90 : 70;
+/** Stays free above the list: its buttons have room there, below the phone's status bar. */
+export const getTopAreaHeight = (topInset: number) => Math.max(70, topInset + 46);
 
 /** From the bottom of the screen to the top of the stack. */
 export const STACKHEIGHT = platformSelect({ ios: 208, android: 228, web: 228 });
