@@ -1,5 +1,6 @@
 import { act, fireEvent, waitFor } from '@testing-library/react';
 import type { Action } from 'redux';
+import { templatePathToRegex } from '~/api/client/urls';
 import { queryClient } from '~/api/provider/queryClient';
 import errorHandlerSaga from '~/app/errors/errorHandlerSaga';
 import type { Routine } from '~/app/routines/Routine';
@@ -20,6 +21,9 @@ const STEPS_HOME = 12;
 
 /** What stands in a request for a value that has to be chosen first. */
 export const NOT_CHOSEN = 'one that was chosen';
+
+/** Of what moves by itself, such as a price: what the screen says at the approval. */
+export type Seen = (approval: readonly Button[], sent: unknown) => unknown;
 
 /** What the bank is to hear, by the names in its request. */
 export type Wishes = Readonly<Record<string, unknown>>;
@@ -55,10 +59,12 @@ export type WalkedForm = {
   /** Of the first order: where there is a choice, one that has found a fault. */
   readonly seed: number;
   readonly dataContext?: DataContext;
-  /** Opens it. */
-  readonly open: Action;
+  /** Opens it; a function, if it is opened with what only the customer of the country has. */
+  readonly open: Action | (() => Action);
   /** What is pressed as soon as it is open. */
   readonly begin?: readonly RegExp[];
+  /** Without panels: no choice leads on. */
+  readonly isFlat?: boolean;
   /** The button that leads on, and to the swipe: "Næste" if nothing is said. */
   readonly next?: RegExp;
   readonly endpoints: readonly EndpointKey[];
@@ -151,10 +157,10 @@ const flatten = (value: object): Wishes =>
 
 /** The days on which a bank works move the date: what counts is the day that the customer sees. */
 const isSeenDay = (key: string, day: unknown, approval: readonly Button[]) =>
-  /^(transfer|payment)Date$/.test(key) &&
+  /Date$/.test(key) &&
   approval.some(
     ({ name }) =>
-      /^ (Kalender|Dato), /.test(name) &&
+      /^ (Kalender|\S*dato), /i.test(name) &&
       String(day)
         .split('-')
         .every((part) => name.includes(part)),
@@ -162,10 +168,13 @@ const isSeenDay = (key: string, day: unknown, approval: readonly Button[]) =>
 
 const findLies = (request: Wishes, wishes: Wishes, approval: readonly Button[]) => {
   const sent = flatten(request);
-  return Object.keys({ ...sent, ...wishes })
-    .filter((key) => (sent[key] || undefined) !== (wishes[key] || undefined))
-    .filter((key) => !isSeenDay(key, sent[key], approval))
-    .map((key) => `${key} "${sent[key]}" instead of "${wishes[key]}"`);
+  return Object.keys({ ...sent, ...wishes }).flatMap((key) => {
+    const [said, wish] = [sent[key], wishes[key]];
+    const wanted = typeof wish === 'function' ? (wish as Seen)(approval, said) : wish;
+    return (said || undefined) === (wanted || undefined) || isSeenDay(key, said, approval)
+      ? []
+      : [`${key} "${said}" instead of "${wanted}"`];
+  });
 };
 
 export const isSwipeable = () => findAll('[data-testid="swipeToApproveHandle"]').length > 0;
@@ -191,7 +200,9 @@ export const wander = async (form: WalkedForm, seed: number) => {
           const body = answer?.(request, endpoint);
           return body ? [200, body] : [400, { code: 'EB00999' }];
         };
-        const url = tarnTestEndpoints[endpoint];
+        const path = tarnTestEndpoints[endpoint];
+        // As the demo has it, whose answer this one replaces.
+        const url = path.includes('[') ? templatePathToRegex(path) : path;
         bank.onPost(url).reply(reply);
         bank.onPatch(url).reply(reply);
         bank.onPut(url).reply(reply);
@@ -227,7 +238,7 @@ export const wander = async (form: WalkedForm, seed: number) => {
     story.push('approves');
     await walk.submit(() => act(async () => dragApproveHandle()));
     // The bank has said no, and everything is still there.
-    await waitFor(() => expect(isSwipeable()).toBe(true));
+    await waitFor(() => expect(isSwipeable() || isThere(next)).toBe(true));
   };
   const findChoices = () => getSteps(walk).filter(({ press: [first] }) => isThere(first));
   const choose = async (step: Step) => {
@@ -238,13 +249,14 @@ export const wander = async (form: WalkedForm, seed: number) => {
     }
     walk.wishes = { ...walk.wishes, ...step.wants };
     walk.kept = { ...walk.kept, ...step.keeps };
-    if (!step.staysOpen && !isSwipeable() && isThere(step.press.at(-1))) {
+    if (!form.isFlat && !step.staysOpen && !isSwipeable() && isThere(step.press.at(-1))) {
       fail('is not led on');
     }
   };
 
-  await send(open);
+  await send(typeof open === 'function' ? open() : open);
   await walk.waitForForm();
+  await settle();
   for (const name of begin) {
     await press(name);
   }
@@ -272,7 +284,11 @@ export const wander = async (form: WalkedForm, seed: number) => {
       story.push('goes on');
       await press(next);
     } else {
-      await choose(random.pick(findChoices()) ?? fail('is held up'));
+      const choices = findChoices();
+      const missing = choices.filter(({ wants = {} }) =>
+        Object.keys(wants).some((key) => walk.wishes[key] === NOT_CHOSEN),
+      );
+      await choose(random.pick(missing.length > 0 ? missing : choices) ?? fail('is held up'));
     }
   }
   await approve();
