@@ -144,7 +144,7 @@ export const createMonkey = ({ page, country, random, note }) => {
     ...Array(14).fill(hurry),
     ...Array(14).fill(scroll),
     ...Array(10).fill(pressKey),
-    ...Array(60).fill(doTask),
+    ...Array(160).fill(doTask),
     reload,
   ];
 

@@ -65,9 +65,7 @@ export const createTasks = ({ page, country, choose, approve }) => {
 
   const openPaymentToCome = async (option) => {
     await openTab('N5FinancialOverviewTab');
-    await find(page.getByRole('button', { name: /Kontonummer/ }))
-      .nth(choose([0, 1]))
-      .click();
+    await press(/Kontonummer/);
     await pressId('futurePaymentButton');
     // The account has a menu of that name, too.
     await find(page.getByTestId('futurePaymentItem').getByRole('button', { name: 'Muligheder' }))

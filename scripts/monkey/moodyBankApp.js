@@ -40,8 +40,9 @@ const moods = {
     return loseConnection(request);
   },
 };
-const moodNames = Object.keys(moods);
-const moodyShare = 0.2;
+/** Mostly it only confuses the order: customers get further then. */
+const moodNames = [...Object.keys(moods), ...Array(4).fill('overtaken')];
+const moodyShare = 0.25;
 /** As many requests of one kind meet the same mood, so that asking again doesn't always help. */
 const moodLength = 5;
 

@@ -216,6 +216,7 @@ export interface InternalTransferOutboxReceiptItem {
   readonly leftSubText: string;
   readonly rightText: string;
   readonly rightSubText: string;
+  readonly status?: string;
   /** Why it was refused. */
   readonly errorMessage?: string;
 }

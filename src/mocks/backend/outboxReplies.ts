@@ -209,19 +209,14 @@ export const getPaymentItem: MakeReply = () =>
     const voucher =
       itemSource === PaymentItemSource.SCAN_PAY ? toScannedBill(payment).voucher : undefined;
     const { currency, fullName } = getDemoCustomer();
+    // An order that has replaced another one still names that one's key.
     const details = {
       outboxCombinedKey: key,
-      currencyCode: currency,
       rejectedReason: payment.refusal,
       signingInformation: { creator: { name: fullName } },
     };
     if ('abroad' in payment) {
-      const { currencyCode, ...otherDetails } = details;
-      const foreignTransfer = {
-        ...otherDetails,
-        ...payment.abroad.foreignTransfer,
-        outboxCombinedKey: key,
-      };
+      const foreignTransfer = { ...payment.abroad.foreignTransfer, ...details };
       return {
         itemSource,
         item: { type: PaymentItemDetailsType.FOREIGN_TRANSFER, foreignTransfer },
@@ -232,7 +227,7 @@ export const getPaymentItem: MakeReply = () =>
           itemSource,
           item: {
             type: PaymentItemDetailsType.MONEY_TRANSFER,
-            moneyTransfer: { ...details, ...payment.transfer, outboxCombinedKey: key },
+            moneyTransfer: { ...payment.transfer, ...details },
           },
         }
       : {
@@ -240,7 +235,7 @@ export const getPaymentItem: MakeReply = () =>
           item: {
             type: PaymentItemDetailsType.GIRO_PAYMENT,
             voucher,
-            giroPayment: { ...details, ...payment.slip, outboxCombinedKey: key },
+            giroPayment: { currencyCode: currency, ...payment.slip, ...details },
           },
         };
   });

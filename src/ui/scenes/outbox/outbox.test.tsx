@@ -1,14 +1,15 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { queryClient } from '~/api/provider/queryClient';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
-import { eInvoicesQueryCategory } from '~/api/queries/eInvoices/useEInvoices';
 import { paymentItemsQueryCategory } from '~/api/queries/outbox/usePaymentItems';
 import errorHandlerSaga from '~/app/errors/errorHandlerSaga';
 import { answerDialogs } from '~/app/testing/answerDialogs';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { assertExists } from '~/base/assertExists';
 import { sleep } from '~/base/helpers/sleep';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { navigationRef } from '~/core/navigation/navigationRef';
 import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
@@ -77,58 +78,46 @@ test('only what the customer may approve is sent for approval', async () => {
 });
 
 test('the customer approves the amount that the bank has by now, not the one listed before', async () => {
-  const list = (value: number) => {
-    const outboxItem = {
-      outboxCombinedKey: '0',
-      permissions: ['Approve'],
-      dueDate: '2099-01-04',
-      originalAmount: money(value, 'DKK'),
-    };
-    return { items: [{ paymentItemCombinedKey: '0', itemSource: 'Outbox', outboxItem }] };
-  };
+  let value = 10;
   await openOutbox({
-    prepareBank: (bank) => bank.onPost(tarnTestEndpoints.LIST_PAYMENT_ITEMS).reply(200, list(10)),
+    prepareBank: (bank) =>
+      bank.onPost(tarnTestEndpoints.LIST_PAYMENT_ITEMS).reply(() => {
+        const outboxItem = {
+          outboxCombinedKey: '0',
+          permissions: ['Approve'],
+          dueDate: '2099-01-04',
+          originalAmount: money(value, 'DKK'),
+        };
+        const item = { paymentItemCombinedKey: '0', itemSource: 'Outbox', outboxItem };
+        return [200, { items: [item] }];
+      }),
   });
-  let answer = () => {};
-  jest.spyOn(assertExists(VyxApiProvider.api), 'listPaymentItems').mockReturnValueOnce(
-    new Promise((resolve) => {
-      answer = () => resolve(list(500) as never);
-    }),
-  );
-  void queryClient.invalidateQueries({ queryKey: [paymentItemsQueryCategory] });
   await press('Vælg alle');
+  value = 500;
   await press('Godkend 1 valgt');
-  await act(() => sleep(100));
-  answer();
   await waitFor(() => expect(screen.getAllByTestId('swipeToApproveHandle')).not.toHaveLength(0));
   expect(screen.queryAllByText('10,00 DKK')).toHaveLength(0);
 });
 
 test('an e-invoice that has just been paid is not paid again while it is still listed', async () => {
-  const list = (status: string) => {
-    const amount = money(10, 'NOK');
-    const eInvoice = { eInvoiceId: '1', issuer: { name: 'Vann' }, dueDate: '2099-01-04', amount };
-    return { eInvoicesNo: [{ ...eInvoice, status, permissions: ['Pay'] }] };
-  };
+  let status = 'Unpaid';
   const { actions } = await openOutbox(
     {
       dataContext: dataContextMockNO,
       prepareBank: (bank) =>
-        bank.onPost(tarnTestEndpoints.GET_E_INVOICES).reply(200, list('Unpaid')),
+        bank.onPost(tarnTestEndpoints.GET_E_INVOICES).reply(() => {
+          const amount = money(10, 'NOK');
+          const issuer = { name: 'Vann' };
+          const eInvoice = { eInvoiceId: '1', issuer, dueDate: '2099-01-04', amount, status };
+          return [200, { eInvoicesNo: [{ ...eInvoice, permissions: ['Pay'] }] }];
+        }),
     },
     { shouldFilterByEInvoice: true },
   );
-  let answer = () => {};
-  jest.spyOn(assertExists(VyxApiProvider.api), 'getEInvoices').mockReturnValueOnce(
-    new Promise((resolve) => {
-      answer = () => resolve(list('Processed') as never);
-    }),
-  );
-  void queryClient.invalidateQueries({ queryKey: [eInvoicesQueryCategory] });
   await press('Vælg alle');
+  status = 'Processed';
   const before = actions.length;
   await press('Godkend 1 valgt');
-  answer();
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   await act(() => sleep(100));
   const opened = actions
@@ -343,4 +332,33 @@ test('payments whose receipt stays away may have been approved', async () => {
   await act(async () => dragApproveHandle());
   const said = expect.objectContaining({ title: 'Banken har ikke svaret endnu' });
   await waitFor(() => expect(dialogs).toHaveBeenCalledWith(said));
+});
+
+/** Of two payments that are approved together. */
+const approveTwo = async (answer: object) => {
+  const app = await openOutbox({
+    prepareBank: (bank) => bank.onPost(tarnTestEndpoints.BULK_APPROVE_DRAFTS).reply(200, answer),
+  });
+  const [first, second] = screen.getAllByRole('checkbox');
+  fireEvent.click(first as HTMLElement);
+  fireEvent.click(second as HTMLElement);
+  await press('Godkend 2 valgte');
+  await waitFor(() => expect(screen.getAllByTestId('swipeToApproveHandle')).not.toHaveLength(0));
+  await act(async () => dragApproveHandle());
+  return app;
+};
+
+test('whoever leaves the signature is back in the list of what they wanted to approve', async () => {
+  const dialogs = answerDialogs();
+  await approveTwo({ bundleId: '1', bundleStatus: 'WAITING_FOR_SIGNING' });
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(SceneType.SIGNING));
+  await act(async () => navigationRef.goBack());
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(SceneType.OUTBOX_PAYMENT));
+  expect(dialogs).not.toHaveBeenCalled();
+});
+
+test('what needs no signature but that of somebody else is not told as approved', async () => {
+  await approveTwo({ bundleId: '1', bundleStatus: 'WAITING_FOR_2ND_SIGNING' });
+  await screen.findAllByText('Afventer anden signering');
+  expect(screen.queryByText('Godkendt')).toBeNull();
 });

@@ -128,15 +128,6 @@ const signedWrites: readonly Write[] = [
     },
   ],
   [
-    'payments from the outbox',
-    'BULK_APPROVE_DRAFTS',
-    () => {
-      const api = useApi();
-      const send = () => api.bulkApproveDrafts({ outboxItemList: [] });
-      return useBulkApproval({ send, createReceipt }).approve;
-    },
-  ],
-  [
     'another amount of a recurring transfer',
     'UPDATE_RECURRING_AGREEMENT',
     () => {
@@ -162,6 +153,19 @@ const signedWrites: readonly Write[] = [
     () => {
       const { save } = useAgreementSaving();
       return () => save(form);
+    },
+  ],
+];
+
+/** Of what the bank has already: without a signature, it is as it was. */
+const approvals: readonly Write[] = [
+  [
+    'payments from the outbox',
+    'BULK_APPROVE_DRAFTS',
+    () => {
+      const api = useApi();
+      const send = () => api.bulkApproveDrafts({ outboxItemList: [] });
+      return useBulkApproval({ send, createReceipt }).approve;
     },
   ],
 ];
@@ -288,12 +292,16 @@ const expected = {
   unknown: { said: ['unknown'], isClosed: true, countSent: [1, 1] },
 };
 
-const compare = async (write: Write, outcomes: Outcomes) => {
+const compare = async (
+  write: Write,
+  outcomes: Outcomes,
+  expectations: Record<keyof typeof expected, object> = expected,
+) => {
   const found: Record<string, unknown> = {};
   const wanted: Record<string, unknown> = {};
   for (const [name, [outcome, attempt]] of Object.entries(outcomes)) {
     found[name] = await pressAgain(write, attempt);
-    wanted[name] = expected[outcome];
+    wanted[name] = expectations[outcome];
   }
   expect(found).toEqual(wanted);
 };
@@ -306,6 +314,14 @@ test.each(signedWrites)(
       ...signings,
       ...(paymentsMadeOut.includes(write[1]) && paymentSignings),
     }),
+);
+
+test.each(approvals)('%s can be approved again, unless they may be by now', (...write) =>
+  compare(
+    write,
+    { ...answers, ...signings },
+    { ...expected, waiting: { ...expected.refused, said: expect.any(Array) } },
+  ),
 );
 
 test.each(unsignedWrites)('%s: nothing is sent twice unawares', (...write) =>

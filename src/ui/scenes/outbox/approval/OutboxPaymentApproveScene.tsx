@@ -5,6 +5,7 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
 import { ApprovalList } from '../shared/ApprovalList';
 import { getPaymentItemKey } from '../shared/paymentItemKinds';
 import { toInstantReceipt } from '../shared/toInstantReceipt';
@@ -23,11 +24,15 @@ const OutboxPaymentApprove = ({ route }: SceneProps<OutboxPaymentApprovePayload>
   const { labels } = useLabelProvider<'sceneTitle' | 'sceneTitlePaymentApproved'>();
   const api = useApi();
   const { createPaymentItemDisplayModel } = usePaymentItemDisplayModelFactory();
+  const explainAndGoBack = useRejectedSigningOperationErrorHandler();
   const approval = useBulkApproval({
     send: () => approveAtBank(api, payments),
-    createReceipt: () => toInstantReceipt(payments.map(createPaymentItemDisplayModel)),
+    createReceipt: (status) =>
+      toInstantReceipt(payments.map(createPaymentItemDisplayModel), status),
     onApproved: onSettled,
     onFailed: onSettled,
+    // Beneath it lies the list in which they wait.
+    onRefused: ({ error }) => explainAndGoBack(error),
   });
   return (
     <HubSpokeContainer

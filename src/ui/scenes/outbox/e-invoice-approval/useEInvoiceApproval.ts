@@ -59,7 +59,7 @@ export const useEInvoiceApproval = ({ payments, describe, onTaken }: Options) =>
   const order = useRef<EInvoiceOrder>({ taken: [], failures: [] });
 
   const approval = useBulkApproval<Form>({
-    isMadeOut: true,
+    kind: 'payment',
     send: async ({ debitor, acceptedDuplicates }) => {
       order.current = await payEInvoices(payments, debitor, acceptedDuplicates);
       const { taken, failures } = order.current;

@@ -29,8 +29,8 @@ const PaymentFilesApprove = ({ route }: SceneProps<PaymentFilesApprovePayload>) 
         permissions,
         status,
       })),
-    createReceipt: () => toInstantReceipt(paymentFiles.map(createPaymentFileDisplayModel)),
-    isVoidUnsigned: true,
+    createReceipt: (status) =>
+      toInstantReceipt(paymentFiles.map(createPaymentFileDisplayModel), status),
     onApproved: onApprovalSuccess,
   });
   useSwipeApproveSceneHeader(approval.approvalState, {

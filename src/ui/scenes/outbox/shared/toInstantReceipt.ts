@@ -21,8 +21,11 @@ export const toReceiptItem = ({
   rightSubText: date,
 });
 
-/** Of payments that the bank has made at once. */
-export const toInstantReceipt = (payments: readonly Payment[]): SigningBundleReceipt => ({
-  succeeded: payments.map(toReceiptItem),
+/** Of payments that the bank has made at once, or that only somebody else still has to sign. */
+export const toInstantReceipt = (
+  payments: readonly Payment[],
+  status?: string,
+): SigningBundleReceipt => ({
+  succeeded: payments.map((payment) => ({ ...toReceiptItem(payment), status })),
   rejected: [],
 });

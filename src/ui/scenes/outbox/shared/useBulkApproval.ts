@@ -6,14 +6,14 @@ import { useOnPaymentSuccess } from '~/ui/scenes/signing/shared/useOnPaymentSucc
 import { type SavingOptions, useSaving } from '~/ui/scenes/signing/shared/useSaving';
 
 type Options<Form> = {
+  /** Payments that are made out here, in place of those that wait for an approval. */
+  kind?: 'payment' | 'approval';
   /** Asks the bank, which answers what is to be signed. */
   send: (form: Form) => Promise<Signable>;
-  /** For what the bank did at once, without a signature: it sends no receipt then. */
-  createReceipt: () => SigningBundleReceipt;
+  /** For what needed no signature of this customer: the bank sends no receipt then, only a status. */
+  createReceipt: (status: string | undefined) => SigningBundleReceipt;
   /** What the bank has refused of them before the signature: the receipt tells that as well. */
   getRefused?: () => SigningBundleReceipt['rejected'];
-  isMadeOut?: SavingOptions<Form>['isMadeOut'];
-  isVoidUnsigned?: SavingOptions<Form>['isVoidUnsigned'];
   onApproved?: () => void;
   /** Also when the customer doesn't sign. */
   onFailed?: () => void;
@@ -23,11 +23,10 @@ type Options<Form> = {
 
 /** Approves several operations with one signature, and tells what came of each. */
 export const useBulkApproval = <Form = void>({
+  kind = 'approval',
   send,
   createReceipt,
   getRefused = () => [],
-  isMadeOut,
-  isVoidUnsigned,
   onApproved,
   onFailed,
   onRefused = ({ explain }) => explain(),
@@ -35,13 +34,11 @@ export const useBulkApproval = <Form = void>({
   const [receipt, setReceipt] = useState<SigningBundleReceipt>();
   const refreshAccounts = useOnPaymentSuccess();
   const { isSaving, save } = useSaving<Form>({
-    kind: 'payment',
+    kind,
     send,
     showsRefusals: true,
-    isMadeOut,
-    isVoidUnsigned,
-    onSaved: ({ receipt: signed }) => {
-      const { succeeded, rejected } = signed ?? createReceipt();
+    onSaved: ({ receipt: signed, status }) => {
+      const { succeeded, rejected } = signed ?? createReceipt(status);
       setReceipt({ succeeded, rejected: [...getRefused(), ...rejected] });
       refreshAccounts();
       onApproved?.();

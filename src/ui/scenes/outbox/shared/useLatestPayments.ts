@@ -1,14 +1,9 @@
 import { useSelector } from 'react-redux';
 import { queryClient } from '~/api/provider/queryClient';
 import { useApi } from '~/api/provider/useApi';
-import {
-  eInvoicesQueryCategory,
-  getEInvoicesQueryOptions,
-} from '~/api/queries/eInvoices/useEInvoices';
-import {
-  getPaymentItemsQueryOptions,
-  paymentItemsQueryCategory,
-} from '~/api/queries/outbox/usePaymentItems';
+import { getEInvoicesQueryOptions } from '~/api/queries/eInvoices/useEInvoices';
+import { getPaymentItemsQueryOptions } from '~/api/queries/outbox/usePaymentItems';
+import { readAnew } from '~/api/queries/readAnew';
 import { EInvoiceStatus } from '~/api/types/eInvoices';
 import type { PaymentItem } from '~/api/types/paymentItems';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
@@ -20,14 +15,12 @@ import { getEInvoice, getPaymentItemKey, isEInvoice } from './paymentItemKinds';
 
 const ACTIVITY_ID = 'LATEST_PAYMENTS_ACTIVITY_ID';
 
-const lists = [[paymentItemsQueryCategory], [eInvoicesQueryCategory]];
-
 const isOpen = (item: PaymentItem) =>
   !isEInvoice(item) || getEInvoice(item).status === EInvoiceStatus.UNPAID;
 
 /**
- * Gives payments as they are now, while the lists are being read anew. The bank hears only which ones are
- * approved: the customer would sign another amount than the one that they see, or pay an invoice twice.
+ * Gives listed payments as they are now. The bank hears only which ones are approved: the customer would
+ * sign another amount than the one that they see, or pay an invoice twice.
  */
 export const useLatestPayments = () => {
   const api = useApi();
@@ -36,23 +29,24 @@ export const useLatestPayments = () => {
   const dispatchError = useDispatchError();
 
   const readLists = async (items: readonly PaymentItem[]) => {
-    const payments = queryClient.fetchQuery(getPaymentItemsQueryOptions(api, { agreements }));
+    const payments = queryClient.fetchQuery({
+      ...getPaymentItemsQueryOptions(api, { agreements }),
+      ...readAnew,
+    });
     const eInvoices = items.some(isEInvoice)
-      ? queryClient.fetchQuery(getEInvoicesQueryOptions(api, { agreements }))
+      ? queryClient.fetchQuery({ ...getEInvoicesQueryOptions(api, { agreements }), ...readAnew })
       : [];
-    return [...(await payments), ...(await eInvoices)];
+    return (await Promise.all([payments, eInvoices])).flat();
   };
 
   return async (items: readonly PaymentItem[]): Promise<readonly PaymentItem[]> => {
-    if (lists.every((queryKey) => queryClient.isFetching({ queryKey }) === 0)) {
-      return items;
-    }
     void startGlobalActivity(ACTIVITY_ID, {
       backgroundColor: colorScheme.mutedColors.mute1.bg.color,
     });
     try {
       const latest = await readLists(items);
       return items.flatMap((item) => {
+        // Some banks tell of the same e-invoice in both lists.
         const found = latest.filter((each) => getPaymentItemKey(each) === getPaymentItemKey(item));
         return found.every(isOpen) ? found.slice(-1) : [];
       });

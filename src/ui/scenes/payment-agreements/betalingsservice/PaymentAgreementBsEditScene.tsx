@@ -67,7 +67,7 @@ const BsEdit = ({ route }: SceneProps<{ readonly bsAgreement: PaymentAgreementBs
   const currentAccount = useGetBsDebitAccount(bsAgreement.debitor);
   const [saved, setSaved] = useState<{ receipt?: SigningBundleReceipt }>();
   const { isSaving, save } = useSaving<FormValues>({
-    kind: 'payment',
+    kind: 'change',
     send: ({ debitor }) =>
       api.updateBsAgreement({
         debitor: assertExists(debitor).accountCombinedKey,

@@ -17,10 +17,9 @@ export const useAgreementApproval = <Values extends object>(
   const isRefused = useRef(false);
   const [receipt, setReceipt] = useState<SigningBundleReceipt>();
   const { save } = useSaving<Values>({
-    kind: 'payment',
-    send,
     // A refused one that is ordered anew would pay beside the first, month after month.
-    isMadeOut: isNew,
+    kind: isNew ? 'payment' : 'change',
+    send,
     onSaved: ({ receipt: signed }) => {
       setReceipt(signed);
       setState(SwipeApproveState.SUCCESS);

@@ -87,7 +87,6 @@ export const usePaymentSubmission = <Values extends { amount: number }>({
         : createPayment(values, mode),
     signingOptions,
     showsRefusals: true,
-    isMadeOut: true,
     onSaved: ({ form, receipt: signed }) => {
       reportSuccess();
       setReceipt(chooseReceipt(form.values, signed));

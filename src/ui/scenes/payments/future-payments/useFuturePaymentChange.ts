@@ -10,7 +10,7 @@ export const useFuturePaymentChange = <FormValues>(
   const [receipt, setReceipt] = useState<SigningBundleReceipt>();
   const confirm = useEditFuturePaymentConfirmationDialog();
   const { isSaving, save } = useSaving<FormValues>({
-    kind: 'payment',
+    kind: 'change',
     send,
     showsRefusals: true,
     onSaved: ({ receipt: signed, close }) => {

@@ -95,7 +95,7 @@ export const useSaveNotificationSubscription = () => {
   };
 
   const { save, isSaving } = useSaving({
-    isVoidUnsigned: true,
+    kind: 'approval',
     send: async (change: SubscriptionChange) => {
       const { added, revoked } = change;
       // Messages from the bank are asked for without an account.

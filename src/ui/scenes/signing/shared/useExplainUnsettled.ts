@@ -13,7 +13,8 @@ export type PlaceToLook = { readonly title: string; readonly open: () => void };
 type Unsettled = {
   readonly error: unknown;
   readonly outcome: Exclude<AttemptOutcome, 'refused'>;
-  readonly isPayment: boolean;
+  /** Whether it lies there until it is signed. */
+  readonly isInOutbox: boolean;
   readonly placeToLook?: PlaceToLook;
 };
 
@@ -34,12 +35,12 @@ export const useExplainUnsettled = () => {
     return error instanceof SigningError ? error.errorMessage : undefined;
   };
 
-  return ({ error, outcome, isPayment, placeToLook }: Unsettled) => {
+  return ({ error, outcome, isInOutbox, placeToLook }: Unsettled) => {
     // The bank may stay silent for a while: a balance from before would say that nothing was paid.
     refreshAccounts();
     const detail = getDetail(error);
     const isWaiting = outcome === 'waiting';
-    if (isWaiting && isPayment) {
+    if (isWaiting && isInOutbox) {
       explainWaitingPayment(error, detail);
       return;
     }

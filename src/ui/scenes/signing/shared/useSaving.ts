@@ -5,21 +5,37 @@ import type { Signable, SigningBundleReceipt } from '~/api/types/signing';
 import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
 import { useSceneHold } from '~/core/navigation/useSceneHold';
 import { type AttemptStage, getAttemptOutcome } from './attemptOutcome';
+import { RejectedSigningOperationError } from './signingErrors';
 import { assertSignedByAll } from './signingReceipt';
 import { type PlaceToLook, useExplainUnsettled } from './useExplainUnsettled';
 import { useRejectedSigningOperationErrorHandler } from './useRejectedSigningOperationErrorHandler';
 import { type SigningOptions, useSignable, useSignableWithReceipt } from './useSignable';
 
-type Saved<Form> = { form: Form; receipt?: SigningBundleReceipt; close: () => void };
+type Saved<Form> = {
+  form: Form;
+  /** Of what the customer has signed. */
+  receipt?: SigningBundleReceipt;
+  /** Of what needed no signature of theirs. */
+  status?: string;
+  close: () => void;
+};
 type Refused<Form> = { form: Form; error: unknown; explain: () => void };
 
+/**
+ * What is sent, which says what is left of it if it isn't signed, and whether it may be sent again:
+ * - an `order` would be carried out twice;
+ * - so would a `payment` or a new agreement. It is made out before it is signed, and waits in the outbox,
+ *   also if the bank refuses it after the signature;
+ * - a `change` of a payment or an agreement waits there, too, but is nothing new: refused, it can be sent
+ *   again;
+ * - of an `approval`, nothing is left without a signature, and it can be given again;
+ * - a `setting` only would be what it is already: a name, a limit, something that ends. So its form stays
+ *   after every failure, for another try.
+ */
+type Kind = 'order' | 'payment' | 'change' | 'approval' | 'setting';
+
 export type SavingOptions<Form> = {
-  /**
-   * What would happen if the same were sent twice. An order would be carried out twice, and so would a
-   * payment, which waits in the outbox until it is signed. A setting only would be what it is already:
-   * a name, a limit, something that ends. So its form stays after every failure, for another try.
-   */
-  kind?: 'order' | 'payment' | 'setting';
+  kind?: Kind;
   /** Asked first. If it fails, nothing has been sent, and the form stays. */
   check?: (form: Form) => Promise<unknown>;
   /** Sends the change, and answers what the customer has to sign, if anything. */
@@ -27,13 +43,6 @@ export type SavingOptions<Form> = {
   signingOptions?: SigningOptions;
   /** The screen shows the receipt, and so tells which of several operations the bank has refused. */
   showsRefusals?: boolean;
-  /**
-   * What is sent is made out before it is signed. If the bank refuses it then, or others have to sign it,
-   * it goes on waiting in the outbox, and would be carried out there beside a second one.
-   */
-  isMadeOut?: boolean;
-  /** Without a signature, an attempt leaves nothing behind: the form stays for another one. */
-  isVoidUnsigned?: boolean;
   /** Instead of closing the screen. */
   onSaved?: (saved: Saved<Form>) => void;
   /**
@@ -61,8 +70,6 @@ export const useSaving = <Form>({
   send,
   signingOptions,
   showsRefusals = false,
-  isMadeOut = false,
-  isVoidUnsigned = false,
   onSaved = ({ close }) => close(),
   onRefused = ({ explain }) => explain(),
   onUnsettled = (close) => close(),
@@ -86,21 +93,22 @@ export const useSaving = <Form>({
     const signAsAsked = showsRefusals ? signWithReceipt : signAll;
     const outcome = await signAsAsked(signable, { ...signingOptions, onStage });
     if (!outcome || isBundleReceiptResponse(outcome)) {
-      return outcome;
+      return { receipt: outcome };
     }
-    if (isMadeOut) {
-      assertSignedByAll(outcome.status);
+    const { status } = outcome;
+    if (kind !== 'approval' && kind !== 'setting') {
+      assertSignedByAll(status);
     }
-    return undefined;
+    return { status };
   };
 
   const fail = (stage: AttemptStage, error: unknown, form: Form) => {
-    const found = getAttemptOutcome(stage, error);
-    const outcome = found === 'refused' && stage !== 'sending' && isMadeOut ? 'waiting' : found;
+    const isRefusedInOutbox = kind === 'payment' && error instanceof RejectedSigningOperationError;
+    const outcome = isRefusedInOutbox ? 'waiting' : getAttemptOutcome(stage, error);
     if (outcome !== 'refused') {
       void queryClient.invalidateQueries();
     }
-    const isHarmless = kind === 'setting' || (outcome === 'waiting' && isVoidUnsigned);
+    const isHarmless = kind === 'setting' || (outcome === 'waiting' && kind === 'approval');
     if (outcome === 'refused' || isHarmless) {
       allowAnother();
       onRefused({ form, error, explain: () => explainRefusal(error) });
@@ -111,7 +119,7 @@ export const useSaving = <Form>({
     explainUnsettled({
       error,
       outcome,
-      isPayment: kind === 'payment',
+      isInOutbox: kind === 'payment' || kind === 'change',
       placeToLook: getPlaceToLook?.(form),
     });
   };
@@ -125,14 +133,14 @@ export const useSaving = <Form>({
     setIsSaving(true);
     hold();
     let stage: AttemptStage = 'preparing';
-    let receipt: SigningBundleReceipt | undefined;
+    let signed: Pick<Saved<Form>, 'receipt' | 'status'> = {};
     try {
       await check?.(form);
       stage = 'sending';
       const signable = await send(form);
       if (signable !== undefined) {
         stage = 'signing';
-        receipt = await sign(signable, (reached) => {
+        signed = await sign(signable, (reached) => {
           stage = reached;
         });
       }
@@ -147,7 +155,7 @@ export const useSaving = <Form>({
     allowAnother();
     // Beyond the attempt: what is saved must not be taken for failed, and sent again.
     if (isOpen()) {
-      onSaved({ form, receipt, close });
+      onSaved({ ...signed, form, close });
     }
   };
 
