@@ -1,4 +1,5 @@
 import { findAccount } from '../../src/mocks/customer/accounts';
+import { findCustody } from '../../src/mocks/customer/custodies';
 import { getDemoCustomer } from '../../src/mocks/customer/getDemoCustomer';
 import {
   getCreditAccount,
@@ -6,6 +7,7 @@ import {
   getPaymentDay,
   getRequest,
 } from '../../src/mocks/customer/outbox';
+import { findSecurity } from '../../src/mocks/customer/securities';
 
 const getDigits = (text) => text.replace(/\D/g, '');
 
@@ -22,9 +24,10 @@ const showsDay = (line, day) => {
   return [year + month + date, date + month + year].includes(getDigits(line));
 };
 const showsAccount = (line, key) => {
-  const account = findAccount(key);
+  const account = findAccount(key) ?? findCustody(key);
   return account !== undefined && showsNumber(line, account.accountNumber);
 };
+const showsSecurity = (line, key) => line.includes(findSecurity(key)?.securityName);
 const showsCurrency = (line, code) =>
   line.includes(code) || (code === getDemoCustomer().currency && /\d kr/.test(line));
 
@@ -40,7 +43,9 @@ const views = {
   accountCombinedKey: showsAccount,
   fromAccountCombinedKey: showsAccount,
   toAccountCombinedKey: showsAccount,
+  custodyAccountCombinedKey: showsAccount,
   debitor: showsAccount,
+  securityCombinedKey: showsSecurity,
   accountNumber: showsNumber,
   giroNumber: showsNumber,
   kid: showsNumber,
