@@ -29,7 +29,7 @@ await takeImage();
 
 await page.getByTestId('quickAccessButton').click();
 await typePin(page, '1250');
-await page.getByRole('button', { name: 'Næste' }).click();
+await page.getByTestId('next').first().click();
 await page.getByTestId('AccountFrom-accountListTarnOption-0').first().click();
 await takeImage();
 

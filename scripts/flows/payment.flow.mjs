@@ -28,7 +28,7 @@ flow('money moves to another account once the customer has signed', {}, async (p
   for (const key of ['1', '2', '5']) {
     await page.getByTestId(`numKeyboard${key}`).click();
   }
-  await page.getByRole('button', { name: 'Næste' }).click();
+  await page.getByTestId('next').first().click();
   await page.getByTestId('AccountFrom-accountListTarnOption-0').first().click();
   await page.getByTestId('AccountTo-accountListTarnOption-1').first().click();
   await page.getByText('Til Budgetkonto').waitFor();

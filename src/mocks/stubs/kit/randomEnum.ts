@@ -11,6 +11,3 @@ export const randomEnumValues = <T extends Enumeration>(enumeration: T): T[keyof
 
 export const randomEnumValue = <T extends Enumeration>(enumeration: T): T[keyof T] =>
   fake.pick(Object.values(enumeration) as T[keyof T][])!;
-
-export const randomEnumKey = <T extends Enumeration>(enumeration: T): keyof T & string =>
-  fake.pick(Object.keys(enumeration))!;
