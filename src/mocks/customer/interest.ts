@@ -36,9 +36,9 @@ const createInterest = (interestRateType: InterestRateType, steps: Steps): Accou
   })),
 });
 
-/** Since the last quarter, roughly: nobody checks it to the day. */
-const accrue = (balance: number, rate: number) =>
-  amount(Number(((balance * rate) / 600).toFixed(2)));
+/** Roughly: nobody checks it to the day. */
+const accrue = (balance: number, rate: number, months: number) =>
+  amount(Number(((balance * rate * months) / 1200).toFixed(2)));
 
 /** What the bank pays for a balance, and takes for an overdraft. */
 export const describeInterest = ({
@@ -69,7 +69,8 @@ export const describeInterest = ({
     outstandingInterestList: [
       {
         interestRateType: balance < 0 ? InterestRateType.DEBIT_INTRST : depositInterest,
-        interestRate: accrue(balance, rate),
+        // A loan's is settled each month, the others' each quarter.
+        interestRate: accrue(balance, rate, isLoan ? 1 : 2),
       },
     ],
   };
