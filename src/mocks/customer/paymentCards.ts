@@ -183,8 +183,12 @@ export const addOrderedCard = ({ accountCombinedKey, cardTypeId }: OrderCardPayl
   cards.push({ ...card, canReOrderCard: false });
 };
 
-export const blockCard = (cardCombinedKey: string) =>
-  change(cardCombinedKey, { status: PaymentCardStatus.BLOCKED });
+/** In the customer's phones, too. */
+export const blockCard = (cardCombinedKey: string) => {
+  const { tokens } = change(cardCombinedKey, { status: PaymentCardStatus.BLOCKED });
+  const { BLOCKED } = PaymentCardTokenStatus;
+  change(cardCombinedKey, { tokens: tokens.map((token) => ({ ...token, status: BLOCKED })) });
+};
 
 /** The old card works until the new one is there. */
 export const replaceCard = (cardCombinedKey: string) => {
