@@ -9,6 +9,10 @@ export const explained = [
     because: 'who has no role at all is no customer of the bank',
   },
   {
+    is: /(documentBase64|eInvoiceNoUrl) is null/,
+    because: 'a document that does not come can only be reported',
+  },
+  {
     is: /^LoginCompanySelectorScene .* unread: .*\/service-agreements\/self$/,
     because: 'the login has read them before, and ends if it cannot',
   },

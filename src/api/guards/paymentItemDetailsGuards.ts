@@ -17,7 +17,7 @@ import type {
   TakeHomeFromAccountAbroadPaymentItemDetails,
 } from '~/api/types/paymentItems';
 import { isGiroSystemTypeSE, isGiroTypeDK } from './giroGuards';
-import { hasKey } from './plainValueGuards';
+import { hasKey, hasValue } from './plainValueGuards';
 
 type FromSource<Source extends PaymentItemSource> = PaymentItemDetails & {
   readonly itemSource: Source;
@@ -27,17 +27,18 @@ type WithGiroType<Type> = GiroPaymentPaymentItemDetails & {
   readonly item: { readonly giroPayment: { readonly giroData: { readonly giroType: Type } } };
 };
 
-const isOfType = (details: PaymentItemDetails, type: PaymentItemDetailsType) =>
-  hasKey(details.item, 'type') && details.item.type === type;
+const isOfType = (details: PaymentItemDetails, type: PaymentItemDetailsType, part: string) =>
+  hasKey(details.item, 'type') && details.item.type === type && hasValue(details.item, part);
 
 export const isEInvoicePaymentItemDetails = (
   details: PaymentItemDetails,
-): details is EInvoicePaymentItemDetails => details.itemSource === PaymentItemSource.EFAKTURA;
+): details is EInvoicePaymentItemDetails =>
+  details.itemSource === PaymentItemSource.EFAKTURA && hasValue(details.item, 'eInvoice');
 
 export const isEInvoiceSwedenPaymentItemDetails = (
   details: PaymentItemDetails,
 ): details is EInvoiceSwedenPaymentItemDetails =>
-  details.itemSource === PaymentItemSource.EFAKTURASWEDEN;
+  details.itemSource === PaymentItemSource.EFAKTURASWEDEN && hasValue(details.item, 'eInvoiceSe');
 
 export const isEInvoicePaymentSwedenItemDetails = isEInvoiceSwedenPaymentItemDetails;
 
@@ -77,17 +78,17 @@ export const isTakeHomeFromAccountAbroadPaymentItemDetails = (
 export const isMoneyTransferPaymentItemDetails = (
   details: PaymentItemDetails,
 ): details is MoneyTransferPaymentItemDetails =>
-  isOfType(details, PaymentItemDetailsType.MONEY_TRANSFER);
+  isOfType(details, PaymentItemDetailsType.MONEY_TRANSFER, 'moneyTransfer');
 
 export const isGiroPaymentPaymentItemDetails = (
   details: PaymentItemDetails,
 ): details is GiroPaymentPaymentItemDetails =>
-  isOfType(details, PaymentItemDetailsType.GIRO_PAYMENT);
+  isOfType(details, PaymentItemDetailsType.GIRO_PAYMENT, 'giroPayment');
 
 export const isForeignTransferPaymentItemDetails = (
   details: PaymentItemDetails,
 ): details is ForeignTransferPaymentItemDetails =>
-  isOfType(details, PaymentItemDetailsType.FOREIGN_TRANSFER);
+  isOfType(details, PaymentItemDetailsType.FOREIGN_TRANSFER, 'foreignTransfer');
 
 export const isGiroPaymentDenmarkPaymentItemDetails = (
   details: GiroPaymentPaymentItemDetails,

@@ -46,12 +46,12 @@ export interface ListMessagesResponse {
   readonly messages: readonly ThreadMessage[];
 }
 
+type LeftOut = 'body' | 'attachments' | 'createdTimestamp';
+
 /** As the bank writes it: it may leave out what is empty. */
 export interface ListMessagesAnswer {
-  readonly messages?: readonly (Omit<ThreadMessage, 'body' | 'attachments'> & {
-    readonly body?: string;
-    readonly attachments?: readonly MessageAttachment[];
-  })[];
+  readonly messages?: readonly (Omit<ThreadMessage, LeftOut> &
+    Partial<Pick<ThreadMessage, LeftOut>>)[];
 }
 
 export interface GetCommunicationAttachmentResponse {

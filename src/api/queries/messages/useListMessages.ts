@@ -25,6 +25,7 @@ export const readMessages = async (
       ...message,
       body: message.body ?? '',
       attachments: message.attachments ?? [],
+      createdTimestamp: message.createdTimestamp ?? '',
     })),
   };
 };

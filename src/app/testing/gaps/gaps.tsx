@@ -99,14 +99,15 @@ const tryReadingAnew = async (
   scene: SceneConfig,
 ) => {
   await scenes.open(scene);
-  const { length } = scenes.getText();
+  const countTexts = () => scenes.listTexts().filter(Boolean).length;
+  const countBefore = countTexts();
   const requests = [...bank.fields.keys()];
   for (const request of requests) {
     bank.silentAbout = request;
     await queryClient.refetchQueries({ type: 'active' });
     await scenes.settle();
     bank.silentAbout = undefined;
-    const isEmptied = scenes.getText().length < length / 4;
+    const isEmptied = countTexts() < countBefore / 4;
     const fault =
       scenes.getFaults().find(report.isNew) ?? (isEmptied ? 'what was there is gone' : undefined);
     if (fault) {
@@ -116,7 +117,7 @@ const tryReadingAnew = async (
   }
 };
 
-/** What couldn't be read must not look as if there were none. */
+/** What couldn't be read must not be told as if there were none. */
 const tryNotReading = async (
   scenes: DemoScenes,
   report: Report,
@@ -124,18 +125,19 @@ const tryNotReading = async (
   scene: SceneConfig,
 ) => {
   await scenes.open(scene);
-  const text = scenes.getText();
+  const texts = new Set(scenes.listTexts());
   for (const request of [...bank.fields.keys()]) {
     bank.silentAbout = request;
     await scenes.open(scene);
     bank.silentAbout = undefined;
-    const textWithoutAnswer = scenes.getText();
-    if (textWithoutAnswer !== text && !scenes.tellsError()) {
+    const news = scenes.listTexts().filter((text) => !texts.has(text) && /\p{L}/u.test(text));
+    if (news.length > 0 && !scenes.tellsError()) {
       bank.gaps = { request, of: [NOTHING] };
       await scenes.open(scene);
       bank.gaps = undefined;
-      if (scenes.getText() === textWithoutAnswer) {
-        report.tell(scene.sceneType, 'looks as if there were none', `unread: ${request}`);
+      const empty = new Set(scenes.listTexts());
+      if (news.every((text) => empty.has(text))) {
+        report.tell(scene.sceneType, `says "${news[0]}"`, `unread: ${request}`);
       }
     }
   }

@@ -17,6 +17,7 @@ import { CompanySelectorReducerActions } from '~/core/accountHolders/companySele
 import { AppArea } from '~/core/appStatus/AppArea';
 import { AppStatusActions } from '~/core/appStatus/AppStatusActions';
 import { CustomerSettingsReducerActions } from '~/core/customerSettings/customerSettingsReducer';
+import { getFallbackErrorLabels } from '~/core/errors/fallbackErrorLabels';
 import { LoginReducerActions } from '~/core/login/loginReducer';
 import type { SceneConfig } from '~/core/navigation/SceneConfig';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
@@ -44,13 +45,15 @@ const CALM_TURNS = 10;
 /** Nobody has written this for a customer. */
 const ODD_TEXT = /undefined|\bnull\b|NaN|Invalid Date|Infinity|∞|\[object|\b1970\b/;
 
-/** In what is shown, and in what is only read out. */
+/** What is shown, and what is only read out. */
+const listTexts = () =>
+  [...document.body.querySelectorAll('*')].flatMap((element) => [
+    element.getAttribute('aria-label') ?? '',
+    ...[...element.childNodes].map((node) => (node instanceof Text ? node.data : '')),
+  ]);
+
 const listOddTexts = () =>
-  [...document.body.querySelectorAll('*')]
-    .flatMap((element) => [
-      element.getAttribute('aria-label') ?? '',
-      ...[...element.childNodes].map((node) => (node instanceof Text ? node.data : '')),
-    ])
+  listTexts()
     .filter((text) => ODD_TEXT.test(text))
     .map((text) => `"${text.slice(0, 80)}"`);
 
@@ -155,7 +158,7 @@ export const startDemoScenes = async (bank: GappyBank, dataContext: DataContext)
       cleanup();
       resetDemo();
     },
-    getText: () => document.body.textContent ?? '',
+    listTexts,
     /** Of a menu that opens, one action is chosen. Gives the number of its actions. */
     press: async (name: string, action = 0) => {
       Object.assign(menu, { actions: 0, next: action });
@@ -169,7 +172,9 @@ export const startDemoScenes = async (bank: GappyBank, dataContext: DataContext)
     /** Whatever was pressed asks for them, and nobody opens them. */
     getRequestedScenes: () =>
       actions.flatMap((action) => ('config' in action ? [action.config as SceneConfig] : [])),
-    tellsError: () => isErrorTold(actions),
+    tellsError: () =>
+      isErrorTold(actions) ||
+      listTexts().includes(getFallbackErrorLabels(languageTag).genericErrorTitle),
     /** The errors whose dialogs would lead the customer away, and texts that make no sense. */
     getFaults: () => [...listFaults(actions), ...listOddTexts()],
   };

@@ -3,7 +3,7 @@ import { getAlignmentForAttachments } from './bubbles/bubbleCorners';
 import { MessageKeyMap, messageKeyMap } from './MessageKeyMap';
 import { createMessageList, groupsMessageList } from './messageGroups';
 
-const write = (messageKey: string, createdByName: string, createdTimestamp: string) =>
+const write = (messageKey: string, createdByName: string, createdTimestamp = '') =>
   ({ messageKey, createdByName, createdTimestamp }) as ThreadMessage;
 
 const listRows = (messages: readonly ThreadMessage[]) => {
@@ -29,6 +29,13 @@ test('what one author writes on one day at the bank is a group, the newest first
     'C single 2026-12-01',
     'B first 2026-12-01',
     'A last 2026-12-01',
+  ]);
+});
+
+test('a message without a date stands by itself', () => {
+  expect(listRows([write('A', 'Karen', '2026-12-01T10:00:00Z'), write('B', 'Karen')])).toEqual([
+    'A single 2026-12-01',
+    'B single ',
   ]);
 });
 

@@ -23,7 +23,7 @@ export type MessageListItem = {
 };
 
 const getDay = ({ createdTimestamp }: ThreadMessage) =>
-  getBankDay(getDateInstance(createdTimestamp));
+  createdTimestamp ? getBankDay(getDateInstance(createdTimestamp)) : '';
 
 const belongTogether = (a: ThreadMessage, b: ThreadMessage) =>
   a.createdByName === b.createdByName && getDay(a) === getDay(b);

@@ -30,9 +30,9 @@ type PaymentFacts = {
 };
 
 /** Swedish e-invoices may go to other systems than the two of the country. */
-const formatGiro = ({ country, formatGiroNumber }: I18n, giroData: GiroData) =>
-  !giroData.giroNumber || (country === Country.SE && !isGiroSystemTypeSE(giroData.giroType))
-    ? giroData.giroNumber
+const formatGiro = ({ country, formatGiroNumber }: I18n, giroData?: GiroData) =>
+  !giroData?.giroNumber || (country === Country.SE && !isGiroSystemTypeSE(giroData.giroType))
+    ? giroData?.giroNumber
     : formatGiroNumber(giroData);
 
 const describeBankAbroad = ({ bank, accountNumber }: ForeignTransferRecipient = {}) => [
@@ -70,7 +70,7 @@ export const describeDetails = (details: PaymentItemDetails, i18n: I18n): Paymen
       details.item.giroPayment;
     return {
       receiver: formatGiro(i18n, giroData),
-      textToReceiver: giroData.advisText,
+      textToReceiver: giroData?.advisText,
       rejectedReason,
       paymentDate,
       ownText: transactionNoteSender,
