@@ -91,7 +91,7 @@ test('a module that fails takes no other with it', async () => {
     dataContext: withModules(ModulesMock.filter(({ type }) => type !== 'CurrencyConverter')),
   });
   await screen.findByText('Mine kort');
-  await screen.findByText('Du har ingen genveje endnu');
+  await screen.findByText('Gemte modtagere');
   expect(await screen.findAllByText('Fejl')).not.toHaveLength(0);
   expect(screen.queryByText(/ikke en fast rådgiver/)).toBeNull();
   expect(screen.queryByText('Valutaberegner')).toBeNull();

@@ -21,7 +21,9 @@ export const useRecentActivities = () => {
   });
   const scanAndPay = useScanAndPayEnabled();
   const hasPayments = useSitecoreFeatureFlag(SitecoreFeatureFlagName.PAYMENTS);
-  const hasSavedReceivers = receivers.data?.content.some(({ isManual }) => isManual);
+  // Where they couldn't be read there may be some, and their own screen reads them again.
+  const hasSavedReceivers =
+    receivers.data?.content.some(({ isManual }) => isManual) ?? receivers.isError;
 
   const offers: [QuickLinkType, boolean | undefined][] = [
     [QuickLinkType.SCAN_PAY, scanAndPay.enabled],
