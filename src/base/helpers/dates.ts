@@ -37,6 +37,10 @@ export const readInUtc = (value: DateValue): dayjs.Dayjs =>
 export const toDateTimeString = (value: DateValue): DateString =>
   readInUtc(value).format('YYYY-MM-DD');
 
+/** The phone's own calendar day, for a date that stands beside a time of day. */
+export const toLocalDay = (value: DateValue): DateString =>
+  dayjs(getDateInstance(value)).format('YYYY-MM-DD');
+
 /** By the phone's own calendar. */
 export const isWeekend = (date: Date): boolean => [0, 6].includes(date.getDay());
 

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useInvestmentNewsDetails } from '~/api/queries/investment/useInvestmentNewsDetails';
+import { toLocalDay } from '~/base/helpers/dates';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
@@ -23,7 +24,7 @@ const NewsDetails = ({ route }: SceneProps<NewsDetailsPayload>) => {
             <TextPlain text={data.header} fontSize={18} fontWeight="black" numberOfLines={2} />
             <View style={styles.origin}>
               <Label text={formatTime(data.createdDate)} />
-              <Label text={formatShortDate(data.createdDate)} />
+              <Label text={formatShortDate(toLocalDay(data.createdDate))} />
               <Label text={data.source} />
             </View>
             <TextPlain text={data.text} fontSize={14} />

@@ -1,5 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { InvestmentNewsItem } from '~/api/types/securities';
+import { toLocalDay } from '~/base/helpers/dates';
 import { useIntl } from '~/content/formatting/useIntl';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
@@ -31,7 +32,7 @@ export const NewsListItem = ({
       <View style={styles.texts}>
         <View style={styles.time}>
           <Label text={formatTime(createdDate)} />
-          <Label text={formatShortDate(createdDate)} />
+          <Label text={formatShortDate(toLocalDay(createdDate))} />
         </View>
         <TextPlain text={header} fontSize={14} fontWeight="bold" />
       </View>

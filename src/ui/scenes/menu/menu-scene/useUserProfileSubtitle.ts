@@ -1,4 +1,5 @@
 import { useUserActivity } from '~/api/queries/users/useUserActivity';
+import { toLocalDay } from '~/base/helpers/dates';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import { compileLastLoginLabel } from '~/content/labels/labelTemplates';
@@ -17,6 +18,6 @@ export const useUserProfileSubtitle = () => {
   }
   const { loginTimestamp } = data;
   return compileLastLoginLabel(labels.lastLoginLabel, {
-    timestamp: `${formatShortDate(loginTimestamp)} ${formatTime(loginTimestamp)}`,
+    timestamp: `${formatShortDate(toLocalDay(loginTimestamp))} ${formatTime(loginTimestamp)}`,
   });
 };
