@@ -80,6 +80,7 @@ export const cardAndLoanOperations = {
     service: 'cards',
     path: '/api/external/cards/list',
     body: 'payload',
+    answers: 'list',
   },
 
   // Card ordering
@@ -149,6 +150,7 @@ export const cardAndLoanOperations = {
     service: 'loans',
     path: '/api/external/loans',
     takes: 'config',
+    answers: 'list',
   },
 
   // Mortgage loans
@@ -202,6 +204,7 @@ export const cardAndLoanOperations = {
     service: 'loans',
     path: '/api/external/mortgage-loans',
     takes: 'config',
+    answers: 'list',
   },
   listDlrLoans: {
     verb: 'POST',
@@ -277,6 +280,7 @@ export const cardAndLoanOperations = {
     service: 'ebanking',
     path: '/api/insurance/external/other-policies',
     takes: 'config',
+    answers: 'list',
   },
   listDataLoaderLifeInsurancePolicies: {
     verb: 'GET',
@@ -284,5 +288,6 @@ export const cardAndLoanOperations = {
     service: 'ebanking',
     path: '/api/insurance/external/life-policies',
     takes: 'config',
+    answers: 'list',
   },
 } as const satisfies Record<string, Operation>;

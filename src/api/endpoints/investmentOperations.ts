@@ -92,6 +92,7 @@ export const investmentOperations = {
     service: 'investmentUniverse',
     path: '/api/investment/external/securities',
     takes: 'config',
+    answers: 'list',
   },
 
   // Securities and markets

@@ -351,6 +351,6 @@ export interface FuturePaymentCombinedPosting {
 }
 
 export interface ListFuturePaymentCombinedPostingsResponse {
-  readonly combinedPostings: readonly FuturePaymentCombinedPosting[];
+  readonly combinedPostings?: readonly FuturePaymentCombinedPosting[];
   readonly scrollKey?: string;
 }

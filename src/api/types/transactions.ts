@@ -229,7 +229,7 @@ export interface CombinedPosting {
 }
 
 export interface ListTransactionCombinedPostingsResponse {
-  readonly combinedPostings: readonly CombinedPosting[];
+  readonly combinedPostings?: readonly CombinedPosting[];
   /** Present when more postings follow. */
   readonly scrollKey?: string;
 }

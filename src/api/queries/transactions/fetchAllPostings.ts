@@ -1,7 +1,7 @@
 import { getNextScrollKey } from './useInfiniteListTarnTransactions';
 
 type Page<Posting> = {
-  readonly combinedPostings: readonly Posting[];
+  readonly combinedPostings?: readonly Posting[];
   readonly scrollKey?: string;
 };
 
@@ -14,7 +14,7 @@ export const fetchAllPostings = async <Posting>(
   let scrollKey: string | undefined;
   do {
     const page = await fetchPage(scrollKey ? { scrollKey } : {});
-    postings.push(...page.combinedPostings);
+    postings.push(...(page.combinedPostings ?? []));
     scrollKey = getNextScrollKey(page, followedKeys);
     if (scrollKey) {
       followedKeys.push(scrollKey);

@@ -32,7 +32,7 @@ const getValues = (
   intl: Formatters,
 ): readonly (readonly [labelKey: string, value: string])[] => {
   const { formatShortDate, formatPercentage } = intl;
-  const money = (value: AmountWithCurrency) => formatMoney(intl, value);
+  const money = (value?: AmountWithCurrency) => formatMoney(intl, value);
   switch (type) {
     case DataLoaderType.CARD:
       return [
@@ -47,7 +47,7 @@ const getValues = (
         ['loanDataBalanceLabel', money(data.balance)],
         ['loanDataDueDateLabel', formatShortDate(data.dueDate)],
         ['loanDataDueAmountLabel', money(data.dueAmount)],
-        ['loanDataSettlementsRemainingLabel', String(data.settlementsRemaining)],
+        ['loanDataSettlementsRemainingLabel', data.settlementsRemaining?.toString() ?? ''],
       ];
     case DataLoaderType.LIFE_INSURANCE:
       return [
@@ -68,7 +68,7 @@ const getValues = (
     case DataLoaderType.MORTGAGE:
       return [
         ['mortgageAccountNumberLabel', data.accountNumber],
-        ['mortgageInterestLabel', formatPercentage(data.interest.amount)],
+        ['mortgageInterestLabel', formatPercentage(data.interest?.amount)],
         ['mortgageBalanceLabel', money(data.balance)],
         ['mortgageNextDueDateLabel', formatShortDate(data.nextDueDate)],
         ['mortgagePaymentAmountLabel', money(data.paymentAmount)],

@@ -26,6 +26,11 @@ const insure = (annualPremium: number, insuranceNumber?: string, currency: Curre
 it.each([
   ['premiums are added up', [insure(120.5, '1'), insure(30, '2')], '150,50 DKK'],
   ['a sum that can be wrong is not shown', [insure(120.5, '1'), insure(30)], ''],
+  [
+    'a premium that is not known leaves the others as they are',
+    [insure(120.5, '1'), { insuranceNumber: '2' }],
+    '',
+  ],
   ['currencies are not added up', [insure(120.5, '1'), insure(30, '2', 'EUR')], ''],
   ['without insurances there is no sum', [], undefined],
 ])('%s', async (_, insurances, total) => {

@@ -18,9 +18,9 @@ export const calculateTotalPremium = (
     return '';
   }
   const [currency, ...others] = new Set(
-    records.map(({ annualPremium }) => annualPremium.currencyCode),
+    records.map(({ annualPremium }) => annualPremium?.currencyCode),
   );
-  const premiums = records.flatMap(({ annualPremium }) => annualPremium.amount ?? []);
+  const premiums = records.flatMap(({ annualPremium }) => annualPremium?.amount ?? []);
   if (!currency || others.length > 0 || premiums.length < records.length) {
     return '';
   }
