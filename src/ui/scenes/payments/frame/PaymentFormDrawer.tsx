@@ -31,15 +31,19 @@ export type PanelRules<Values> = {
   readonly collapsedStackEnabled?: boolean;
 };
 
-/** Whoever goes on, however often they went back, is led past no panel that is still to be filled. */
-export const stopAtGap = <Values,>(
-  index: number,
-  panelConfigs: readonly PanelConfiguration[],
-  headerPressEnabled: PanelRules<Values>['headerPressEnabled'],
+/**
+ * Where the customer goes on from a panel, however often they went back: as far as they may, but past no
+ * panel that is still to be filled. The very next one opens whatever its rule says, as the last choice can
+ * have changed it, which the form learns with the next drawing.
+ */
+export const getNextIndex = <Values,>(
+  from: number,
+  furthest: number,
+  { panelConfigs, headerPressEnabled }: Pick<Props<Values>, 'panelConfigs' | 'headerPressEnabled'>,
   form: FilledForm<Values>,
 ) => {
   const closed = panelConfigs.findIndex(({ key }) => headerPressEnabled?.[key]?.(form) === false);
-  return closed > 0 ? Math.min(index, closed - 1) : index;
+  return Math.max(from + 1, closed > 0 ? Math.min(furthest, closed - 1) : furthest);
 };
 
 type Props<Values> = PanelRules<Values> & {
@@ -69,12 +73,9 @@ export const PaymentFormDrawer = <Values extends object>({
   const completePanel = (key: string) => {
     const progress = progressAfter[key]?.({ currentIndex, completedIndex });
     if (progress) {
-      // What was just chosen can have changed the rules, which the form learns with the next drawing: the
-      // panel after this one opens whatever they say.
-      const next = Math.max(
-        panelConfigs.findIndex((panel) => panel.key === key) + 1,
-        stopAtGap(progress.currentIndex, panelConfigs, headerPressEnabled, form.getState()),
-      );
+      const from = panelConfigs.findIndex((panel) => panel.key === key);
+      const rules = { panelConfigs, headerPressEnabled };
+      const next = getNextIndex(from, progress.currentIndex, rules, form.getState());
       // The choice shows at once; building the next panel takes longer.
       startTransition(() => {
         setCurrentIndex(next);

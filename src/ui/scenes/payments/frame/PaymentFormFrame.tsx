@@ -22,7 +22,7 @@ import {
   type PaymentReceipt,
   PaymentResponseView,
 } from '~/ui/views/payment-receipts/PaymentResponseView';
-import { type PanelRules, PaymentFormDrawer, stopAtGap } from './PaymentFormDrawer';
+import { getNextIndex, type PanelRules, PaymentFormDrawer } from './PaymentFormDrawer';
 import { PaymentPanelCover } from './PaymentPanelCover';
 import { PaymentStackPanelContainer } from './PaymentStackPanelContainer';
 import { PaymentV2SwipeApprove } from './PaymentV2SwipeApprove';
@@ -152,11 +152,11 @@ export const PaymentFormFrame = <Values extends PaymentValues>({
             refusal={submission.refusal}
             onNextButtonPress={() =>
               onNextButtonPress((index) =>
-                stopAtGap(
+                getNextIndex(
+                  0,
                   // These forms count the approval itself: before it, the last panel isn't filled.
                   panelRules.completedByPress && completedIndex > 0 ? completedIndex : index,
-                  panelConfigs,
-                  panelRules.headerPressEnabled,
+                  { ...panelRules, panelConfigs },
                   form.getState(),
                 ),
               )

@@ -96,11 +96,13 @@ export const usePaymentStackProps = ({
     receiptAnimatedValue,
     openPanelCover,
     closePanelCover,
-    onNextButtonPress: (stopAtGap = (index) => index) => {
+    onNextButtonPress: (getNextIndex = (index) => index) => {
       openStack();
       // The key answers at once; building the panels takes longer.
       startTransition(() => {
-        setCurrentIndex(stopAtGap(getIndexAfterMain(completedIndex, panelConfigs.length, payload)));
+        setCurrentIndex(
+          getNextIndex(getIndexAfterMain(completedIndex, panelConfigs.length, payload)),
+        );
         if (completedIndex === 0 && payload?.values) {
           setCompletedIndex(1);
         }

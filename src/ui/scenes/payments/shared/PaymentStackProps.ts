@@ -16,8 +16,8 @@ export type PaymentStackProps = {
   readonly stackPanelContainerTranslateY: SharedValue<number>;
   readonly openStack: () => void;
   readonly closeStack: () => void;
-  /** `stopAtGap` keeps the customer at a panel that is still to be filled. */
-  readonly onNextButtonPress: (stopAtGap?: (index: number) => number) => void;
+  /** `getNextIndex` is given how far the customer may go on from the amount. */
+  readonly onNextButtonPress: (getNextIndex?: (furthest: number) => number) => void;
   readonly onStackPanelDrawerChange: (panelIndex: number) => void;
   /** Opens a panel and lowers the cover. */
   readonly navigateToPanel: (panelKey: string) => void;
