@@ -65,6 +65,25 @@ const filled: PaymentPayload = {
   outboxCombinedKey: 'saved',
 };
 
+test('texts that were saved with a receiver go to no other one', async () => {
+  const saved = {
+    receiverId: 7,
+    transactionNoteSender: 'Til Mette',
+    transactionNoteReceiver: 'Fra Karen',
+  };
+  const requests = await openPayment({
+    payload: {
+      type: PaymentTransferType.DOMESTIC,
+      requestInitialPanelIndex: 2,
+      values: { ...filled.values, ...saved },
+    },
+  });
+  await chooseAccount('AccountTo-accountListTarnOption-1');
+  await approve();
+  await waitFor(() => expect(requests).toHaveLength(1));
+  expect(JSON.stringify(requests)).not.toMatch(/Mette|Karen/);
+});
+
 test('a payment like an earlier one is made again only when the customer says so', async () => {
   const requests = await openPayment({
     payload: filled,

@@ -26,6 +26,7 @@ import { getNextIndex, type PanelRules, PaymentFormDrawer } from './PaymentFormD
 import { PaymentPanelCover } from './PaymentPanelCover';
 import { PaymentStackPanelContainer } from './PaymentStackPanelContainer';
 import { PaymentV2SwipeApprove } from './PaymentV2SwipeApprove';
+import { SavedNotes } from './SavedNotes';
 import { useDefaultValues } from './useDefaultValues';
 import { useHeaderNavigationLayout } from './useHeaderNavigationLayout';
 import { useOpenInitialPanel } from './useOpenInitialPanel';
@@ -143,6 +144,7 @@ export const PaymentFormFrame = <Values extends PaymentValues>({
       {({ form, hasValidationErrors }) => (
         <View style={styles.form} testID={testID}>
           <FieldDefaults values={initialValues} />
+          <SavedNotes payload={payload} />
           {children}
           <PaymentSharedPanelMain
             isActive={currentIndex === 0}

@@ -36,15 +36,14 @@ export const useSavedReceiverNO = ({ isEdit, onChosen }: Options) => {
       void Dialog.showAlert({ icon: 'kid', message: giroValidationErrorMessage });
       return;
     }
+    const { giroNumber, kid, advisText } = giroPayment?.giroData ?? {};
     form.batch(() => {
-      form.change('giroNumberNO', giroPayment?.giroData.giroNumber);
+      form.change('giroNumberNO', giroNumber);
       form.change('name', name);
       form.change('receiverId', id);
-      form.change('kid', giroPayment?.giroData.kid);
-      // What stands there was written to somebody else, and a payment has either.
-      if (result.isKidRequired || giroPayment?.giroData.kid) {
-        form.change('advisText', undefined);
-      }
+      // Nothing that was written to somebody else stays, and a payment has either.
+      form.change('kid', kid);
+      form.change('advisText', result.isKidRequired || kid ? undefined : advisText);
     });
     onChosen(result);
   };

@@ -85,9 +85,10 @@ export const PaymentSEGiroPanelReceiver = ({
 
   return (
     <PaymentPanel panel={panel} isEnabled={isEnabled} headerRows={headerRows}>
-      <FieldStandIn id="giroNumber" mandatoryFieldConfig={mandatoryFieldConfig} />
+      {/* Of a payment to come the number can't be changed: however the bank writes it, it is right. */}
       {payloadType !== PaymentPayloadType.EDIT_FUTURE && (
         <>
+          <FieldStandIn id="giroNumber" mandatoryFieldConfig={mandatoryFieldConfig} />
           <PaymentPanelTitle title={labels.giroReceiver} />
           <PanelButtonSEGiroReceiver {...receiverProps} />
           {isScannerSupported && <PanelButtonSEGiroScanner {...receiverProps} />}

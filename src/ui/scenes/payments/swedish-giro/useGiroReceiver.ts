@@ -17,26 +17,25 @@ const { SAVED_RECEIVERS, USER_INPUT } = PaymentSEGiroTransferType;
 
 /** Takes a receiver into the form, all fields together: nothing of the former one may stay. */
 export const useGiroReceiver = ({
-  paymentSEGiroTransferType,
   setPaymentSEGiroTransferType,
   onComplete,
-}: GiroReceiverProps) => {
+}: Pick<GiroReceiverProps, 'setPaymentSEGiroTransferType' | 'onComplete'>) => {
   const form = useForm<PaymentSEGiroFormValues>('useGiroReceiver');
 
   return ({ giroType, giroNumber, name, receiverId, oCR, advisText }: Receiver) => {
-    const transferType = receiverId === undefined ? USER_INPUT : SAVED_RECEIVERS;
+    const former = form.getState().values;
     form.batch(() => {
       form.change('giroType', giroType);
       form.change('giroNumber', giroNumber);
       form.change('name', name);
       form.change('receiverId', receiverId);
-      // What the customer has typed themselves stays when they correct the number.
-      if (transferType === SAVED_RECEIVERS || paymentSEGiroTransferType === SAVED_RECEIVERS) {
+      // Only what the customer has typed for a typed number stays when they correct it.
+      if (receiverId !== undefined || former.receiverId !== undefined) {
         form.change('oCR', oCR);
         form.change('advisText', advisText);
       }
     });
-    setPaymentSEGiroTransferType(transferType);
+    setPaymentSEGiroTransferType(receiverId === undefined ? USER_INPUT : SAVED_RECEIVERS);
     onComplete();
   };
 };

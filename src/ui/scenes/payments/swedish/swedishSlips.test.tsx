@@ -99,3 +99,20 @@ test('a changed message of an invoice to come reaches the bank', async () => {
     advisText: 'Kund 8',
   });
 });
+
+test('a slip to come can be changed however the bank writes its number', async () => {
+  const requests = await openPayment({
+    dataContext,
+    payload: {
+      ...invoice,
+      type: PaymentTransferType.PAYMENT_SLIP,
+      payloadType: 'editFuture',
+      futurePaymentCombinedKey: '7',
+      values: { ...invoice.values, giroNumber: '5050-1055', oCR: '407182634' },
+    },
+    answer: 'Godkend',
+  });
+  await approve();
+  await waitFor(() => expect(requests).toHaveLength(1));
+  expect(requests[0]).toMatchObject({ futurePaymentCombinedKey: '7', amount: 250 });
+});
