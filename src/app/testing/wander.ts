@@ -105,6 +105,11 @@ export const findButtons = (): readonly Button[] =>
     name: [button.dataset.testid, button.getAttribute('aria-label'), button.textContent].join(' '),
   }));
 
+const listNames = () =>
+  findButtons()
+    .map(({ name }) => name)
+    .join();
+
 const isThere = (name: RegExp | undefined) => findButtons().some((one) => name?.test(one.name));
 
 /** Until the bank has answered, and the panels are drawn. */
@@ -114,6 +119,11 @@ const settle = async () => {
   } while (queryClient.isFetching() + queryClient.isMutating() > 0);
 };
 
+const click = async (button: HTMLElement) => {
+  await act(async () => fireEvent.click(button));
+  await settle();
+};
+
 export const press = async (name: RegExp) => {
   const { button } = await waitFor(() =>
     assertExists(
@@ -121,8 +131,7 @@ export const press = async (name: RegExp) => {
       `No button ${name}`,
     ),
   );
-  await act(async () => fireEvent.click(button));
-  await settle();
+  await click(button);
 };
 
 const take = async ({ press: names, types, does }: Step) => {
@@ -147,13 +156,23 @@ const take = async ({ press: names, types, does }: Step) => {
   }
 };
 
-/** All that a request says, without its structure. */
-const flatten = (value: object): Wishes =>
-  Object.fromEntries(
-    Object.entries(value).flatMap(([key, inner]) =>
-      inner && typeof inner === 'object' ? Object.entries(flatten(inner)) : [[key, inner]],
-    ),
-  );
+const isRecord = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** All that a request says, without its structure: a name that stands twice keeps that of its parent. */
+const flatten = (value: object): Wishes => {
+  const entries = Object.entries(value);
+  const flat: Record<string, unknown> = {};
+  for (const [key, inner] of entries.filter(([, one]) => !isRecord(one))) {
+    flat[key] = Array.isArray(inner) ? inner.join() : inner;
+  }
+  for (const [parent, inner] of entries.filter(([, one]) => isRecord(one))) {
+    for (const [key, one] of Object.entries(flatten(inner))) {
+      flat[key in flat ? `${parent}.${key}` : key] = one;
+    }
+  }
+  return flat;
+};
 
 /** The days on which a bank works move the date: what counts is the day that the customer sees. */
 const isSeenDay = (key: string, day: unknown, approval: readonly Button[]) =>
@@ -214,8 +233,9 @@ export const wander = async (form: WalkedForm, seed: number) => {
   const fail = (what: string): never => {
     throw new Error(`${story.join('\n- ')}\nand ${what}`);
   };
+  const isAhead = ({ name }: Button) => next.test(name) || /^panelHeader/.test(name);
   const findWays = () =>
-    findButtons().filter(({ name }) => /^panelHeader|^ Gå til /.test(name) || next.test(name));
+    findButtons().filter((button) => isAhead(button) || /^\S* Gå til /.test(button.name));
   const walk: Walk = {
     wishes: form.wants,
     kept: {},
@@ -254,6 +274,11 @@ export const wander = async (form: WalkedForm, seed: number) => {
     }
   };
 
+  const go = async ({ button, name }: Button) => {
+    story.push(`presses "${name.replace(/^\S* +/, '').trim()}"`);
+    await click(button);
+  };
+
   await send(typeof open === 'function' ? open() : open);
   await walk.waitForForm();
   await settle();
@@ -264,10 +289,7 @@ export const wander = async (form: WalkedForm, seed: number) => {
     const choices = findChoices();
     const ways = findWays();
     if (choices.length === 0 || (ways.length > 0 && random.coin())) {
-      const { button, name } = random.pick(ways) ?? fail('cannot press anything');
-      story.push(`presses "${name.replace(/^\S* +/, '').trim()}"`);
-      await act(async () => fireEvent.click(button));
-      await settle();
+      await go(random.pick(ways) ?? fail('cannot press anything'));
     } else {
       await choose(assertExists(random.pick(choices)));
     }
@@ -276,18 +298,26 @@ export const wander = async (form: WalkedForm, seed: number) => {
     }
   }
 
+  let isRefused = false;
   for (let count = 0; !isSwipeable(); count += 1) {
     if (count === STEPS_HOME) {
       fail('never gets to the approval');
     }
-    if (isThere(next)) {
-      story.push('goes on');
-      await press(next);
+    const choices = findChoices();
+    const missing = choices.filter(({ wants = {} }) =>
+      Object.keys(wants).some((key) => walk.wishes[key] === NOT_CHOSEN),
+    );
+    const buttons = findButtons();
+    const ahead =
+      buttons.find(({ name }) => next.test(name)) ??
+      (missing.length > 0 ? undefined : buttons.find(isAhead));
+    if (ahead && !isRefused) {
+      const before = listNames();
+      await go(ahead);
+      // Something has to be chosen first.
+      isRefused = listNames() === before;
     } else {
-      const choices = findChoices();
-      const missing = choices.filter(({ wants = {} }) =>
-        Object.keys(wants).some((key) => walk.wishes[key] === NOT_CHOSEN),
-      );
+      isRefused = false;
       await choose(random.pick(missing.length > 0 ? missing : choices) ?? fail('is held up'));
     }
   }

@@ -49,7 +49,7 @@ const payOwnAccount = (key: string, ...tab: RegExp[]): Step => {
 
 /** Whom the customer has saved, from the first or the last on. */
 const paySaved = (
-  part: 'moneyTransfer' | 'giroPayment',
+  part: 'moneyTransfer' | 'giroPayment' | 'foreignTransfer',
   places: readonly number[],
   getStep: (receiver: Receiver) => Partial<Step>,
 ) =>
@@ -163,6 +163,38 @@ const forms: Readonly<Record<string, WalkedForm>> = {
       ownText,
     ],
   }),
+  'a payment abroad': paymentForm({
+    seed: 10,
+    dataContext: dataContextMockDK,
+    tab: /^ *Udland$/,
+    wants: {
+      ...request,
+      debitor: NOT_CHOSEN,
+      accountNumber: NOT_CHOSEN,
+      messageToPayee: NOT_CHOSEN,
+      currencyCode: 'DKK',
+      transferDate: getBankDay(),
+      transferPriority: 'Ordinary',
+    },
+    getSteps: () => [
+      ...payFromBoth().map((step) => ({
+        ...step,
+        wants: { debitor: step.wants?.accountCombinedKey },
+      })),
+      ...paySaved('foreignTransfer', [0, 1], ({ name, foreignTransfer }) => ({
+        wants: {
+          accountNumber: foreignTransfer?.accountNumber,
+          name: foreignTransfer?.recipientName,
+          address: foreignTransfer?.address?.join(),
+          countryCode: foreignTransfer?.countryCode,
+          'bank.name': foreignTransfer?.bankName,
+          costType: foreignTransfer?.costType,
+          receiverName: name,
+        },
+      })),
+      { ...write('Meddelelse til modtager', 'messageToPayee', 'Tak'), staysOpen: true },
+    ],
+  }),
   'a Faroese transfer': paymentForm({
     seed: 3,
     dataContext: dataContextMockFO,
@@ -195,7 +227,7 @@ const forms: Readonly<Record<string, WalkedForm>> = {
         wants: {
           giroNumber: giroData?.giroNumber,
           kid: giroData?.kid,
-          ...(giroData?.kid && { advisText: undefined }),
+          advisText: giroData?.advisText,
           transactionNoteSender: `Til ${name}`.slice(0, 20),
         },
       })),

@@ -4,6 +4,7 @@ import { assertExists } from '~/base/assertExists';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { answerOrder } from '~/mocks/backend/paymentReplies';
+import type { EndpointKey } from '~/mocks/backend/tarnTestEndpoints';
 import { getOutbox } from '~/mocks/customer/outbox';
 import { EditPaymentSagaActions } from '~/ui/scenes/payments/shared/EditPaymentSagaActions';
 import editPaymentSaga from '~/ui/scenes/payments/shared/editPaymentSaga';
@@ -16,9 +17,16 @@ type Options = Pick<WalkedForm, 'seed' | 'dataContext' | 'wants'> & {
   readonly getSteps: () => readonly Step[];
 };
 
+const kinds: Partial<Record<EndpointKey, string>> = {
+  CREATE_MONEY_TRANSFER: 'transfer',
+  CREATE_GIRO_PAYMENT: 'slip',
+  CREATE_FOREIGN_TRANSFER: 'abroad',
+};
+
 const typeAmount = ({ wishes }: Walk): readonly Step[] => {
   const amount = (Number(wishes.amount) || 0) * 10 + 1;
-  return amount < 100_000
+  // Beyond that, the bank wouldn't take it.
+  return amount < 20_000
     ? [
         {
           says: `makes it ${amount}`,
@@ -57,12 +65,12 @@ const saveAndReopen = (walk: Walk): Step => ({
 
 /** A form of the payment scene: all that they have in common is done beside the given steps. */
 export const paymentForm = ({ tab, payload, wants, getSteps, ...form }: Options): WalkedForm => {
-  const lookAbroad = (walk: Walk, back: RegExp): Step => ({
-    says: 'looks at payments abroad, and comes back',
-    press: [/^ *Udland$/],
+  const lookElsewhere = (walk: Walk, tab: RegExp): Step => ({
+    says: 'looks at another kind of payment, and comes back',
+    press: [tab],
     does: async () => {
-      await press(/^ *Udland$/);
-      await press(back);
+      await press(tab.test('Udland') ? /^ *Overfør$/ : /^ *Udland$/);
+      await press(tab);
       // Nothing but the amount stays.
       walk.wishes = { ...wants, amount: walk.wishes.amount };
       walk.kept = {};
@@ -73,17 +81,17 @@ export const paymentForm = ({ tab, payload, wants, getSteps, ...form }: Options)
     wants,
     open: AppNavigationActions.navigateOverlayRequest(SceneProcedures.paymentV2Scene(payload)),
     begin: tab && [tab],
-    endpoints: ['CREATE_MONEY_TRANSFER', 'CREATE_GIRO_PAYMENT'],
+    endpoints: Object.keys(kinds) as EndpointKey[],
     // What is saved for later is taken.
-    answer: ({ action, ...request }, endpoint) => {
-      const payment = { [endpoint === 'CREATE_GIRO_PAYMENT' ? 'slip' : 'transfer']: request };
-      return action === 'SAVE' ? answerOrder(payment as never) : undefined;
-    },
+    answer: (request, endpoint) =>
+      request.action === 'SAVE'
+        ? answerOrder({ [kinds[endpoint] ?? '']: request } as never)
+        : undefined,
     routines: [editPaymentSaga],
     getSteps: (walk) => [
       ...getSteps(),
       ...(isSwipeable() ? [saveAndReopen(walk)] : []),
-      ...(tab ? [lookAbroad(walk, tab)] : []),
+      ...(tab ? [lookElsewhere(walk, tab)] : []),
       ...typeAmount(walk),
     ],
   };
