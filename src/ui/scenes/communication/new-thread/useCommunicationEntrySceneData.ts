@@ -4,7 +4,6 @@ import { useAdvisors } from '~/api/queries/messages/useAdvisors';
 import { useCommunicationCategories } from '~/api/queries/messages/useCommunicationCategories';
 import { useCommunicationConfiguration } from '~/api/queries/messages/useCommunicationConfiguration';
 import { localeSelector } from '~/content/locale/localeReducer';
-import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
 import { useAvailableAgreements } from '~/core/accountHolders/useAvailableAgreements';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
@@ -14,7 +13,6 @@ import { getAdvisorOptionGroups } from './advisorOptions';
 /** What a new thread can be about, for whom it can be written, and to whom. */
 export const useCommunicationEntrySceneData = (senderAgreement: string | undefined) => {
   const locale = useSelector(localeSelector.locale);
-  const agreements = useSelector(companySelectorSelector.selectedSelfServiceAgreements);
   const limitAdvisorsToOwn = useSitecoreFeatureFlag(SitecoreFeatureFlagName.LIMIT_ADVISORS_TO_OWN);
   const senders = useAvailableAgreements().map(({ name, selfServiceAgreement }) => ({
     label: name,
@@ -22,6 +20,8 @@ export const useCommunicationEntrySceneData = (senderAgreement: string | undefin
   }));
   const agreementCombinedKey = senderAgreement ?? senders[0]?.value;
 
+  // Each sender has receivers of its own, also a company that the customer doesn't act for just now.
+  const agreements = senders.map(({ value }) => value);
   const advisors = useAdvisors({ agreements }, { limitAdvisorsToOwn });
   const categories = useCommunicationCategories({ agreementCombinedKey });
   const configuration = useCommunicationConfiguration();
