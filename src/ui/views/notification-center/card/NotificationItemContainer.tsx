@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useSinglePress } from '~/ui/components/buttons/useSinglePress';
 import { createDropShadow } from '~/ui/components/layout/createDropShadow';
 import { displayWidth } from '~/ui/components/layout/displaySize';
@@ -17,6 +18,8 @@ type Props = {
   expandedPos: number;
   translateX: Readonly<SharedValue<number>>;
   onPress: () => void;
+  /** For those who can't swipe the card away. */
+  onRemove: () => void;
 };
 
 export const NotificationItemContainer = ({
@@ -26,7 +29,9 @@ export const NotificationItemContainer = ({
   expandedPos,
   translateX,
   onPress,
+  onRemove,
 }: Props) => {
+  const { generalLabels } = useLabelProvider();
   const [pressed, setPressed] = useState(false);
   const lift = useAnimatedStyle(() => ({ opacity: Math.abs(translateX.get()) / displayWidth }));
   // The deeper a card lies in the stack, the darker it is.
@@ -45,6 +50,10 @@ export const NotificationItemContainer = ({
         accessibilityLabel={[accessibilityLabelImageAltText, header, body]
           .filter(Boolean)
           .join('. ')}
+        accessibilityActions={[
+          { name: 'remove', label: generalLabels.accessibilityNavigationCloseButton },
+        ]}
+        onAccessibilityAction={onRemove}
         onPressIn={() => setPressed(true)}
         onPressOut={() => setPressed(false)}
         onPress={useSinglePress(onPress)}

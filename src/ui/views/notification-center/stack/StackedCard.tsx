@@ -109,6 +109,7 @@ export const StackedCard = ({
             expandedPos={expandedPos}
             translateX={translateX}
             onPress={onPress}
+            onRemove={onRemove}
           />
         )}
       </NotificationSwipeItem>
