@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react';
+import { SecurityOrderType } from '~/api/types/securities';
 import {
   findButtons,
   NOT_CHOSEN,
@@ -45,10 +46,10 @@ const chooseCustody = (key: string): Step => ({
 });
 
 const orderTypes = {
-  Limitordre: 'LIMIT_ORDER',
-  'Marked med limit': 'MARKET',
-  Ordre: 'ORDER',
-  Instant: 'INSTANT',
+  Limitordre: SecurityOrderType.LIMIT_ORDER,
+  'Marked med limit': SecurityOrderType.MARKET,
+  Ordre: SecurityOrderType.ORDER,
+  Instant: SecurityOrderType.INSTANT,
 };
 
 /** Arrows are named after what they lead to. */
@@ -80,7 +81,7 @@ const shareOrder = (securityTradeMode: SecurityTradeMode): WalkedForm => ({
     tradeType: securityTradeMode === SecurityTradeMode.BUY ? 'BUY' : 'SELL',
     securityCombinedKey: 'DK-share-1',
     custodyAccountCombinedKey: NOT_CHOSEN,
-    orderType: 'INSTANT',
+    orderType: SecurityOrderType.INSTANT,
     quantity: seen('Antal'),
     value: seen('Beløb'),
     limit: seen('Limit'),
@@ -147,6 +148,8 @@ const chooseOrPayFromCustody = (): Step => {
           transferFromBankAccount: NOT_CHOSEN,
           accountCombinedKey: undefined,
         },
+        // It stands there again, among those that can pay.
+        staysOpen: true,
       };
 };
 
