@@ -13,7 +13,7 @@ export const explained = [
     because: 'a document that does not come can only be reported',
   },
   {
-    is: /^LoginCompanySelectorScene .* unread: .*\/service-agreements\/self$/,
-    because: 'the login has read them before, and ends if it cannot',
+    is: /unread: .*\/service-agreements\/self$/,
+    because: 'the login has read them before, and what it has read stays when it fails later',
   },
 ];

@@ -16,7 +16,7 @@ export interface PostalAddress {
 export interface UserInformation {
   readonly publicIdentifier: string;
   readonly anonymisedId: string;
-  readonly customerNumber: string;
+  readonly customerNumber?: string;
   readonly customerUniqueKey: string;
   readonly fullName: string;
   readonly email?: string;

@@ -5,7 +5,7 @@ export const getFormattedPhoneNumberFromUserInformation = (
   formatPhoneNumber: I18n['formatPhoneNumber'],
   user: Pick<UserInformation, 'mobileNumber'> | undefined,
 ) => {
-  if (!user?.mobileNumber) {
+  if (!user?.mobileNumber?.number) {
     return '';
   }
   const { number, countryPrefix, countryCode } = user.mobileNumber;

@@ -67,7 +67,9 @@ export const Receipt = ({
             <IconN80Button
               name="pen"
               // In browsers there are no hints, and the title alone is no name for a pen.
-              accessibilityLabel={`${title}, ${generalLabels.accessibilityDoubleTapToEdit}`}
+              accessibilityLabel={[title, generalLabels.accessibilityDoubleTapToEdit]
+                .filter(Boolean)
+                .join(', ')}
               onPress={onEditText}
               style={styles.editButton}
             />

@@ -39,10 +39,8 @@ const MarketDetails = ({ route, navigation }: SceneProps<MarketDetailsPayload>) 
   >(SceneType.INVESTMENT_OVERVIEW).labels;
   const { navigateRequest } = useAppNavigation();
   const [timeSpan, setTimeSpan] = useState<TimeSpan>(TimeSpan.DAY);
-  const { securities, marketHistory, marketHistoryFetching, isLoading } = useMarketData(
-    market,
-    timeSpan,
-  );
+  const { securities, marketHistory, marketHistoryError, marketHistoryFetching, isLoading } =
+    useMarketData(market, timeSpan);
   const timeSpanList = useTimeStampList();
   const chart = useInvestmentAreaChart();
   useLandscapeChartHeader(navigation, chart.showDetailedView, () => (
@@ -70,6 +68,7 @@ const MarketDetails = ({ route, navigation }: SceneProps<MarketDetailsPayload>) 
                   timeSpanSelected={timeSpan}
                   onTimeSpanChange={setTimeSpan}
                   isFetching={marketHistoryFetching}
+                  error={marketHistoryError}
                   openDetailedAreaChart={chart.onOpenDetailedAreaChartHandler}
                   labelNoHistoryData={chartLabels.marketStatsNoDataMessage}
                 />

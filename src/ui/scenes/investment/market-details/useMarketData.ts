@@ -23,6 +23,7 @@ export const useMarketData = ({ marketCombinedKey }: Market, timeSpan: TimeSpan)
       (a.securityName ?? '').localeCompare(b.securityName ?? ''),
     ),
     marketHistory: history.data,
+    marketHistoryError: history.error,
     marketHistoryFetching: history.isFetching,
     isLoading: isError || (securities.isLoading && history.isLoading),
   };

@@ -52,7 +52,7 @@ const SecurityDetailsContent = ({ route, navigation }: SceneProps<SecurityDetail
   const { labels } = useLabelProvider<'price' | 'delta' | 'noHistoryData'>();
   const { country } = useIntl();
   const [timeSpan, setTimeSpan] = useState<TimeSpan>(TimeSpan.DAY);
-  const { securityDetails, history, isHistoryFetching, isLoading, ...permissions } =
+  const { securityDetails, history, historyError, isHistoryFetching, isLoading, ...permissions } =
     useSecurityData(securityCombinedKey, timeSpan);
   const timeSpanList = useTimeStampList();
   const chart = useInvestmentAreaChart();
@@ -93,6 +93,7 @@ const SecurityDetailsContent = ({ route, navigation }: SceneProps<SecurityDetail
           background={background}
           onTimeSpanChange={setTimeSpan}
           isFetching={isHistoryFetching}
+          error={historyError}
           openDetailedAreaChart={chart.onOpenDetailedAreaChartHandler}
           labelNoHistoryData={labels.noHistoryData}
         />

@@ -28,6 +28,7 @@ export const useSecurityData = (securityCombinedKey: string, timeSpan: TimeSpan)
   return {
     securityDetails: details.data,
     history: history.data,
+    historyError: history.error,
     isHistoryFetching: history.isFetching,
     isLoading: details.isLoading || trading.isLoading,
     buyPermissions: isAllowed(TradeInformationPermission.BUY),

@@ -42,11 +42,13 @@ export const UserInformationList = ({
         <BadgeIcon icon80Name="profile" />
         <TextBrand fontSizeName="rabbit" text={fullName} style={styles.name} />
         <BankCountry country={Country.FO}>
-          <TextPlain
-            text={`${labels.userIdHeadline}: ${customerNumber}`}
-            fontSize={13}
-            defaultTextAlign="center"
-          />
+          {customerNumber && (
+            <TextPlain
+              text={`${labels.userIdHeadline}: ${customerNumber}`}
+              fontSize={13}
+              defaultTextAlign="center"
+            />
+          )}
         </BankCountry>
       </View>
       <BoxGroup>

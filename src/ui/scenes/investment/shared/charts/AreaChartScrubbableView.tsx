@@ -8,6 +8,7 @@ import type { AreaChartSeries } from '~/ui/components/charts/AreaChartView';
 import type { ChosenPoint } from '~/ui/components/charts/ChosenPoint';
 import type { TimeSpan } from '~/ui/components/charts/TimeSpan';
 import { useAreaChartProps } from '~/ui/components/charts/useAreaChartProps';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { TimeSpanRow } from './TimeSpanRow';
 import { useTimeStampList } from './timeStampLists';
@@ -23,6 +24,7 @@ type Props<Item> = AreaChartSeries<Item> &
     onTimeSpanChange: (timeSpan: TimeSpan) => void;
     openDetailedAreaChart: () => void;
     dataIsFetching: boolean;
+    error?: unknown;
     labelNoHistoryData: string;
   };
 
@@ -37,6 +39,7 @@ export const AreaChartScrubbableView = <Item,>({
   onTimeSpanChange,
   openDetailedAreaChart,
   dataIsFetching,
+  error,
   labelNoHistoryData,
   onScrubEnd,
   ...chartProps
@@ -53,11 +56,16 @@ export const AreaChartScrubbableView = <Item,>({
   useEffect(() => tooltipVisibleValue.set(0), [tooltipVisibleValue, timeSpanSelected]);
 
   const { colorConfig } = chartProps;
+  const noData = error ? (
+    <FailedListPlaceholder error={error} />
+  ) : (
+    <TextPlain text={labelNoHistoryData} fontSize={13} style={styles.noData} />
+  );
   return (
     <View>
       <View style={[styles.chart, { height }]}>
         {data.length === 0 && !dataIsFetching ? (
-          <TextPlain text={labelNoHistoryData} fontSize={13} style={styles.noData} />
+          noData
         ) : (
           <>
             <AreaChart

@@ -23,6 +23,8 @@ type ChartProps = {
   timeSpanSelected: TimeSpan;
   onTimeSpanChange: (timeSpan: TimeSpan) => void;
   isFetching: boolean;
+  /** Why there is no history. */
+  error: unknown;
   openDetailedAreaChart: () => void;
   labelNoHistoryData: string;
 };
