@@ -1,8 +1,9 @@
-import { type ComponentRef, type ReactNode, useRef } from 'react';
+import { type ComponentRef, type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { backKey } from '~/platform/linking/backKey';
 import { IconN112Button } from '~/ui/components/buttons/IconN112Button';
 import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
@@ -38,6 +39,17 @@ export const NotificationHolder = ({
     list.current?.scrollTo({ y: 0, animated: true });
     setTimeout(collapse, SCROLL_BACK_TIME);
   };
+  const closeByKey = useEffectEvent(close);
+  useEffect(() => {
+    if (!isExpanded) {
+      return;
+    }
+    // The home screen beneath is a first one: from there, the key leads out of the app.
+    return backKey.subscribe(() => {
+      closeByKey();
+      return true;
+    });
+  }, [isExpanded]);
 
   const move = useAnimatedStyle(() => ({
     transform: [
