@@ -20,12 +20,14 @@ const readScreen = () => {
 /** What an order may follow from. A form can be closed while it is being sent, and shows nothing then. */
 const controls =
   '[role=button]:not([data-testid=closeOverlayButton]), [role=switch], [data-testid=swipeToApproveHandle]';
+/** Whoever is asked whether they are sure answers for what lies beneath. */
+const questions = '[role=dialog], [role=alertdialog]';
 
 /** Gives a function that tells what the screen showed when the customer last pressed something. */
 export const watchTheScreen = () => {
   let lines = [];
   const look = ({ target }) => {
-    if (target instanceof Element && target.closest(controls)) {
+    if (target instanceof Element && target.closest(controls) && !target.closest(questions)) {
       lines = readScreen();
     }
   };
