@@ -5,6 +5,7 @@ import {
   OutboxPaymentStatus,
   type PaymentsFileBundleReceiptItem,
   type ReceiptItem,
+  type SigningBundleReceipt,
   type SigningOperationReceiptItem,
 } from '~/api/types/signing';
 import { hasKey, hasValue } from './plainValueGuards';
@@ -31,6 +32,10 @@ const getStatus = (item: ReceiptItem) => {
 /** This customer has signed, and somebody else still has to: nothing has been carried out yet. */
 export const isHalfSigned = (item: ReceiptItem) =>
   getStatus(item) === OutboxPaymentStatus.WAITING_FOR_2ND_SIGNING;
+
+/** Nothing was refused, and nobody else has to sign. */
+export const isAllCarriedOut = ({ succeeded, rejected }: SigningBundleReceipt) =>
+  rejected.length === 0 && !succeeded.some(isHalfSigned);
 
 export const isOutboxBundleReciptItemMoneyTransfer = (
   item: OutboxBundleReceiptItem,

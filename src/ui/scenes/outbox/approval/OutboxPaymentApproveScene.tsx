@@ -24,7 +24,7 @@ const OutboxPaymentApprove = ({ route }: SceneProps<OutboxPaymentApprovePayload>
   const { labels } = useLabelProvider<'sceneTitle' | 'sceneTitlePaymentApproved'>();
   const api = useApi();
   const { createPaymentItemDisplayModel } = usePaymentItemDisplayModelFactory();
-  const explainAndGoBack = useRejectedSigningOperationErrorHandler();
+  const explainFailureAndGoBack = useRejectedSigningOperationErrorHandler();
   const approval = useBulkApproval({
     send: () => approveAtBank(api, payments),
     createReceipt: (status) =>
@@ -32,7 +32,7 @@ const OutboxPaymentApprove = ({ route }: SceneProps<OutboxPaymentApprovePayload>
     onApproved: onSettled,
     onFailed: onSettled,
     // Beneath it lies the list in which they wait.
-    onRefused: ({ error }) => explainAndGoBack(error),
+    onRefused: ({ error }) => explainFailureAndGoBack(error),
   });
   return (
     <HubSpokeContainer

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { isHalfSigned } from '~/api/guards/signingReceiptGuards';
+import { isAllCarriedOut } from '~/api/guards/signingReceiptGuards';
 import type { SigningBundleReceipt } from '~/api/types/signing';
 import { BulkReceipt } from '~/ui/views/payment-receipts/BulkReceipt';
 
@@ -12,7 +12,7 @@ type Props = {
 
 /** What has become of a signed agreement. */
 export const AgreementReceipt = ({ receipt, children }: Props) =>
-  children && !receipt?.succeeded.some(isHalfSigned) ? (
+  children && (!receipt || isAllCarriedOut(receipt)) ? (
     children
   ) : (
     <BulkReceipt receipt={receipt} icon="documentsPen" />

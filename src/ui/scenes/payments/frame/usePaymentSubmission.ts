@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { isHalfSigned } from '~/api/guards/signingReceiptGuards';
+import { isAllCarriedOut } from '~/api/guards/signingReceiptGuards';
 import { PaymentAction } from '~/api/types/payments';
 import type { Signable, SigningBundleReceipt } from '~/api/types/signing';
 import { assertExists } from '~/base/assertExists';
@@ -71,13 +71,11 @@ export const usePaymentSubmission = <Values extends { amount: number }>({
   const explainRefusal = usePaymentErrorHandler({ navigateToPanel, setApproveState });
   const getAmountRefusal = useAmountRefusal();
 
-  const chooseReceipt = (values: Values, signed: SigningBundleReceipt | undefined) => {
-    // The form's own receipt can only say that all is done.
-    const isAllDone = signed?.rejected.length === 0 && !signed.succeeded.some(isHalfSigned);
-    return signed && (prefersSignedReceipt(isEdit) || !isAllDone)
+  /** The form's own receipt can only say that all is done. */
+  const chooseReceipt = (values: Values, signed: SigningBundleReceipt | undefined) =>
+    signed && (prefersSignedReceipt(isEdit) || !isAllCarriedOut(signed))
       ? signed
       : describeReceipt(values);
-  };
 
   const { save } = useSaving<Attempt<Values>>({
     kind: 'payment',

@@ -10,10 +10,10 @@ import {
 import { getFallbackErrorLabels } from '~/core/errors/fallbackErrorLabels';
 import { useDispatchError } from '~/core/errors/useDispatchError';
 import { useErrorModal } from '~/core/errors/useErrorModal';
-import { useLookupErrorLabel } from '~/core/errors/useLookupErrorLabel';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
-import { OUTBOX_BUNDLE, RejectedSigningOperationError, SigningError } from './signingErrors';
+import { OUTBOX_BUNDLE, RejectedSigningOperationError } from './signingErrors';
+import { useRefusalReason } from './useRefusalReason';
 
 /** Says why something that was sent or signed has failed, and goes back, unless the screen must stay. */
 export const useRejectedSigningOperationErrorHandler = (shouldGoBack = () => true) => {
@@ -21,7 +21,7 @@ export const useRejectedSigningOperationErrorHandler = (shouldGoBack = () => tru
   const isOpen = useIsSceneOpen();
   const dispatchError = useDispatchError();
   const showErrorModal = useErrorModal();
-  const lookupErrorLabel = useLookupErrorLabel();
+  const getReason = useRefusalReason();
   const { labels } = useLabelProvider<'paymentRejected'>(SceneType.PAYMENT_APPROVE);
   const { genericErrorTitle, genericErrorMessage } = getFallbackErrorLabels(
     useSelector(localeSelector.locale),
@@ -35,14 +35,13 @@ export const useRejectedSigningOperationErrorHandler = (shouldGoBack = () => tru
   };
 
   return (error: unknown) => {
+    const { title, message } = getReason(error);
     if (error instanceof RejectedSigningOperationError) {
-      const label = error.errorCode ? lookupErrorLabel(error.errorCode) : undefined;
       const isWholeBundle = error.operation === OUTBOX_BUNDLE;
       showErrorModal({
         error,
-        title: label?.title ?? (isWholeBundle ? labels.paymentRejected : genericErrorTitle),
-        message:
-          label?.message ?? error.errorMessage ?? (isWholeBundle ? undefined : genericErrorMessage),
+        title: title ?? (isWholeBundle ? labels.paymentRejected : genericErrorTitle),
+        message: message ?? (isWholeBundle ? undefined : genericErrorMessage),
         accept: [goBack],
       });
     } else if (isNavigateBackError(error)) {
@@ -50,7 +49,7 @@ export const useRejectedSigningOperationErrorHandler = (shouldGoBack = () => tru
     } else {
       dispatchError(error, {
         ...(canGoBack() ? NAVIGATE_BACK_ERROR_CONFIG : NO_ACTION_ERROR_CONFIG),
-        modalMessage: error instanceof SigningError ? error.errorMessage : undefined,
+        modalMessage: message,
       });
     }
   };

@@ -3,13 +3,27 @@ import type { RootState } from '~/app/store/rootReducer';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useErrorModal } from '~/core/errors/useErrorModal';
+import { navigationRef } from '~/core/navigation/navigationRef';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import type { RefusalReason } from './useRefusalReason';
 
 type Labels = Record<
   `incompletePayment${'Title' | 'Body' | `Dialog${'Dismiss' | 'Accept'}Button`}`,
   string
 >;
+
+type OutboxParams = { readonly payload?: { readonly shouldFilterByEInvoice?: boolean } };
+
+/** With everything that waits there: the payment of an e-invoice is no e-invoice itself. */
+const isOutboxShown = () => {
+  const { name, params }: { name?: string; params?: OutboxParams } =
+    navigationRef.getCurrentRoute() ?? {};
+  return (
+    name === SceneType.OUTBOX_PAYMENT_INSTANT_ACTION ||
+    (name === SceneType.OUTBOX_PAYMENT && !params?.payload?.shouldFilterByEInvoice)
+  );
+};
 
 /** A payment that was taken but not signed waits in the outbox: the customer can go there. */
 export const useSigningErrorHandler = () => {
@@ -17,7 +31,7 @@ export const useSigningErrorHandler = () => {
   const { navigateRequest } = useAppNavigation();
   const showErrorModal = useErrorModal();
 
-  return (error: unknown, detail?: string) => {
+  return (error: unknown, reason: RefusalReason) => {
     // Read only now: screens that save settings are also there at banks without payments.
     const labels = dataContextSelector.sceneRenderingByType<Labels>(
       getState(),
@@ -26,13 +40,17 @@ export const useSigningErrorHandler = () => {
     showErrorModal({
       error,
       mustBeRead: true,
-      title: labels.incompletePaymentTitle,
-      message: [labels.incompletePaymentBody, detail].filter(Boolean).join('\n\n'),
+      title: reason.title ?? labels.incompletePaymentTitle,
+      message: [labels.incompletePaymentBody, reason.message].filter(Boolean).join('\n\n'),
       dismiss: [labels.incompletePaymentDialogDismissButton, () => undefined],
       accept: [
         labels.incompletePaymentDialogAcceptButton,
-        // With everything that waits there: the payment of an e-invoice is no e-invoice itself.
-        () => navigateRequest(MutedSceneProcedures.outboxPaymentInstantActionScene({})),
+        () => {
+          // The payment may have been opened there.
+          if (!isOutboxShown()) {
+            navigateRequest(MutedSceneProcedures.outboxPaymentInstantActionScene({}));
+          }
+        },
       ],
     });
   };
