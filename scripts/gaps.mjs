@@ -36,12 +36,14 @@ const run = async (share, shares) => {
 const shares = Math.max(1, Math.floor(availableParallelism() - loadavg()[0]));
 const runs = await Promise.all(Array.from({ length: shares }, (_, share) => run(share, shares)));
 
+const lines = runs.flatMap((share) => share.lines);
+const tried = lines.filter((line) => line.startsWith('tried'));
 // Several shares may come upon the same.
 const found = new Map(
-  runs.flatMap(({ lines }) => lines).map((line) => [line.split('  ').at(-1), line]),
+  lines.filter((line) => !tried.includes(line)).map((line) => [line.split('  ').at(-1), line]),
 );
 const news = [...found.values()].filter((line) => !explained.some(({ is }) => is.test(line)));
 const failed = runs.filter(({ ok }) => !ok);
 console.log([...failed.map(({ output }) => output), ...news].join('\n'));
-console.log(`${news.length} new, ${found.size - news.length} explained`);
+console.log(`${tried.length} scenes: ${news.length} new, ${found.size - news.length} explained`);
 process.exitCode = failed.length + news.length > 0 ? 1 : 0;

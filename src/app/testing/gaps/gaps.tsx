@@ -32,6 +32,8 @@ const { GAPS_COUNTRY = 'DK', GAPS_FEATURE = '', GAPS_FILE = '' } = process.env;
 const [share = 0, shares = 1] = (process.env.GAPS_SHARE ?? '0/1').split('/').map(Number);
 
 const LOGIN = 'login';
+/** Begins the lines that only count. */
+const TRIED = 'tried';
 
 /** The demo leaves these steps of the login out. */
 const loginSteps = [
@@ -217,6 +219,7 @@ test(
     );
     for (const scene of found.filter((_, index) => index % shares === share)) {
       await tryScene(scenes, report, bank, scene);
+      report.tell(TRIED, scene.sceneType);
     }
   },
   LONGEST_RUN,
