@@ -112,6 +112,14 @@ flow('the keyboard opens a choice, leaves it, and goes on where it was', {}, asy
   assert.match((await readFocus(page)).name, /dotMenu/);
   await page.keyboard.press('Escape');
   await page.getByTestId('dotMenu').waitFor({ state: 'detached' });
+
+  await press(page, /N5MenuTab/);
+  await press(page, /logoutButton/);
+  const question = page.getByRole('dialog');
+  await question.waitFor();
+  await page.keyboard.press('Escape');
+  await question.waitFor({ state: 'detached' });
+  assert.match((await readFocus(page)).name, /logoutButton/);
 });
 
 flow('the keyboard brings back the top of the home screen', {}, async (page) => {

@@ -9,7 +9,7 @@ import { dialogSelector } from '~/ui/components/dialog/dialogReducer';
 
 /**
  * The phone's back key leads one scene back, but never beneath a dialog or while the app is busy. It
- * closes the dialogs that can be left without an answer.
+ * closes a dialog, and answers a question with no.
  */
 export const useBackKey = () => {
   const dispatch = useDispatch();

@@ -1,12 +1,11 @@
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
-
-declare const matchMedia: (query: string) => { readonly matches: boolean };
+import { isTouchScreen } from '~/platform/touchScreen/isTouchScreen';
 
 /**
  * Browsers know no snapping interval, but points at which a list comes to rest. A mouse wheel turns in
  * steps too small to get from one to the next, so they are for fingers only.
  */
-const isSupported = () => Platform.OS === 'web' && matchMedia('(pointer: coarse)').matches;
+const isSupported = () => Platform.OS === 'web' && isTouchScreen();
 
 export const getSnappingStyle = () => isSupported() && styles.list;
 

@@ -1,11 +1,9 @@
+import { isTouchScreen } from '~/platform/touchScreen/isTouchScreen';
 import type { InputRef } from '~/ui/components/form/text-input/TextInputView';
-import { platformSelect } from '~/ui/components/layout/platformSelect';
 
-const isPhone = platformSelect({ ios: true, android: true, web: false });
-
-/** After a field's last digit. In browsers customers press Tab themselves, and would skip the next one. */
+/** After a field's last digit. Whoever has a Tab key presses it as well, and would skip the next one. */
 export const focusNextField = ({ current }: InputRef) => {
-  if (isPhone) {
+  if (isTouchScreen()) {
     current?.focus();
   }
 };

@@ -1,6 +1,7 @@
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { Dialog } from '~/ui/components/dialog/Dialog';
+import { ModalButtonId } from '~/ui/components/dialog/dialogConstants';
 
 type LabelKey =
   | 'unsavedChangesTitleText'
@@ -19,11 +20,15 @@ export const useLeaveCheck = (hasChanges: boolean) => {
         message: labels.unsavedChangesMessageText,
         icon: 'warning',
         buttons: [
-          { id: 'accept', title: labels.unsavedChangesAcceptButtonText },
-          { id: 'cancel', title: labels.unsavedChangesCancelButtonText, type: 'action' },
+          { id: ModalButtonId.ACCEPT, title: labels.unsavedChangesAcceptButtonText },
+          {
+            id: ModalButtonId.CANCEL,
+            title: labels.unsavedChangesCancelButtonText,
+            type: 'action',
+          },
         ],
       });
-      if (payload?.buttonId !== 'accept') {
+      if (payload?.buttonId !== ModalButtonId.ACCEPT) {
         return;
       }
     }

@@ -1,0 +1,3 @@
+import type { IsTouchScreen } from './types';
+
+export const isTouchScreen: IsTouchScreen = () => true;
