@@ -47,13 +47,27 @@ const shareTokensWithWallet = async (accessToken: string, newRefreshToken?: stri
   }
 };
 
-/** The wallet knows no deletion. Its old tokens would be paired with those of the next customer. */
+const noCards = {
+  cards: [],
+  loginTypes: [],
+  pkceBundle: { codeVerifier: '', codeChallenge: '', codeChallengeMethod: '' },
+  clientId: '',
+  apiSubscriptionKey: '',
+  tokenEndpointUrl: '',
+  enrollApplePayEndpointUrl: '',
+};
+
+/**
+ * The wallet knows no deletion. It would go on offering the cards, and its old tokens would be paired with
+ * those of the next customer.
+ */
 const clearWallet = async () => {
   try {
+    wallet.saveCards(noCards);
     await wallet.storeAccessTokens({ accessToken: '', refreshToken: '' });
   } catch (error) {
     // A logout goes on all the same.
-    logger.error('The wallet keeps tokens', error);
+    logger.error('The wallet keeps cards or tokens', error);
   }
 };
 

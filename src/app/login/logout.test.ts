@@ -11,12 +11,14 @@ import { temporaryFiles } from '~/platform/temporaryFiles/temporaryFiles';
 import type { WalletTokens } from '~/platform/wallet/types';
 
 let mockWalletTokens: WalletTokens | undefined;
+const mockSaveCards = jest.fn();
 
 jest.mock('~/base/config/isAppleWalletExtensionEnabled', () => ({
   isAppleWalletExtensionEnabled: () => true,
 }));
 jest.mock('~/platform/wallet/wallet', () => ({
   wallet: {
+    saveCards: (data: object) => mockSaveCards(data),
     getAccessTokens: async () => mockWalletTokens,
     storeAccessTokens: async (tokens: WalletTokens) => {
       mockWalletTokens = tokens;
@@ -65,13 +67,14 @@ test('whoever logs in next finds nothing of the former customer, also of calls s
   app.stop();
 });
 
-test("the phone's wallet keeps no tokens that the next customer's could be paired with", async () => {
+test("the phone's wallet keeps no cards, and no tokens that the next customer's could be paired with", async () => {
   await prepareDevice(returningCustomer);
   await storeAccessTokens("Anna's", "Anna's");
   const app = startTestApp();
   await app.reach(SceneType.PIN_LOGIN);
   app.store.dispatch(FlowSagaActions.logoutAndRequireNationalScheme());
   await app.reach(SceneType.LOGIN);
+  expect(mockSaveCards).toHaveBeenCalledWith(expect.objectContaining({ cards: [] }));
   await storeAccessTokens("Bo's");
   expect(await getAccessTokens()).toEqual({ accessToken: "Bo's", refreshToken: null });
   app.stop();
