@@ -131,9 +131,9 @@ flow(
   },
 );
 
-flow('who sees nothing buys a security and signs a document', {}, async (page) => {
+flow('who sees nothing buys a security at a limit, and signs a document', {}, async (page) => {
   await logIn(page);
-  const { hear, press } = await startScreenReader(page);
+  const { hear, press, read } = await startScreenReader(page);
   await press('button', 'Investment Universe');
   await press('button', /Frit depot 7024183300/);
   await hear('Frit depot');
@@ -143,8 +143,15 @@ flow('who sees nothing buys a security and signs a document', {}, async (page) =
   await press('button', 'Vælg depot');
   await hear('Vælg depot');
   await press('button', /^Frit depot 7024183300/);
+  await press('button', 'Marked med limit');
+  await hear('Marked med limit');
+  await press('button', '+1');
+  await hear(/^Antal 1/);
   await press('button', 'Køb');
   await hear('Godkend');
+  await read(/^Vælg depot.*7024183300/);
+  await read(/^Limit \d+,\d\d$/);
+  await read('Estimeret beløb');
   await press('button', 'Godkend');
   await hear('Ordren er modtaget');
   await press('button', 'Luk betaling');
@@ -154,4 +161,37 @@ flow('who sees nothing buys a security and signs a document', {}, async (page) =
   await press('checkbox', 'Låneaftale, nyt køkken');
   await press('button', 'Underskriv valgte');
   await hear('Låneaftale, nyt køkken: Underskrevet');
+});
+
+flow('who sees nothing orders a card and calculates a mortgage', {}, async (page) => {
+  await logIn(page);
+  const { hear, press, read } = await startScreenReader(page);
+  await press('button', 'Main Menu');
+  await press('button', 'Mine kort');
+  await press('button', 'Bestil kort');
+  await hear('Bestil kort');
+  await press('button', 'Vælg konto');
+  await press('button', /^Lønkonto/);
+  await press('button', 'Vælg korttype');
+  await hear('Vælg korttype');
+  await press('button', /^Visa Classic/);
+  await press('switch', 'Obligatoriske samtykker');
+  await read(/^Vælg konto Lønkonto/);
+  await read(/^Vælg korttype Visa Classic/);
+  await press('button', 'Bestil kort');
+  await hear('Dit kort er bestilt');
+  await press('button', 'Luk betaling');
+
+  await press('button', 'Økonomisk overblik');
+  await press('button', 'Realkredit');
+  await press('button', 'Beregn nyt lån');
+  await hear('Beregn nyt lån');
+  await press('radio', 'Omlægge til et andet lån');
+  await press('button', 'Fortsæt');
+  await read('Hvilke lån skal med?');
+  await press('switch', 'Tilpasningslån F5');
+  await press('button', /^Beregn$/);
+  await hear('Omlægning');
+  await read('Her er vores 3 forslag til et nyt lån');
+  await read(/^Tilpas lån, F-Kort/);
 });

@@ -57,7 +57,7 @@ export const PanelHeader = ({
   const lines = rows
     .filter(({ value }) => value)
     .map((line, position) => ({ ...line, id: `${position}-${line.label}` }));
-  usePanelSummary(lines.flatMap(({ label, value }) => [label, value]));
+  usePanelSummary(lines);
   return (
     <TransitionFade show={show} style={styles.header}>
       <View style={styles.labels}>

@@ -6,8 +6,13 @@ import { createContext, use, useEffect, useEffectEvent } from 'react';
  */
 export const PanelSummaryContext = createContext<(summary: string) => void>(() => undefined);
 
-export const usePanelSummary = (texts: readonly (string | undefined)[]) => {
-  const summary = texts.filter(Boolean).join(', ');
+type Row = { label?: string; value?: string };
+
+export const usePanelSummary = (rows: readonly Row[]) => {
+  const summary = rows
+    .flatMap(({ label, value }) => [label, value])
+    .filter(Boolean)
+    .join(', ');
   const tell = useEffectEvent(use(PanelSummaryContext));
   useEffect(() => tell(summary), [summary]);
 };

@@ -28,15 +28,11 @@ const TKLoanCarouseItem = ({ newMortgageLoan, width, onPress }: ItemProps) => {
     [labels.tenorPeriod, newMortgageLoan.tenorPeriod],
     [labels.interestOnlyPeriod, newMortgageLoan.interestOnlyPeriod],
   ] as const;
+  const { loanProduct } = newMortgageLoan.keyFigures;
   return (
     <BoxBackground style={{ width, marginTop: 10 }} containerStyle={styles.card}>
       <ZodarivorevLogo />
-      <TextPlain
-        text={newMortgageLoan.keyFigures.loanProduct}
-        fontSize={18}
-        fontWeight="black"
-        style={styles.centered}
-      />
+      <TextPlain text={loanProduct} fontSize={18} fontWeight="black" style={styles.centered} />
       <View style={styles.periods}>
         {periods.map(([label, period]) => (
           <View key={label} style={styles.period}>
@@ -50,7 +46,11 @@ const TKLoanCarouseItem = ({ newMortgageLoan, width, onPress }: ItemProps) => {
           </View>
         ))}
       </View>
-      <ButtonPlain title={labels.updateLoanButton} onPress={onPress} />
+      <ButtonPlain
+        title={labels.updateLoanButton}
+        accessibilityLabel={`${labels.updateLoanButton}, ${loanProduct}`}
+        onPress={onPress}
+      />
     </BoxBackground>
   );
 };

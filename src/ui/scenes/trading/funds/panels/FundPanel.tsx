@@ -23,7 +23,7 @@ type Props = {
 export const FundPanel = ({ panel, isEnabled, variation, summary = [], children }: Props) => {
   const { labels } = useLabelProvider<'submitPanel'>(SceneType.FUND_TRADE);
   const { positionState, headerHeight } = panel;
-  usePanelSummary(summary.flatMap(({ label, value }) => [label, value]));
+  usePanelSummary(summary);
   const isNext = positionState === PositionState.NEXTUP || positionState === PositionState.INACTIVE;
   return (
     <StackPanelStandard color={colorScheme.commonColors.investment.bg[variation]}>

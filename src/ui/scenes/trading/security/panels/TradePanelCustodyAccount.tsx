@@ -44,7 +44,7 @@ const ChosenAccount = ({ account }: { account: TradeInformation }) => {
       value: `${information?.quantityFormatted} ${labels.quantityPerItem}`,
     },
   ];
-  usePanelSummary(rows.flatMap(({ label, value }) => [label, value]));
+  usePanelSummary(rows);
   return rows.map((row) => <HeaderDescriptionRow key={row.label} {...row} />);
 };
 
