@@ -9,9 +9,10 @@ import { launchBrowser } from './lib/browser.mjs';
 import { buildWeb } from './lib/buildWeb.mjs';
 import { createRandom } from './lib/createRandom.mjs';
 import { demoEnvironment } from './lib/demoEnvironment.mjs';
+import { openPhone, phone } from './lib/openPhone.mjs';
 import { readCountry } from './lib/readCountry.mjs';
 import { serve } from './lib/serve.mjs';
-import { phone, takePicture, watchForFaults } from './lib/watchPage.mjs';
+import { takePicture, watchForFaults } from './lib/watchPage.mjs';
 import { compareWithBank } from './monkey/compareWithBank.mjs';
 import { createMonkey } from './monkey/createMonkey.mjs';
 import { watchForDeadEnds } from './monkey/watchForDeadEnds.mjs';
@@ -48,7 +49,7 @@ const play = async (seed, presses) => {
     window.bank = { seed: bankSeed, isCalm: true, press: 0 };
   }, seed);
   const faults = await watchForFaults(context, server.url);
-  const page = await context.newPage();
+  const page = await openPhone(context);
   const done = [];
   page.on('console', (message) => {
     const text = message.text();

@@ -5,15 +5,17 @@ import { logIn, typePin } from './flows/logIn.mjs';
 import { launchBrowser } from './lib/browser.mjs';
 import { buildWeb } from './lib/buildWeb.mjs';
 import { demoEnvironment } from './lib/demoEnvironment.mjs';
+import { openPhone, phone } from './lib/openPhone.mjs';
 import { root } from './lib/project.mjs';
 import { serve } from './lib/serve.mjs';
-import { phone } from './lib/watchPage.mjs';
 
 const viewport = { width: 440, height: 956 };
 
 const server = await serve(await buildWeb(), { environment: demoEnvironment('DK') });
 const browser = await launchBrowser();
-const page = await browser.newPage({ ...phone, viewport, deviceScaleFactor: 1.5 });
+const page = await openPhone(
+  await browser.newContext({ ...phone, viewport, deviceScaleFactor: 1.5 }),
+);
 const images = [];
 
 const takeImage = async () => {

@@ -4,8 +4,9 @@ import { after, before, test } from 'node:test';
 import { launchBrowser } from '../lib/browser.mjs';
 import { buildWeb, catalog } from '../lib/buildWeb.mjs';
 import { demoEnvironment } from '../lib/demoEnvironment.mjs';
+import { openPhone, phone } from '../lib/openPhone.mjs';
 import { serve } from '../lib/serve.mjs';
-import { phone, takePicture, watchForFaults } from '../lib/watchPage.mjs';
+import { takePicture, watchForFaults } from '../lib/watchPage.mjs';
 
 const wide = { viewport: { width: 1280, height: 800 } };
 
@@ -47,7 +48,7 @@ export const flow = (name, { country, isWide = false, isCatalog = false }, steps
     // On a busy machine a screen can take long to load.
     context.setDefaultTimeout(60_000);
     const faults = await watchForFaults(context, server.url);
-    const page = await context.newPage();
+    const page = await (isWide ? context.newPage() : openPhone(context));
     findTextsOnlyWhereShown(page);
     try {
       await page.goto(server.url);

@@ -38,10 +38,12 @@ flow("the browser's way back acts as a phone's back key", {}, async (page) => {
   const header = page.getByTestId('futurePaymentButton');
   await header.hover();
   await page.mouse.move(150, 500);
-  await page.mouse.wheel(0, 300);
-  await page.waitForFunction(() =>
-    [...document.querySelectorAll('*')].some(({ scrollTop }) => scrollTop > 200),
-  );
+  const isScrolled = () => [...document.querySelectorAll('*')].some((one) => one.scrollTop > 200);
+  // The list takes no turn of the wheel until its bookings are there.
+  while (!(await page.evaluate(isScrolled))) {
+    await page.mouse.wheel(0, 300);
+    await page.waitForTimeout(100);
+  }
   await page.getByRole('button', { name: 'Søg i posteringer' }).click();
   const field = page.getByRole('textbox');
   await field.click();

@@ -2,8 +2,6 @@ import { mkdir } from 'node:fs/promises';
 import path from 'node:path';
 import { root } from './project.mjs';
 
-export const phone = { viewport: { width: 390, height: 844 }, hasTouch: true };
-
 /** Errors of all pages, and requests that leave this machine, in a list that grows. */
 export const watchForFaults = async (context, url) => {
   const faults = [];

@@ -12,7 +12,7 @@ const getLiveRegion = () => {
     liveRegion.id = 'announcements';
     liveRegion.setAttribute('aria-live', 'polite');
     liveRegion.style.cssText =
-      'position:absolute;width:1px;height:1px;overflow:hidden;opacity:0;user-select:none';
+      'position:absolute;top:0;width:1px;height:1px;overflow:hidden;opacity:0;user-select:none';
     document.body.append(liveRegion);
   }
   return liveRegion;
