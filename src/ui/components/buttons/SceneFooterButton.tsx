@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useRoomBelow } from '~/ui/components/scene/roomBelow';
 import type { ColorPairBrandVariation } from '~/ui/components/theme/colorPairs';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { BUTTON_HEIGHT_LARGE, type ButtonProps } from './Button';
@@ -26,6 +27,7 @@ export const SceneFooterButton = ({
   <View
     style={{
       height: useSceneFooterButtonHeight().height,
+      marginBottom: -useRoomBelow(),
       paddingTop: (SCENE_FOOTER_BUTTON_HEIGHT - BUTTON_HEIGHT_LARGE) / 2,
       paddingHorizontal: 10,
       backgroundColor,

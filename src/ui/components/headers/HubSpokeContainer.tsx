@@ -1,12 +1,13 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useCardAnimation } from '@react-navigation/stack';
 import { type ReactNode, useEffect } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { ScreenReaderConditional } from '~/ui/components/accessibility/ScreenReaderConditional';
+import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
 import { SceneFooterButton } from '~/ui/components/buttons/SceneFooterButton';
 import { clipped } from '~/ui/components/layout/clipped';
+import { RoomBelowContext } from '~/ui/components/scene/roomBelow';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { BottomDrawerHeader, type BottomDrawerHeaderProps } from './BottomDrawerHeader';
 import { OVERLAY_ROUNDED_CORNER_RADIUS } from './navigationSizes';
@@ -20,7 +21,6 @@ type Props = Omit<BottomDrawerHeaderProps, 'title' | 'onCloseButtonPress' | 'clo
   /** When another scene is shown instead, also because this one was closed. */
   onSceneBlur?: () => void;
   backgroundColor?: string;
-  containerStyle?: StyleProp<ViewStyle>;
 };
 
 /** How much of each card beneath stays visible above the next. */
@@ -33,14 +33,16 @@ export const HubSpokeContainer = ({
   onGoBack,
   onSceneBlur,
   backgroundColor = colorScheme.mutedColors.mute2.bg.color,
-  containerStyle,
   ...headerProps
 }: Props) => {
   const navigation = useNavigation();
   const { name, params } = useRoute();
   const { titleId } = (params ?? {}) as { titleId?: string };
   const { labels, generalLabels } = useLabelProvider();
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
+  const { isScreenReaderEnabled } = useScreenReaderStatus();
+  // Whoever listens has another way to close the sheet there.
+  const roomBelow = isScreenReaderEnabled ? 0 : bottom;
   const { index } = useCardAnimation();
 
   useEffect(() => {
@@ -69,7 +71,7 @@ export const HubSpokeContainer = ({
   return (
     <View
       testID={name}
-      style={[styles.sheet, { marginTop: top + cardStep * index, backgroundColor }, containerStyle]}
+      style={[styles.sheet, { marginTop: top + cardStep * index, backgroundColor }]}
     >
       <BottomDrawerHeader
         {...headerProps}
@@ -77,18 +79,21 @@ export const HubSpokeContainer = ({
         onCloseButtonPress={close}
         closeButtonLabel={generalLabels.accessibilityNavigationCloseButton}
       />
-      {children}
-      <ScreenReaderConditional.On>
+      <RoomBelowContext value={roomBelow}>
+        <View style={[styles.fill, { marginBottom: roomBelow }]}>{children}</View>
+      </RoomBelowContext>
+      {isScreenReaderEnabled && (
         <SceneFooterButton
           title={generalLabels.accessibilityNavigationCloseButton}
           onPress={close}
         />
-      </ScreenReaderConditional.On>
+      )}
     </View>
   );
 };
 
 const styles = StyleSheet.create({
+  fill: { flex: 1 },
   sheet: {
     flex: 1,
     overflow: clipped,

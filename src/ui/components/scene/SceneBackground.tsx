@@ -1,10 +1,11 @@
 import { useRoute } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
+import { type Edge, SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NAVIGATION_HEIGHT } from '~/ui/components/headers/navigationSizes';
 import { useDashboardTabBarProps } from '~/ui/components/tab-bar/tabBarMeasures';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { RoomBelowContext } from './roomBelow';
 import { useFocusAwareStatusBar } from './statusBar';
 
 type Props = {
@@ -40,6 +41,7 @@ export const SceneBackground = ({
   testID,
 }: Props) => {
   useFocusAwareStatusBar(sceneTheme);
+  const { bottom } = useSafeAreaInsets();
   const { tabBarSafeHeight } = useDashboardTabBarProps();
   const { name, params } = useRoute();
   const { standardHeaderBackground } = (params ?? {}) as {
@@ -65,7 +67,9 @@ export const SceneBackground = ({
           ]}
         >
           <View style={[styles.fill, containerStyle]} testID={testID ?? name}>
-            {children}
+            <RoomBelowContext value={edges.includes('bottom') ? bottom : 0}>
+              {children}
+            </RoomBelowContext>
           </View>
         </View>
       </View>

@@ -1,5 +1,6 @@
 import { View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useRoomBelow } from './roomBelow';
 
 type Props = ViewProps & {
   paddingHorizontal?: number;
@@ -14,7 +15,7 @@ export const SceneFooter = ({
   style,
   ...viewProps
 }: Props) => {
-  const insets = useSafeAreaInsets();
+  const aboveHomeBar = useSafeAreaInsets().bottom - useRoomBelow() + 10;
   return (
     <View
       {...viewProps}
@@ -23,7 +24,7 @@ export const SceneFooter = ({
           position: 'absolute',
           left: 0,
           right: 0,
-          bottom: withTabbarNavigationLayout ? 20 : insets.bottom + 10,
+          bottom: withTabbarNavigationLayout ? 20 : aboveHomeBar,
           flexDirection: 'row',
           justifyContent: 'center',
           paddingHorizontal,

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { DownToEdge } from '~/ui/components/scene/DownToEdge';
 import { SwipeApproveContentContainer } from './SwipeApproveContentContainer';
 import { SwipeApproveReceiptContainer } from './SwipeApproveReceiptContainer';
 import type { SwipeApproveState } from './SwipeApproveState';
@@ -32,7 +32,7 @@ export const SwipeApproveFrame = ({
   onReceiptClosed,
   children,
 }: Props) => (
-  <View style={styles.fill}>
+  <DownToEdge>
     <SwipeApproveContentContainer
       swipeApproveState={swipeApproveState}
       backgroundColor={backgroundColor}
@@ -52,7 +52,5 @@ export const SwipeApproveFrame = ({
       onButtonPress={onApprove}
       onSwipeSuccessButtonPress={onReceiptClosed}
     />
-  </View>
+  </DownToEdge>
 );
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });

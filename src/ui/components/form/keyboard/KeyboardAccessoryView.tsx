@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BUTTON_HEIGHT_LARGE } from '~/ui/components/buttons/Button';
+import { useRoomBelow } from '~/ui/components/scene/roomBelow';
 import type { ColorPair } from '~/ui/components/theme/colorPairs';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import type { KeyboardAnimationProps } from './KeyboardAnimation';
@@ -27,6 +28,7 @@ export const KeyboardAccessoryView = ({
   style,
 }: Props) => {
   const { bottom } = useSafeAreaInsets();
+  const roomBelow = useRoomBelow();
   const restingHeight = bottom > 0 ? bottom - SPACE_BELOW_BUTTON : 0;
   const position = useAnimatedStyle(() => ({
     transform: [
@@ -39,13 +41,15 @@ export const KeyboardAccessoryView = ({
       },
     ],
   }));
+  // Its colour goes on below the buttons, down to the edge.
+  const place = { height: HEIGHT + restingHeight, bottom: -restingHeight - roomBelow };
   return (
-    <Animated.View style={[styles.bar, { backgroundColor }, style, position]}>
+    <Animated.View style={[styles.bar, place, { backgroundColor }, style, position]}>
       {children}
     </Animated.View>
   );
 };
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', left: 0, right: 0, bottom: 0, height: HEIGHT, paddingTop: 11 },
+  bar: { position: 'absolute', left: 0, right: 0, paddingTop: 11 },
 });

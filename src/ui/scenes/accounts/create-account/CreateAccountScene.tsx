@@ -50,7 +50,7 @@ const CreateAccount = () => {
   });
 
   return (
-    <SceneBackground navHeaderTop edges={['top']} color={backgroundColor}>
+    <SceneBackground navHeaderTop color={backgroundColor}>
       <Form<CreateAccountForm> initialValues={initialValues} onSubmit={submit}>
         {({ handleSubmit, hasValidationErrors }) => (
           <View style={styles.fill}>

@@ -21,7 +21,7 @@ const TinkProviderConsent = ({ route }: SceneProps<TinkProviderConsentScenePaylo
     ({ serviceProvider }) => serviceProvider?.orgId === associatedProvider?.name,
   );
   return (
-    <SceneBackground navHeaderTop edges={['top']}>
+    <SceneBackground navHeaderTop>
       <LoadView loading={isLoading}>
         <ScrollView contentContainerStyle={styles.body}>
           <HtmlText html={consent?.consentText || labels.consentNotFoundText} />

@@ -12,7 +12,7 @@ const PSD2SignupConsent = () => {
   const { labels } = useLabelProvider<'consentText' | 'approveConsentButton'>();
   const { navigateRequest } = useAppNavigation();
   return (
-    <SceneBackground navHeaderTop edges={['top']}>
+    <SceneBackground navHeaderTop>
       <ScrollView contentContainerStyle={styles.body}>
         <HtmlText html={labels.consentText} />
       </ScrollView>

@@ -32,7 +32,7 @@ const PSD2SignupCreateCredential = () => {
     navigateRequest(SceneProcedures.psd2CredentialStatusScene());
   };
   return (
-    <SceneBackground navHeaderTop edges={['top']}>
+    <SceneBackground navHeaderTop>
       <Form<LoginFormValues> initialValues={initialValues} onSubmit={submit}>
         {({ handleSubmit, hasValidationErrors }) => (
           <KeyboardAnimation

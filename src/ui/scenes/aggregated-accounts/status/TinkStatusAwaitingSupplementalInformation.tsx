@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TinkCredentialsSagaActions } from '~/api/requests/aggregatedAccounts/TinkCredentialsSagaActions';
 import type { TinkCredential, TinkProviderField } from '~/api/types/tink';
 import { SceneType } from '~/content/dataContext/SceneType';
@@ -23,7 +22,6 @@ const SupplementalInformationForm = ({ id, information }: { id?: string; informa
     TinkCredentialsSagaActions.addSupllementalInformationToTinkCredentials,
   );
   const contentStyle = useStatusFormContent();
-  const { bottom } = useSafeAreaInsets();
   // The other bank needs a while to tell what comes next.
   const [isSent, setIsSent] = useState(false);
   const [fields] = useState<readonly TinkProviderField[]>(() => JSON.parse(information));
@@ -49,8 +47,6 @@ const SupplementalInformationForm = ({ id, information }: { id?: string; informa
               <KeyboardAccessoryView
                 keyboardAnimationProps={keyboardAnimationProps}
                 colorPairBrandVariation={colorScheme.mutedColors.mute1}
-                // It counts from the edge of the screen, which the scene keeps free.
-                style={{ bottom: -bottom }}
               >
                 <SceneSubmitButton
                   title={labels.statusAuthSubmitButtonTitle}

@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { PaymentCard, PaymentCardKeyPayload } from '~/api/types/cards';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
@@ -22,7 +21,6 @@ const CardDetails = ({ paymentCard }: { paymentCard: PaymentCard }) => {
   const { labels } = useLabelProvider<'expiresLabel'>();
   const statusLabels = usePaymentCardStatusLabels();
   const intl = useIntl();
-  const { bottom } = useSafeAreaInsets();
   const { askAndRemove, isRemoving } = useTokenRemoval();
   const { accountName, enrollments } = paymentCard;
   return (
@@ -31,7 +29,7 @@ const CardDetails = ({ paymentCard }: { paymentCard: PaymentCard }) => {
         <TextBrand text={accountName} fontSizeName="rabbit" numberOfLines={1} />
         <TextNumber text={formatPaymentCardAccount(intl, paymentCard)} />
       </View>
-      <ScrollView contentContainerStyle={{ paddingBottom: bottom + 20 }}>
+      <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.card}>
           <PaymentCardItemWrapper
             paymentCard={paymentCard}
@@ -76,6 +74,7 @@ export const PaymentCardDetailsScene = sceneConnect(PaymentCardDetails, {
 const styles = StyleSheet.create({
   header: { position: 'absolute', top: 0, right: 0, zIndex: 1 },
   account: { alignItems: 'center', gap: 4, paddingVertical: 20, paddingHorizontal: 60 },
+  content: { paddingBottom: 20 },
   card: { alignItems: 'center', paddingTop: 10 },
   wallets: { flexDirection: 'row', minHeight: 28, marginTop: 16 },
 });

@@ -49,7 +49,7 @@ const CommunicationCreateThreadForm = ({ route }: SceneProps<CreateThreadFormSce
   };
 
   return (
-    <SceneBackground navHeaderTop edges={['top']}>
+    <SceneBackground navHeaderTop>
       <LoadView loading={isFetching} keepChildStaged>
         {senders.length > 0 && (
           <CreateThreadForm

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
@@ -21,7 +20,6 @@ import { WebDocumentViewer } from './WebDocumentViewer';
 const DocumentViewer = ({ route }: SceneProps<DocumentViewerPayload>) => {
   const { documentConfig, sceneTitle, shareSceneTitle } = assertExists(route.params.payload);
   const { labels } = useLabelProvider<'sceneTitle'>();
-  const { bottom } = useSafeAreaInsets();
   const dispatchError = useDispatchError();
   const { content, isLoading } = useDocument(documentConfig);
   const shareRequest = getShareRequest(content);
@@ -46,12 +44,7 @@ const DocumentViewer = ({ route }: SceneProps<DocumentViewerPayload>) => {
         )}
         {content?.kind === 'web' && <WebDocumentViewer page={content.page} />}
       </LoadView>
-      <View
-        style={[
-          styles.bar,
-          { paddingBottom: bottom, borderColor: colorScheme.foregroundColors.dark.shade1 },
-        ]}
-      >
+      <View style={[styles.bar, { borderColor: colorScheme.foregroundColors.dark.shade1 }]}>
         <TransitionFade show={shareRequest !== undefined} aria-hidden={!shareRequest}>
           <IconN80Button
             name="arrowExportHigh"

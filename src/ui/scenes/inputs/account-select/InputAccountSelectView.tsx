@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isTarnAccount } from '~/api/guards/accountGuards';
 import type { TarnAccount } from '~/api/types/accounts';
 import { useIntl } from '~/content/formatting/useIntl';
@@ -45,7 +44,6 @@ export const InputAccountSelectView = ({
 }: Props) => {
   const localCurrency = countryToCurrencyCode[useIntl().country];
   const answer = useSceneAnswer();
-  const { bottom } = useSafeAreaInsets();
   const offered = localeCurrencyAccountsOnly
     ? accounts.filter(({ accountBalance }) => accountBalance?.currencyCode === localCurrency)
     : accounts;
@@ -57,7 +55,7 @@ export const InputAccountSelectView = ({
       colorSwatchForeground={colorPairBrandVariation?.fg}
       onGoBack={() => answer()}
     >
-      <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
+      <ScrollView>
         <View style={styles.spacer} />
         {error && <FailedListPlaceholder error={error} color={colorPairBrandVariation?.fg.color} />}
         {groups.map((group) => (

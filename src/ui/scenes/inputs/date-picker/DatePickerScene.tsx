@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { useSceneAnswer } from '~/core/navigation/useSceneAnswer';
@@ -13,7 +12,6 @@ type Props = SceneProps<DatePickerScenePayload>;
 
 const DatePickerSceneView = ({ route: { params } }: Props) => {
   const answer = useSceneAnswer();
-  const { bottom } = useSafeAreaInsets();
   const { date, showClearButton, onDatePicked, onClearDate, ...pickerProps } = params.payload ?? {};
   return (
     <HubSpokeContainer headerTitle={params.title} onGoBack={() => answer(() => onDatePicked?.())}>
@@ -25,10 +23,8 @@ const DatePickerSceneView = ({ route: { params } }: Props) => {
         />
       </View>
       {showClearButton && (
-        <View style={{ paddingBottom: bottom }}>
-          <View style={[styles.bar, { borderColor: colorScheme.foregroundColors.dark.shade1 }]}>
-            <ButtonShy title="Ryd" onPress={() => answer(onClearDate)} />
-          </View>
+        <View style={[styles.bar, { borderColor: colorScheme.foregroundColors.dark.shade1 }]}>
+          <ButtonShy title="Ryd" onPress={() => answer(onClearDate)} />
         </View>
       )}
     </HubSpokeContainer>

@@ -1,4 +1,3 @@
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
@@ -17,7 +16,6 @@ const testIds = obtainFunctionalTestElements(SceneType.SELECT);
 
 const SelectSceneView = ({ route: { params } }: Props) => {
   const answer = useSceneAnswer();
-  const { bottom } = useSafeAreaInsets();
   const { options = [], value, onChange, colorPairBrandVariation } = params.payload ?? {};
   const foreground = colorPairBrandVariation?.fg;
   const chosen = findOption(options, value);
@@ -30,7 +28,6 @@ const SelectSceneView = ({ route: { params } }: Props) => {
     >
       <List
         data={options}
-        contentContainerStyle={{ paddingBottom: bottom }}
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item: option }) => (
           <ListRowCheckbox

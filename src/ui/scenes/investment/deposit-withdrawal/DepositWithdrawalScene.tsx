@@ -62,13 +62,7 @@ const DepositWithdrawal = ({ route, navigation }: SceneProps<DepositWithdrawalPa
     />
   );
   return (
-    <SceneBackground
-      navHeaderTop
-      edges={['top']}
-      headerBorder={false}
-      color={bg.color}
-      sceneTheme={fg.theme}
-    >
+    <SceneBackground navHeaderTop headerBorder={false} color={bg.color} sceneTheme={fg.theme}>
       <TransitionFade show={isIdle} durationOut={200} aria-hidden={!isIdle}>
         <View style={styles.tabs}>
           {renderTab('deposit', labels.tabDesposit)}

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { DescriptionEntry } from '~/ui/components/description/DescriptionEntry';
 import { DetailsBody } from '~/ui/components/details/DetailsBody';
 import { DetailsHeader } from '~/ui/components/details/DetailsHeader';
@@ -36,11 +35,10 @@ export const ProviderLoanDetails = ({
   logo,
   sections,
 }: Props) => {
-  const { bottom } = useSafeAreaInsets();
   return (
     <DetailsSceneContainer>
       <LoadView loading={isLoading}>
-        <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
+        <ScrollView>
           <DetailsHeader
             badgeIconCustomComponent={badge}
             title={address}

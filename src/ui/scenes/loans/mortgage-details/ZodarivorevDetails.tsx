@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useMortgageLoanDetails } from '~/api/queries/loans/useMortgageLoanDetails';
 import type { LoanSurveillance } from '~/api/types/mortgageLoans';
 import { useIntl } from '~/content/formatting/useIntl';
@@ -54,7 +53,6 @@ export const ZodarivorevDetails = ({
     loanSurveillance?.newLoan !== undefined &&
     getVerdict(loanSurveillance.categoryEvaluation) !== undefined &&
     (data !== undefined || isLoading);
-  const { bottom } = useSafeAreaInsets();
   const { navigateOverlayRequest } = useAppNavigation();
   const { mute1, mute2 } = colorScheme.mutedColors;
 
@@ -115,7 +113,7 @@ export const ZodarivorevDetails = ({
           title={labels.calculateLoanButton}
           elevated
           onPress={openCalculator}
-          style={[styles.calculate, { bottom: bottom + 20 }]}
+          style={styles.calculate}
         />
       )}
     </DetailsSceneContainer>
@@ -125,5 +123,5 @@ export const ZodarivorevDetails = ({
 const styles = StyleSheet.create({
   content: { paddingBottom: 120 },
   logo: { alignItems: 'center', marginBottom: 20 },
-  calculate: { position: 'absolute', alignSelf: 'center' },
+  calculate: { position: 'absolute', bottom: 20, alignSelf: 'center' },
 });

@@ -53,7 +53,7 @@ const EFakturaAgreementEdit = ({ route }: SceneProps<EFakturaEditPayload>) => {
     onSaved: () => setIsDone(true),
   });
   return (
-    <SceneBackground navHeaderTop edges={['top']}>
+    <SceneBackground navHeaderTop>
       {!isDone && (
         <LoadView loading={!initialValues}>
           {initialValues && (

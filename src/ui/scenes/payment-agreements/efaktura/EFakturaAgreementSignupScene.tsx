@@ -26,7 +26,7 @@ const EFakturaAgreementSignup = ({ route }: SceneProps<EFakturaSignupPayload>) =
     onRefused: ({ error }) => dispatchError(error, NO_ACTION_ERROR_CONFIG),
   });
   return (
-    <SceneBackground navHeaderTop edges={['top']}>
+    <SceneBackground navHeaderTop>
       <EFakturaContactForm
         sceneType={SceneType.EFAKTURA_AGREEMENT_SIGNUP}
         isSaving={isSaving}

@@ -1,5 +1,4 @@
 import { ScrollView } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isTarnAccount } from '~/api/guards/accountGuards';
 import { SceneType } from '~/content/dataContext/SceneType';
 import {
@@ -28,12 +27,11 @@ const RecurringTransferRecipientChoice = ({ route: { params } }: SceneProps<Reci
   const { accounts, error } = useCreditAllowedAccounts();
   const groups = useGroupAccounts(accounts) ?? [];
   const answer = useSceneAnswer();
-  const { bottom } = useSafeAreaInsets();
   const select = (chosen: RecurringTransferRecipient) => answer(() => onSelectRecipient(chosen));
   return (
     <HubSpokeContainer headerTitle={params.title}>
       <ExternalRecipientButton recipient={recipient} onSelectRecipient={select} />
-      <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
+      <ScrollView>
         {error && <FailedListPlaceholder error={error} />}
         {groups.map((group) => (
           <AccountListGroup

@@ -1,5 +1,4 @@
 import { ScrollView } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { currencySelectors } from '~/api/entities/currencySelectors';
 import { SceneType } from '~/content/dataContext/SceneType';
@@ -24,7 +23,6 @@ const PaymentV2Currency = ({ route }: SceneProps<PaymentCurrencyPayload>) => {
   const allCurrencies = useSelector(currencySelectors.sortByCurrencyCode);
   const { labels } = useLabelProvider<'sceneTitle'>(SceneType.PAYMENT_CURRENCY);
   const answer = useSceneAnswer();
-  const { bottom } = useSafeAreaInsets();
   const { fg, bg } = colorScheme.commonColors.payment;
   return (
     <HubSpokeContainer
@@ -32,7 +30,7 @@ const PaymentV2Currency = ({ route }: SceneProps<PaymentCurrencyPayload>) => {
       backgroundColor={bg.color}
       colorSwatchForeground={fg}
     >
-      <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
+      <ScrollView>
         {(currencyCodes ?? allCurrencies).map(({ currencyCode }) => (
           <ListRowCheckbox
             key={currencyCode}

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { TarnAccount } from '~/api/types/accounts';
 import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
@@ -41,7 +40,6 @@ const AccountConfigure = ({ route }: SceneProps<AccountConfigureScenePayload>) =
   const { title, category, setSubscriptionsConfig, account, existingSubscription } = payload;
   const { accountCombinedKey, accountName, currencyCode } = describeAccount(payload);
   const { labels } = useLabelProvider(SceneType.PUSH_NOTIFICATION_SUBSCRIPTION);
-  const { bottom } = useSafeAreaInsets();
   const { navigateGoBack } = useAppNavigation();
   const answer = useSceneAnswer();
   const configurations = useGetPushNotificationConfigurations();
@@ -83,7 +81,7 @@ const AccountConfigure = ({ route }: SceneProps<AccountConfigureScenePayload>) =
                 />
               ))}
             </ScrollView>
-            <View style={[styles.footer, { paddingBottom: bottom + 10 }]}>
+            <View style={styles.footer}>
               <SceneSubmitButton
                 title={labels.choosePushNotificationConfiguration}
                 onPress={() => handleSubmit()}
@@ -101,4 +99,4 @@ export const PushNotificationSubscriptionAccountConfigureScene = sceneConnect(Ac
   sceneType: SceneType.PUSH_NOTIFICATION_SUBSCRIPTION_ACCOUNT_CONFIGURE,
 });
 
-const styles = StyleSheet.create({ fields: { paddingTop: 20 }, footer: { paddingTop: 10 } });
+const styles = StyleSheet.create({ fields: { paddingTop: 20 }, footer: { paddingVertical: 10 } });

@@ -1,5 +1,4 @@
 import { ScrollView } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isTarnAccount } from '~/api/guards/accountGuards';
 import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
@@ -30,7 +29,6 @@ const AccountSelection = ({ route }: SceneProps<AccountSelectionScenePayload>) =
     route.params.payload,
   );
   const { navigateRequest } = useAppNavigation();
-  const { bottom } = useSafeAreaInsets();
   const { accounts, error } = useDebitAllowedAccounts();
   const groups = useGroupAccounts(
     accounts.filter(
@@ -41,7 +39,7 @@ const AccountSelection = ({ route }: SceneProps<AccountSelectionScenePayload>) =
   );
   return (
     <HubSpokeContainer headerTitle={title}>
-      <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
+      <ScrollView>
         {error && <FailedListPlaceholder error={error} />}
         {groups?.map((group) => (
           <AccountListGroup

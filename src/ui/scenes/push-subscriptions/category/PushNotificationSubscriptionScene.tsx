@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useMessageSubscriptionsEventInfo } from '~/api/queries/messageSubscriptions/useMessageSubscriptionsEventInfo';
 import type { MessageSubscriptionEventInfo } from '~/api/types/messageSubscriptions';
 import { assertExists } from '~/base/assertExists';
@@ -49,7 +48,6 @@ const Content = ({
   eventInfo,
 }: ContentProps) => {
   const { labels } = useLabelProvider<LabelKey>();
-  const { bottom } = useSafeAreaInsets();
   const { navigateGoBack } = useAppNavigation();
   const { edits, shownConfigs, setIsOn, chooseAccount, openContextMenu } = editing;
   const { pushNotificationInfoText, shouldSelectAccount } = useGetConfigurationForCategory(
@@ -85,12 +83,7 @@ const Content = ({
           </>
         )}
       </ScrollView>
-      <View
-        style={[
-          styles.footer,
-          { paddingBottom: bottom + 10, borderColor: colorScheme.foregroundColors.dark.shade1 },
-        ]}
-      >
+      <View style={[styles.footer, { borderColor: colorScheme.foregroundColors.dark.shade1 }]}>
         <ListRowSwitch
           title={labels.enabledNotificationToggleText}
           border={false}
@@ -161,7 +154,7 @@ export const PushNotificationSubscriptionScene = sceneConnect(PushNotificationSu
 const styles = StyleSheet.create({
   content: { paddingVertical: 20 },
   info: { paddingHorizontal: 20, paddingBottom: 10 },
-  footer: { borderTopWidth: 1 },
+  footer: { paddingBottom: 10, borderTopWidth: 1 },
   buttons: { flexDirection: 'row', gap: 10, paddingHorizontal: 10 },
   button: { flex: 1 },
 });

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TermStatus } from '~/api/types/terms';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
@@ -26,12 +25,11 @@ const Consent = ({ route }: SceneProps<ConsentScenePayload>) => {
   const { initialConsentState = term.status === TermStatus.ACCEPTED } = payload;
   const { labels } = useLabelProvider<LabelKey>();
   const { navigateGoBack } = useAppNavigation();
-  const { bottom } = useSafeAreaInsets();
   const [isAccepted, setIsAccepted] = useState(initialConsentState);
   const { save, isSaving, showReceipt } = useSaveConsent(payload);
 
   return (
-    <HubSpokeContainer disableNavigation={isSaving} containerStyle={{ paddingBottom: bottom }}>
+    <HubSpokeContainer disableNavigation={isSaving}>
       <LoadView loading={isSaving}>
         {showReceipt ? (
           <ConsentSceneReceipt
