@@ -1,5 +1,6 @@
 import { findAccount } from '../../src/mocks/customer/accounts';
 import { findCustody } from '../../src/mocks/customer/custodies';
+import { getEInvoices } from '../../src/mocks/customer/eInvoices';
 import { getDemoCustomer } from '../../src/mocks/customer/getDemoCustomer';
 import {
   getCreditAccount,
@@ -78,9 +79,19 @@ const readPayment = ({ outboxCombinedKey }) => {
   return { amount, accountCombinedKey, creditAccount, paymentDate: getPaymentDay(payment) };
 };
 
+/** Lists name the sender of an e-invoice, which then says itself how it is paid. */
+const isListedInvoice = ({ externalReferences }, screen) =>
+  getEInvoices().some(
+    ({ eInvoiceId, sender }) =>
+      eInvoiceId === externalReferences?.eFaktura && screen.some((line) => line.includes(sender)),
+  );
+
 /** What an order says, though the customer didn't see it on the screen that they approved. */
 export const findUnseen = (body, screen) => {
   const { outboxItemList, ...order } = JSON.parse(body || '{}');
+  if (isListedInvoice(order, screen)) {
+    delete order.giroData;
+  }
   return listFacts(outboxItemList?.map(readPayment) ?? order).flatMap(([name, value]) => {
     const isShown = views[name];
     if (!isShown || (!value && !needed.test(name))) {
