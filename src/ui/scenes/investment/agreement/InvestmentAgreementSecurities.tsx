@@ -34,7 +34,7 @@ const FADING_ROWS = 6;
 
 const Development = ({ investmentAgreement }: { investmentAgreement: InvestmentAgreement }) => {
   const [timeSpan, setTimeSpan] = useState<TimeSpan>(TimeSpan.YEAR_TO_DATE);
-  const { history, isLoading, isFetching } = useInvestmentAgreementHistory({
+  const { history, emptyText, isLoading, isFetching } = useInvestmentAgreementHistory({
     investmentAgreementId: investmentAgreement.id,
     timeSpanSelected: timeSpan,
   });
@@ -43,6 +43,7 @@ const Development = ({ investmentAgreement }: { investmentAgreement: InvestmentA
   return (
     <InvestmentTabHeader
       graphData={history?.data ?? undefined}
+      emptyText={emptyText}
       isLoadingGraph={isLoading}
       renderTimeSpan={() => (
         <TimeSpanSelect

@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { MarketValuePoint } from '~/api/types/investmentAgreements';
-import { SceneType } from '~/content/dataContext/SceneType';
-import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { TIME_SPAN_HEIGHT } from '~/ui/components/charts/TimeSpanSelect';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { Ruler } from '~/ui/components/scene/Ruler';
@@ -16,6 +14,8 @@ const TIME_SPAN_ROW_HEIGHT = TIME_SPAN_HEIGHT + 20;
 
 type Props = {
   graphData?: readonly MarketValuePoint[];
+  /** In the place of the chart. */
+  emptyText: string;
   isLoadingGraph: boolean;
   renderTimeSpan: () => ReactNode;
   children: ReactNode;
@@ -24,13 +24,11 @@ type Props = {
 /** Begins a list in the colours of the header above it: a chart, and figures below. */
 export const InvestmentTabHeader = ({
   graphData = [],
+  emptyText,
   isLoadingGraph,
   renderTimeSpan,
   children,
 }: Props) => {
-  const { labels } = useLabelProvider<'noInvestmentAgreementHistoryDataLabel'>(
-    SceneType.INVESTMENT_OVERVIEW,
-  );
   const { bg, fg } = colorScheme.commonColors.investment;
   return (
     <View style={[styles.header, { backgroundColor: bg.variation1 }]}>
@@ -53,11 +51,7 @@ export const InvestmentTabHeader = ({
               />
             </>
           ) : (
-            <TextPlain
-              text={labels.noInvestmentAgreementHistoryDataLabel}
-              color={fg.color}
-              style={styles.noData}
-            />
+            <TextPlain text={emptyText} color={fg.color} style={styles.noData} />
           )}
         </LoadView>
       </View>

@@ -3,7 +3,6 @@ import { StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
 import { useGetTarnAccountHolder } from '~/api/queries/accountHolders/useGetTarnAccountHolder';
 import type { InvestmentAgreement } from '~/api/types/investmentAgreements';
 import { useIntl } from '~/content/formatting/useIntl';
-import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { AreaChartPlain } from '~/ui/components/charts/AreaChartPlain';
 import { TimeSpan } from '~/ui/components/charts/TimeSpan';
 import { LoadView } from '~/ui/components/loading/LoadView';
@@ -19,9 +18,8 @@ import { useInvestBoxLayout } from './useInvestBoxLayout';
 const HEADER_HEIGHT = 100;
 
 const DevelopmentThisYear = ({ id }: { id: string }) => {
-  const { labels } = useLabelProvider<'noInvestmentAgreementHistoryDataLabel'>();
   const { boxWidth, graphHeight } = useInvestBoxLayout();
-  const { history, isLoading } = useInvestmentAgreementHistory({
+  const { history, emptyText, isLoading } = useInvestmentAgreementHistory({
     investmentAgreementId: id,
     timeSpanSelected: TimeSpan.YEAR_TO_DATE,
   });
@@ -48,12 +46,7 @@ const DevelopmentThisYear = ({ id }: { id: string }) => {
             domainMinPaddingRatio={0.2}
           />
         ) : (
-          <TextPlain
-            text={labels.noInvestmentAgreementHistoryDataLabel}
-            fontSize={13}
-            color={fg.color}
-            style={styles.noData}
-          />
+          <TextPlain text={emptyText} fontSize={13} color={fg.color} style={styles.noData} />
         )}
       </LoadView>
     </View>
