@@ -48,7 +48,8 @@ export const flow = (name, { country, isWide = false, isCatalog = false }, steps
     // On a busy machine a screen can take long to load.
     context.setDefaultTimeout(60_000);
     const faults = await watchForFaults(context, server.url);
-    const page = await (isWide ? context.newPage() : openPhone(context));
+    // The catalogue's pages are parts of screens, and don't reach to the edges of a phone.
+    const page = await (isWide || isCatalog ? context.newPage() : openPhone(context));
     findTextsOnlyWhereShown(page);
     try {
       await page.goto(server.url);
