@@ -131,7 +131,7 @@ testInAnyOrder({
     },
     getSteps: (walk) => [
       ...payFromAnother('debitor', walk),
-      ...['97102041171', '97102041175'].map(
+      ...['97102041171', '97102051266'].map(
         (accountNumber): Step => ({
           says: `is billed by ${accountNumber}`,
           press: [row('Kontonummer')],

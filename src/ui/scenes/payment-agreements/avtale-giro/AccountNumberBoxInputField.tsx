@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { useGiroNumberInformationNo } from '~/api/queries/payments/useGiroNumberInformationNo';
+import type { ValidateAccountNumberResult } from '~/api/types/accounts';
 import type { MandatoryFieldConfig } from '~/content/dataContext/MandatoryFieldConfig';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useRuledField } from '~/ui/components/form/adapter/useRuledField';
@@ -16,15 +18,22 @@ export const AccountNumberBoxInputField = ({ mandatoryFieldConfig, disabled }: P
     value: accountNumber,
     change,
     errorMessage,
-  } = useRuledField<string>('accountNumber', validationRules, { isActive: !disabled });
+  } = useRuledField<string>('accountNumber', validationRules, {
+    isActive: !disabled,
+    validate: (number) => (number ? undefined : label),
+  });
+  // What the bank said of the number: it need not be typed again to be kept.
+  const [validateAccountNumberResult, setResult] = useState<ValidateAccountNumberResult>();
   const { data } = useGiroNumberInformationNo(accountNumber ? { accountNumber } : undefined);
   const typeNumber = async () => {
     const result = await openPaymentExternalInput({
       accountNumber,
+      validateAccountNumberResult,
       paymentAgreementFlow: true,
       sceneTitle: label,
     });
     change(result.accountNumber);
+    setResult(result.validateAccountNumberResult);
   };
   return (
     <BoxInput
