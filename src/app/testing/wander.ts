@@ -156,8 +156,9 @@ const take = async ({ press: names, types, does }: Step) => {
   }
 };
 
+/** So is a list of them: of the orders that go off together, for example. */
 const isRecord = (value: unknown): value is object =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+  Array.isArray(value) ? value.some(isRecord) : typeof value === 'object' && value !== null;
 
 /** All that a request says, without its structure: a name that stands twice keeps that of its parent. */
 const flatten = (value: object): Wishes => {
