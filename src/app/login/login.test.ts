@@ -1,5 +1,7 @@
 import { SessionEndedError } from '~/api/client/customerSession';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
+import { convertAgreementsToAccountHolders } from '~/api/queries/accountHolders/convertAgreements';
+import { AgreementTypes, type SelfServiceAgreement } from '~/api/types/agreements';
 import { createLoginDataContext } from '~/app/testing/createTestBank';
 import { prepareDevice, returningCustomer, startTestApp } from '~/app/testing/startTestApp';
 import { StorageKey } from '~/base/storage/StorageKey';
@@ -7,6 +9,10 @@ import { getSecurely } from '~/base/storage/secureDeviceStorage';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { createTestScene } from '~/content/dataContext/testing/createTestDataContext';
 import { TrackingActions } from '~/content/tracking/TrackingActions';
+import {
+  CompanySelectorReducerActions,
+  companySelectorSelector,
+} from '~/core/accountHolders/companySelectorReducer';
 import { AppArea } from '~/core/appStatus/AppArea';
 import { globalActivitySelector } from '~/core/globalActivity/globalActivityReducer';
 import { AuthSagaActions } from '~/core/login/AuthSagaActions';
@@ -90,9 +96,13 @@ test.each([USER, ROLES, ACCOUNTS])('a login that fails at %s can be tried again'
   await app.reach(AppArea.MAIN);
 });
 
-test('who comes back from the access provider in vain is told why, and can try again', async () => {
+test.each([
+  ['ignored', AppArea.MAIN],
+  // The logout has deleted the enrolment.
+  ['biometrics', SceneType.BIOMETRIC_MIGRATION_DISCLAIMER],
+])('who comes back from the access provider in vain can try again: %s', async (choice, next) => {
   const { [StorageKey.REFRESH_TOKEN]: _, ...entries } = returningCustomer;
-  await prepareDevice({ ...entries, [StorageKey.LOGIN_STRATEGY_CHOICE]: 'ignored' });
+  await prepareDevice({ ...entries, [StorageKey.LOGIN_STRATEGY_CHOICE]: choice });
   app = startTestApp();
   await app.reach(SceneType.LOGIN);
   app.bank.fail(TOKEN);
@@ -104,7 +114,7 @@ test('who comes back from the access provider in vain is told why, and can try a
   app.bank.answers[TOKEN] = { access_token: 'access', refresh_token: 'refresh' };
   app.bank.recover();
   app.store.dispatch(comeBack);
-  await app.reach(AppArea.MAIN);
+  await app.reach(next);
 });
 
 test('no PIN is asked for that could never open the app', async () => {
@@ -215,12 +225,44 @@ test('expired tokens: biometrics open a session that ends like any other', async
   app.store.dispatch(FlowSagaActions.redirectToBiometricLogon());
   app.store.dispatch(FlowSagaActions.redirectToBiometricLogon());
   (await app.nextDialog()).press();
-  (await app.nextDialog()).press();
   await app.reach(SceneType.PIN_LOGIN);
   expect(loginStateSelector.isUserLoggedIn(app.store.getState())).toBe(false);
   app.store.dispatch(AuthSagaActions.validateBiometricAuthenticationViewComplete());
   await app.reach(AppArea.MAIN);
   expect(loginStateSelector.isUserLoggedIn(app.store.getState())).toBe(true);
+});
+
+test('expired tokens: biometrics that are not enrolled any more lead to the national scheme', async () => {
+  await prepareDevice({ ...returningCustomer, [StorageKey.LOGIN_STRATEGY_CHOICE]: 'biometrics' });
+  app = startTestApp();
+  await app.reach(SceneType.BIOMETRIC_MIGRATION_DISCLAIMER);
+  app.store.dispatch(FlowSagaActions.redirectToBiometricLogon());
+  await app.reach(SceneType.LOGIN);
+});
+
+test('who has lost the right to act for a company is not left without a login', async () => {
+  const AGREEMENTS = '/api/service-agreements/self';
+  await startAtPin();
+  const { answers } = app.bank;
+  const ownAgreements = answers[AGREEMENTS] as { selfServiceList: SelfServiceAgreement[] };
+  const company = {
+    agreementCombinedKey: 'company',
+    selfServiceLayoutType: AgreementTypes.BUSINESS,
+  } as SelfServiceAgreement;
+  answers[AGREEMENTS] = { selfServiceList: [...ownAgreements.selfServiceList, company] };
+  enterPin();
+  await app.reach(SceneType.LOGIN_COMPANY_SELECTOR);
+  const { companies } = convertAgreementsToAccountHolders([company]);
+  app.store.dispatch(CompanySelectorReducerActions.setSelectedAccountHolder(companies));
+  await app.reach(AppArea.MAIN);
+  app.store.dispatch(FlowSagaActions.logout(LogoutCause.MANUAL));
+  await app.reach(SceneType.PIN_LOGIN);
+
+  answers[AGREEMENTS] = ownAgreements;
+  enterPin();
+  await app.reach(AppArea.MAIN);
+  const agreements = companySelectorSelector.selectedSelfServiceAgreements(app.store.getState());
+  expect(agreements).toEqual(['agreement']);
 });
 
 test.each([

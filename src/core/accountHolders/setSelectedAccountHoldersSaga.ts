@@ -3,6 +3,7 @@ import {
   fetchTarnAccountHolders,
   type TarnAccountHolderLists,
 } from '~/api/queries/accountHolders/useTarnAccountHolders';
+import type { AccountHolder } from '~/api/types/accountHolders';
 import { createLogger } from '~/base/createLogger';
 import type { ActivityId } from '~/core/globalActivity/globalActivityReducer';
 import { startGlobalActivity, stopGlobalActivity } from '~/core/globalActivity/globalActivitySaga';
@@ -31,11 +32,13 @@ function* setFirstVisitAccountHolders(activityId: ActivityId, current: TarnAccou
 /** A step of the login: returns once the store holds whom the customer acts for. */
 export function* setSelectedAccountHoldersSaga(activityId: ActivityId) {
   yield* call(startGlobalActivity, activityId);
+  const current = yield* call(fetchTarnAccountHolders);
   const selected = yield* select(companySelectorSelector.selectedAccountHolders);
-  if (selected.length > 0) {
+  // Since the last login, the customer may have lost the right to act for a company.
+  const isKnown = ({ id }: AccountHolder) => current.all.some((holder) => holder.id === id);
+  if (selected.length > 0 && selected.every(isKnown)) {
     return;
   }
-  const current = yield* call(fetchTarnAccountHolders);
   const saved = yield* call(chooseSavedSelection, current);
   if (saved.length > 0) {
     yield* call(setSelectedAccountHolder, saved);
