@@ -78,10 +78,7 @@ function* takeRequests(authApi: AuthApi) {
     actions.DEACTIVATE_BIOMETRIC_AUTHENTICATION,
     deactivateBiometricAuthentication,
   );
-  yield* takeLatestRequest(
-    actions.VALIDATE_LOGIN_PIN_CODE_REQUEST,
-    withApi(validateLoginPinCodeRequest),
-  );
+  yield* takeLatestRequest(actions.VALIDATE_LOGIN_PIN_CODE_REQUEST, validateLoginPinCodeRequest);
   yield* takeLatestRequest(
     actions.VALIDATE_BIOMETRIC_AUTHENTICATION_REQUEST,
     withApi(validateBiometricAuthenticationRequest),

@@ -124,13 +124,17 @@ describe('PIN', () => {
     await expect(enterPin('')).rejects.toThrow('Invalid pin code');
   });
 
-  it('answers everybody when a newer attempt takes the place of one', async () => {
-    await startApp();
+  it('joins a renewal under way, and answers everybody when a newer attempt replaces one', async () => {
+    const { expire } = await startApp();
+    expire(secrets.accessToken);
     app.bank.hold(TOKEN);
-    const attempts = [enterPin(secrets.pin), enterPin(secrets.pin)];
+    const call = VyxApiProvider.assertApis().api.getRoles();
+    await app.settle();
+    const answers = [call, enterPin(secrets.pin), enterPin(secrets.pin)];
     await app.settle();
     app.bank.release(TOKEN);
-    expect(await Promise.all(attempts)).toHaveLength(2);
+    expect(await Promise.all(answers)).toHaveLength(3);
+    expect(sentTo(TOKEN)).toHaveLength(1);
   });
 });
 

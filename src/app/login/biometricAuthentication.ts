@@ -2,7 +2,6 @@ import { call, put, select } from 'typed-redux-saga';
 import { type AuthApi, DEFAULT_LOGIN_REDIRECT_URL, DEFAULT_TARN_SCOPE } from '~/api/auth/AuthApi';
 import { InvalidatedBiometricsError } from '~/api/auth/InvalidatedBiometricsError';
 import { TokenError } from '~/api/auth/TokenError';
-import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { assertExists } from '~/base/assertExists';
 import { createLogger } from '~/base/createLogger';
 import { StorageKey } from '~/base/storage/StorageKey';
@@ -19,6 +18,7 @@ import { createPkceBundle } from '~/platform/crypto/createPkceBundle';
 import { deleteBiometricEnrolment, getBiometricManager } from './biometricEnrolment';
 import { onAuthCodeReceived } from './exchangeAuthCode';
 import { forgetFailedPinAttempts, storeLoginStrategyChoice } from './loginPinCode';
+import { renewTokens } from './renewTokens';
 
 const logger = createLogger('authSaga');
 
@@ -33,12 +33,8 @@ function* withoutScreenBlocker(routine: () => Generator) {
 }
 
 function* renewAfterPrompt() {
-  const renewAccessToken = assertExists(
-    VyxApiProvider.accessTokenRenewer,
-    'Expected accessTokenRenewer',
-  );
   yield* call(getBiometricManager().simplePrompt);
-  yield* call(renewAccessToken);
+  yield* call(renewTokens);
 }
 
 /** A login at the access provider with the enrolled key pair, in place of the national scheme. */

@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import type { AuthApi } from '~/api/auth/AuthApi';
 import { TokenError } from '~/api/auth/TokenError';
 import { isWalletInformed, storeAccessTokens } from '~/api/auth/tokenStore';
@@ -7,9 +7,8 @@ import { storeSecurely } from '~/base/storage/secureDeviceStorage';
 import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
 import { AuthSagaActions } from '~/core/login/AuthSagaActions';
 import { FlowSagaActions } from '~/core/login/FlowSagaActions';
-import { LoginStrategyChoice } from '~/core/login/LoginStrategyChoice';
-import { loginStateSelector } from '~/core/login/loginReducer';
 import { wallet } from '~/platform/wallet/wallet';
+import { canLogOnWithBiometrics } from './biometricEnrolment';
 
 function* loginSuccessRequest(accessToken: string, refreshToken?: string) {
   yield* call(storeAccessTokens, accessToken, refreshToken);
@@ -29,9 +28,8 @@ export function* handleLoginSuccessRequestAction({
  * come back from the access provider, and would only see its page again.
  */
 function* reportFailure(error: unknown) {
-  const choice = yield* select(loginStateSelector.loginStrategyChoice);
   yield* put(
-    choice === LoginStrategyChoice.BIOMETRICS
+    (yield* call(canLogOnWithBiometrics))
       ? ErrorHandlerActions.throwError(
           new TokenError('Unable to obtain token bundle from auth code', error),
         )

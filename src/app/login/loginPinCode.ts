@@ -1,6 +1,5 @@
 import { call, put } from 'typed-redux-saga';
-import type { AuthApi } from '~/api/auth/AuthApi';
-import { deleteAccessTokens, renewAccessToken } from '~/api/auth/tokenStore';
+import { deleteAccessTokens } from '~/api/auth/tokenStore';
 import { StorageKey } from '~/base/storage/StorageKey';
 import { deleteSecurely, getSecurely, storeSecurely } from '~/base/storage/secureDeviceStorage';
 import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
@@ -10,6 +9,7 @@ import { LoginStrategyChoice } from '~/core/login/LoginStrategyChoice';
 import { LoginReducerActions } from '~/core/login/loginReducer';
 import { MAX_FAILED_PIN_ATTEMPTS, WrongPinError } from '~/core/login/WrongPinError';
 import { deleteBiometricEnrolment } from './biometricEnrolment';
+import { renewTokens } from './renewTokens';
 
 export function* storeLoginStrategyChoice(choice: LoginStrategyChoice | null) {
   yield* call(storeSecurely, StorageKey.LOGIN_STRATEGY_CHOICE, choice);
@@ -73,13 +73,12 @@ function* assertPin(pinCode: string) {
 }
 
 /** The PIN never leaves the device: it only opens the way to a new access token. */
-export function* validateLoginPinCodeRequest(
-  authApi: AuthApi,
-  { pinCode }: ReturnType<typeof AuthSagaActions.validateLoginPinCodeRequest>,
-) {
+export function* validateLoginPinCodeRequest({
+  pinCode,
+}: ReturnType<typeof AuthSagaActions.validateLoginPinCodeRequest>) {
   try {
     yield* call(assertPin, pinCode);
-    yield* call(renewAccessToken, authApi);
+    yield* call(renewTokens);
     yield* put(AuthSagaActions.validateLoginPinCodeSuccess(pinCode));
   } catch (error) {
     yield* put(AuthSagaActions.validateLoginPinCodeFailure(pinCode));

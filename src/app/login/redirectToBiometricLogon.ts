@@ -5,11 +5,11 @@ import { uuid } from '~/base/helpers/uuid';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
 import { TrackingActions, TrackingLogLevel } from '~/content/tracking/TrackingActions';
 import { FlowSagaActions } from '~/core/login/FlowSagaActions';
-import { LoginStrategyChoice } from '~/core/login/LoginStrategyChoice';
 import { LogoutCause } from '~/core/login/LogoutCause';
 import { loginStateSelector } from '~/core/login/loginReducer';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { DialogActions } from '~/ui/components/dialog/DialogActions';
+import { canLogOnWithBiometrics } from './biometricEnrolment';
 import { logoutAndNavigateToLogin } from './logoutFlows';
 
 const category = 'flowSaga';
@@ -65,7 +65,7 @@ export function* redirectToBiometricLogon() {
       { loginStrategyChoice: choice },
     ),
   );
-  if (choice === LoginStrategyChoice.BIOMETRICS) {
+  if (yield* call(canLogOnWithBiometrics)) {
     try {
       yield* call(logInWithBiometrics);
       return;

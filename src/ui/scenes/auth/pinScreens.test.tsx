@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import { AuthApi } from '~/api/auth/AuthApi';
 import { TokenError } from '~/api/auth/TokenError';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
+import { createAccessTokenRenewer } from '~/app/bankConnection/createAccessTokenRenewer';
 import authSaga from '~/app/login/authSaga';
 import { GlobalActivityContainer } from '~/app/overlays/GlobalActivityContainer';
 import type { Routine } from '~/app/routines/Routine';
@@ -60,7 +61,8 @@ const startAt = async (
   const authApi = new AuthApi({ baseUrl: 'https://auth.invalid', defaultHeaders: {} }, 'client');
   const accessProvider = createMockAdapter(authApi.httpInstance);
   mockAuthApi(accessProvider);
-  Object.assign(VyxApiProvider, { api, authApi });
+  const accessTokenRenewer = createAccessTokenRenewer(authApi);
+  Object.assign(VyxApiProvider, { api, authApi, accessTokenRenewer });
   const { store, actions } = createTestStore(globalActivitySaga, dialogSagas, ...routines);
   Dialog.setStore(store);
   for (const action of [
