@@ -5,6 +5,7 @@ import { getBankDay } from '~/api/queries/payments/bankClock';
 import type { TarnAccount } from '~/api/types/accounts';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { dateUtc } from '~/base/helpers/dates';
+import { refreshAccounts } from '~/core/accountHolders/refreshAccounts';
 import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
 import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { GlobalActivityActions } from '~/core/globalActivity/globalActivityReducer';
@@ -70,6 +71,14 @@ const answerFrom = (adapter: MockAdapter, bank: Bank) => {
     .reply(({ data }) => [200, createTransactionsReply(bank.transactions)(JSON.parse(data))]);
 };
 
+const openAccountScene = ({ accountCombinedKey }: TarnAccount) =>
+  AppNavigationActions.navigateRequest(
+    SceneProcedures.accountScene({
+      accountCombinedKey,
+      colorPairBrandVariation: colorScheme.commonColors.financial,
+    }),
+  );
+
 const openAccount = async (
   bank: Partial<Bank> = {},
   prepareBank?: (adapter: MockAdapter) => void,
@@ -86,14 +95,7 @@ const openAccount = async (
       prepareBank?.(adapter);
     },
   });
-  await app.send(
-    AppNavigationActions.navigateRequest(
-      SceneProcedures.accountScene({
-        accountCombinedKey: answers.account.accountCombinedKey,
-        colorPairBrandVariation: colorScheme.commonColors.financial,
-      }),
-    ),
-  );
+  await app.send(openAccountScene(answers.account));
   return { ...app, bank: answers };
 };
 
@@ -137,6 +139,18 @@ test('a pull brings a new balance and new bookings', async () => {
   pullDown(booking);
   expect(await findBooking('Kaffe')).toBeTruthy();
   expect(await screen.findAllByText('75,00')).not.toHaveLength(0);
+});
+
+test('with a new balance in the overview come the bookings that made it', async () => {
+  const { bank, send } = await openAccount();
+  await findBooking('Løn');
+  await send(AppNavigationActions.goBack());
+  await waitFor(() => expect(queryBooking('Løn')).toBeNull());
+  bank.account = createAccount(75);
+  bank.transactions = [book('Kaffe', -25), ...bank.transactions];
+  await refreshAccounts();
+  await send(openAccountScene(bank.account));
+  expect(await findBooking('Kaffe')).toBeTruthy();
 });
 
 test('a pull that fails is told, and leads nobody away from the bookings', async () => {
