@@ -37,9 +37,14 @@ export const readInUtc = (value: DateValue): dayjs.Dayjs =>
 export const toDateTimeString = (value: DateValue): DateString =>
   readInUtc(value).format('YYYY-MM-DD');
 
-/** The phone's own calendar day, for a date that stands beside a time of day. */
+const hasTimeOfDay = (value: DateValue) =>
+  typeof value !== 'string' || /\dT\d/.test(withoutMidnight(value));
+
+/** The phone's own calendar day of a moment. A value without a time of day is the day that it says. */
 export const toLocalDay = (value: DateValue): DateString =>
-  dayjs(getDateInstance(value)).format('YYYY-MM-DD');
+  hasTimeOfDay(value)
+    ? dayjs(getDateInstance(value)).format('YYYY-MM-DD')
+    : toDateTimeString(value);
 
 /** By the phone's own calendar. */
 export const isWeekend = (date: Date): boolean => [0, 6].includes(date.getDay());

@@ -4,6 +4,7 @@ import type {
   TarnTransaction,
   TransactionReservation,
 } from '~/api/types/transactions';
+import { toLocalDay } from '~/base/helpers/dates';
 import { getTransactionLogoUrl, MerchantLogoSize } from '~/ui/views/logos/logoUrls';
 import type {
   CombinedPostingListItem,
@@ -49,7 +50,7 @@ export const createReservationItem = (
 ): ReservationListItem => ({
   type: AccountTransactionType.RESERVATION,
   listItemKey: reservation.reservationCombinedKey,
-  ...texts(reservation.paymentText, reservation.creationDate, reservation.nativeAmount),
+  ...texts(reservation.paymentText, toLocalDay(reservation.creationDate), reservation.nativeAmount),
   balanceFormatted: money(reservation.accountBalance),
   incoming: false,
   isCombinedPosting: false,

@@ -1,6 +1,7 @@
 import type { BankAccountNumber, NamedBankAccountNumber } from '~/api/types/accounts';
 import type { AmountWithCurrency } from '~/api/types/money';
 import type { SigningInformation } from '~/api/types/signing';
+import { toLocalDay } from '~/base/helpers/dates';
 import { formatMoney } from '~/content/formatting/formatMoney';
 import type { I18n } from '~/content/formatting/i18n';
 import type { LabelMapping } from '~/content/labels/getLabelMapping';
@@ -63,6 +64,9 @@ export const getSenderLines = (lines: SenderLines | undefined) =>
 
 export const createFormats = (i18n: I18n) => ({
   date: (value: string | undefined) => (value ? i18n.formatShortDate(value) : undefined),
+  /** What a customer does after midnight is not told as the day before's. */
+  dayOfMoment: (value: string | undefined) =>
+    value ? i18n.formatShortDate(toLocalDay(value)) : undefined,
   amount: (value: AmountWithCurrency | undefined) =>
     i18n.formatCurrency(value?.amount?.decimalValue, value?.currencyCode),
   amountWithCode: (value: AmountWithCurrency | undefined) => formatMoney(i18n, value),

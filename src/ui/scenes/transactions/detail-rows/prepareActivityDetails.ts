@@ -39,7 +39,7 @@ const getCardRows = (
   const { name, city, country: merchantCountry } = cardData.merchant ?? {};
   const merchant = country === Country.FO ? [name, city] : [name, city, merchantCountry];
   return [
-    ['cardTransactionTimeText', formats.date(cardData.cardTransactionTime)],
+    ['cardTransactionTimeText', formats.dayOfMoment(cardData.cardTransactionTime)],
     ['cardNumberText', cardData.cardNumber, true],
     ['merchantText', merchant.filter(Boolean).join(' '), true],
   ];

@@ -12,7 +12,7 @@ export const prepareTransactionReservationDetails = (
   const formats = createFormats(i18n);
   return createRows(labels, [
     ['transactionReservationDetailsExpirationDate', formats.date(expirationDate), true],
-    ['transactionReservationDetailsCreationDate', formats.date(creationDate), true],
+    ['transactionReservationDetailsCreationDate', formats.dayOfMoment(creationDate), true],
     ['transactionReservationDetailsCreditorAccount', formats.account(creditorAccount), true],
     [
       'transactionReservationDetailsDebitorAccount',
