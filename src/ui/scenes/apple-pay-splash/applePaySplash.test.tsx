@@ -97,6 +97,15 @@ test('a card is added to the wallet, once the bank lists it there, and the login
   await step.toPromise();
 });
 
+test('the login goes on when the cards cannot be read', async () => {
+  const { api, start } = await startStep();
+  jest.spyOn(api, 'listPaymentCards').mockRejectedValue(new Error('Unavailable'));
+  const { step, platform } = start();
+  await step.toPromise();
+  platform.restore();
+  expect(await getSecurely(StorageKey.APPLE_PAY_SPLASH_SCREEN)).toBeNull();
+});
+
 const now = '2026-05-20T12:00:00.000Z';
 
 test.each([

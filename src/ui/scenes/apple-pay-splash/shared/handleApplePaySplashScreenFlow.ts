@@ -8,6 +8,8 @@ import { readSetting } from '~/base/storage/readSetting';
 import { StorageKey } from '~/base/storage/StorageKey';
 import { storeSecurely } from '~/base/storage/secureDeviceStorage';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
+import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
+import { SUPPRESS_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
 import { sitecoreFeatureFlagSaga } from '~/core/featureFlags/sitecoreFeatureFlagSaga';
 import type { ActivityId } from '~/core/globalActivity/globalActivityReducer';
@@ -30,11 +32,20 @@ const getPaymentCards = async (agreements: readonly string[]) => {
 const checkAllCards = (cards: readonly PaymentCard[]) =>
   Promise.all(cards.map((card) => wallet.canAddPaymentCard(getAppleWalletIds(card))));
 
-function* applePaySplashScreenFlow(activityId: ActivityId, earlierShowings: number) {
+/** It is only an invitation: nobody is kept from the app because the cards can't be read. */
+function* canAddAnyCard() {
   const agreements = yield* select(companySelectorSelector.selectedSelfServiceAgreements);
-  const cards = yield* call(getPaymentCards, agreements);
-  const answers = yield* call(checkAllCards, cards.filter(isEligibleCard));
-  if (!answers.includes(true)) {
+  try {
+    const cards = yield* call(getPaymentCards, agreements);
+    return (yield* call(checkAllCards, cards.filter(isEligibleCard))).includes(true);
+  } catch (error) {
+    yield* put(ErrorHandlerActions.throwError(error, SUPPRESS_ERROR_CONFIG));
+    return false;
+  }
+}
+
+function* applePaySplashScreenFlow(activityId: ActivityId, earlierShowings: number) {
+  if (!(yield* call(canAddAnyCard))) {
     return;
   }
   const showings: SplashShowings = {
