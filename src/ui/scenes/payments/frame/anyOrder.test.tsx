@@ -187,7 +187,6 @@ const forms: Readonly<Record<string, WalkedForm>> = {
           name: foreignTransfer?.recipientName,
           address: foreignTransfer?.address?.join(),
           countryCode: foreignTransfer?.countryCode,
-          'bank.name': foreignTransfer?.bankName,
           costType: foreignTransfer?.costType,
           receiverName: name,
         },

@@ -9,8 +9,6 @@ import { getForeignBoxStyle } from './foreignBoxStyle';
 import { useClearedWhile } from './useClearedWhile';
 import { useForeignSectionState } from './useForeignSectionState';
 
-const fields = ['clearingCode'] as const;
-
 /** What the money is for, where the receiver's country asks for that. */
 export const ClearingCodeInformationListRow = ({ payloadType, validation }: ForeignRowProps) => {
   const { validateForeignTransferResponse: response } = validation;
@@ -18,7 +16,7 @@ export const ClearingCodeInformationListRow = ({ payloadType, validation }: Fore
   const mandatoryFieldConfig = useForeignTransferMandatoryFields()('clearingCode');
   const { error } = useForeignSectionState(response, ForeignFormDescriptionKeys.CLEARING_CODE);
   const { isEnabled } = response.rules.clearingCode;
-  useClearedWhile(!isEnabled, fields);
+  useClearedWhile(!isEnabled, 'clearingCode');
 
   return isEnabled ? (
     <BoxSelectInputField

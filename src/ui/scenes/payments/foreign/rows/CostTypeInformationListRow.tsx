@@ -13,8 +13,6 @@ import { getForeignBoxStyle } from './foreignBoxStyle';
 import { useClearedWhile } from './useClearedWhile';
 import { useForeignSectionState } from './useForeignSectionState';
 
-const fields = ['costType'] as const;
-
 /** Who pays the charges. */
 export const CostTypeInformationListRow = ({ payloadType, validation }: ForeignRowProps) => {
   const { validateForeignTransferResponse: response } = validation;
@@ -30,7 +28,7 @@ export const CostTypeInformationListRow = ({ payloadType, validation }: ForeignR
     ({ fee }) => fee && getFeeLabel(fee),
   );
   const isOffered = options.length > 0;
-  useClearedWhile(!isOffered, fields);
+  useClearedWhile(!isOffered, 'costType');
 
   return isOffered ? (
     <BoxSelectInputField

@@ -11,8 +11,6 @@ import { getForeignBoxStyle } from './foreignBoxStyle';
 import { useClearedWhile } from './useClearedWhile';
 import { useForeignSectionState } from './useForeignSectionState';
 
-const fields = ['paymentCode'] as const;
-
 const PaymentCodeMessageBoxInput = (groupedProps: BoxInputProps) => {
   const { foreignPaymentCodeMessageLabel: title } = usePaymentLabels();
   const field = {
@@ -43,7 +41,7 @@ export const PaymentCodeInformationListRow = ({ validation }: ForeignRowProps) =
   const mandatoryFieldConfig = useForeignTransferMandatoryFields()('paymentCode');
   const { error } = useForeignSectionState(response, ForeignFormDescriptionKeys.PAYMENT_CODE);
   const { isEnabled } = response.rules.paymentCode;
-  useClearedWhile(!isEnabled, fields);
+  useClearedWhile(!isEnabled, 'paymentCode');
 
   return isEnabled ? (
     <BoxGroup {...getForeignBoxStyle()}>

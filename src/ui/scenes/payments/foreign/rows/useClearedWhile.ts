@@ -1,23 +1,17 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useForm } from 'react-final-form';
+import { isDefined } from '~/base/helpers/values';
+import { useFormField } from '~/ui/components/form/adapter/useFormField';
 import type { ForeignTransferFormValues } from '../ForeignTransferFormValues';
 
-/** What the bank doesn't ask for is not sent: fields lose their values while that is so. */
-export const useClearedWhile = (
-  isUnwanted: boolean,
-  fields: readonly (keyof ForeignTransferFormValues)[],
-) => {
-  const form = useForm<ForeignTransferFormValues>('useClearedWhile');
-  const clear = useEffectEvent(() =>
-    form.batch(() => {
-      for (const field of fields) {
-        form.change(field, undefined);
-      }
-    }),
-  );
+/** What the bank doesn't ask for is not sent: while that is so, a field loses whatever it is given. */
+export const useClearedWhile = (isUnwanted: boolean, field: keyof ForeignTransferFormValues) => {
+  const { value, change } = useFormField(field);
+  const isToBeCleared = isUnwanted && isDefined(value);
+  const clear = useEffectEvent(() => change(undefined));
+
   useEffect(() => {
-    if (isUnwanted) {
+    if (isToBeCleared) {
       clear();
     }
-  }, [isUnwanted]);
+  }, [isToBeCleared]);
 };
