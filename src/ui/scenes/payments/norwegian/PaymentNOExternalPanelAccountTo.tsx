@@ -96,7 +96,7 @@ export const PaymentNOExternalPanelAccountTo = ({
   const clearReceiver = () => {
     setDomesticTransferType(UNDETERMINED);
     setValidateAccountNumberResult(undefined);
-    clearFields(form, ['giroNumberNO', 'name', 'receiverId', 'kid']);
+    clearFields(form, ['giroNumberNO', 'name', 'receiverId', 'kid', 'advisText']);
   };
   return (
     <PaymentPanel

@@ -220,6 +220,42 @@ test('nor does it go with the KID of one who could do without', async () => {
   expect(requests[0]).toHaveProperty('giroData', { giroNumber: EIKELYS_KRAFT, kid: '4071826343' });
 });
 
+test('a payment to come promises its new receiver no KID, which it can’t have', async () => {
+  const requests = await openPayment({
+    dataContext,
+    answer: 'Godkend',
+    payload: {
+      type: PaymentTransferType.EXTERNAL_NO,
+      domesticTransferType: 'ExternalAccount',
+      payloadType: 'editFuture',
+      futurePaymentCombinedKey: '7',
+      values: {
+        amount: 250,
+        accountFrom: 'salary',
+        giroNumberNO: '12345678901',
+        advisText: 'For the dinner',
+        transferDate: getBankDay(),
+      },
+    },
+    prepareOtherReplies: (bank) =>
+      bank.onPost(tarnTestEndpoints.VALIDATE_ACCOUNT_NUMBER).reply(200, {
+        isValid: true,
+        isKidSupported: true,
+        isAvtaleGiroSupported: true,
+        kidFormats: [{ length: 10, modulus: 10 }],
+      }),
+  });
+  await press('Eikelys Kraft');
+  await press('Næste');
+  expect(screen.queryAllByLabelText('Opret avtalegiro avtale')).toEqual([]);
+  await approve();
+  await waitFor(() => expect(requests).toHaveLength(1));
+  expect(requests[0]).toMatchObject({
+    creditAccount: { accountNumber: EIKELYS_KRAFT },
+    transactionNoteReceiver: '',
+  });
+});
+
 test.each([
   [10, 1],
   [9, 0],

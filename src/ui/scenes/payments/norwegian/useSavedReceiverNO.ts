@@ -9,6 +9,7 @@ import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { getInfoInputs } from './infoInputs';
 import type { PaymentNOExternalFormValues } from './PaymentNOExternalFormValues';
 
 const ACTIVITY_ID = 'FETCH_GIRO_NUMBER_INFORMATION_NO';
@@ -36,7 +37,9 @@ export const useSavedReceiverNO = ({ isEdit, onChosen }: Options) => {
       void Dialog.showAlert({ icon: 'kid', message: giroValidationErrorMessage });
       return;
     }
-    const { giroNumber, kid, advisText } = giroPayment?.giroData ?? {};
+    const { giroNumber, kid: savedKid, advisText } = giroPayment?.giroData ?? {};
+    // Where none can be typed, none is sent without being shown, or shown without being sent.
+    const kid = getInfoInputs(result, isEdit).hasKid ? savedKid : undefined;
     form.batch(() => {
       form.change('giroNumberNO', giroNumber);
       form.change('name', name);
