@@ -171,11 +171,11 @@ export type LoanCalculationCategory =
 
 export interface InfoMessageSection {
   readonly subHeadline: string;
-  readonly infoMessages: readonly string[];
+  readonly infoMessages?: readonly string[];
 }
 
 export interface MortgageLoanFeesSection {
-  readonly fees: readonly { readonly displayName: string; readonly amount: AmountWithCurrency }[];
+  readonly fees?: readonly { readonly displayName: string; readonly amount: AmountWithCurrency }[];
   readonly feesSum?: AmountWithCurrency;
 }
 
@@ -203,7 +203,7 @@ export interface NewMortgageLoan {
     readonly productLineId?: string;
     readonly interestRateResetName?: string;
   };
-  readonly payment: {
+  readonly payment?: {
     readonly monthlyInstalmentPayment?: AmountWithCurrency;
     readonly monthlyInstalmentPaymentAfterTax?: AmountWithCurrency;
     readonly monthlyPrincipalRepayment?: AmountWithCurrency;
@@ -216,8 +216,8 @@ export interface NewMortgageLoan {
     readonly principalAmountOutstandingIncreased?: AmountWithCurrency;
     readonly principalAmountOutstandingDecreased?: AmountWithCurrency;
   };
-  readonly feesSection: MortgageLoanFeesSection;
-  readonly extraInformation: {
+  readonly feesSection?: MortgageLoanFeesSection;
+  readonly extraInformation?: {
     readonly proceeds?: AmountWithCurrency;
     readonly bondProductId?: string;
     readonly netPresentValueAfterTax?: DecimalDescription;
@@ -239,7 +239,7 @@ export interface ExistingMortgageLoan {
     readonly prepaymentMethod?: string;
   };
   readonly feesSection?: MortgageLoanFeesSection;
-  readonly extraInformation: {
+  readonly extraInformation?: {
     readonly monthlyInstalmentPayment?: AmountWithCurrency;
     readonly monthlyInstalmentPaymentAfterTax?: AmountWithCurrency;
     readonly monthlyPrincipalRepayment?: AmountWithCurrency;
@@ -251,7 +251,7 @@ export interface ExistingMortgageLoan {
 
 export interface CalculateMortgageLoanResponse {
   readonly newLoans: readonly NewMortgageLoan[];
-  readonly existingLoans: readonly ExistingMortgageLoan[];
+  readonly existingLoans?: readonly ExistingMortgageLoan[];
   readonly infoMessageSections?: readonly InfoMessageSection[];
 }
 

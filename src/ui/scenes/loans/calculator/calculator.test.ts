@@ -57,7 +57,7 @@ test('a loan that is switched off stays, also when its id looks like a path', ()
   });
 });
 
-const { newLoans, existingLoans } = calculateMortgageLoan({
+const { newLoans, existingLoans = [] } = calculateMortgageLoan({
   agreements: [],
   loans: loans.slice(0, 2).map(({ loanId }) => ({ loanId, prepay: true })),
   proceeds: { amount: 100_000, currencyCode: 'DKK' },

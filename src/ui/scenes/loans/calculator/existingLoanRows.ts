@@ -25,7 +25,7 @@ export const getExistingMortgageLoanCalculationKeyFigures = (
 };
 
 export const getExistingMortgageLoanCalculationExtraInfo = (
-  { extraInformation: extra }: ExistingMortgageLoan,
+  { extraInformation: extra = {} }: ExistingMortgageLoan,
   labels: Labels,
   i18n: I18n,
 ) => {

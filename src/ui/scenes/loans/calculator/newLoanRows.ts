@@ -7,7 +7,7 @@ import type { TKLoanCalculationLabels } from './TKLoanCalculationLabels';
 type Labels = TKLoanCalculationLabels;
 
 export const getMortgageLoanCalculationPayment = (
-  { payment }: NewMortgageLoan,
+  { payment = {} }: NewMortgageLoan,
   labels: Labels,
   i18n: I18n,
 ) => {
@@ -45,7 +45,7 @@ export const getMortgageLoanCalculationKeyFigures = (
 };
 
 export const getFeeRows = (
-  { fees, feesSum }: MortgageLoanFeesSection,
+  { fees = [], feesSum }: MortgageLoanFeesSection,
   labels: Labels,
   i18n: I18n,
 ) => {
@@ -57,13 +57,13 @@ export const getFeeRows = (
 };
 
 export const getMortgageLoanCalculationFees = (
-  { feesSection }: NewMortgageLoan,
+  { feesSection = {} }: NewMortgageLoan,
   labels: Labels,
   i18n: I18n,
 ) => getFeeRows(feesSection, labels, i18n);
 
 export const getMortgageLoanCalculationExtraInformation = (
-  { extraInformation }: NewMortgageLoan,
+  { extraInformation = {} }: NewMortgageLoan,
   labels: Labels,
   i18n: I18n,
 ) => {

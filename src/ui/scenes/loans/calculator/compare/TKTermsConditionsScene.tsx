@@ -15,7 +15,7 @@ const TKTermsConditions = ({ route }: SceneProps<TermsConditionsPayload>) => {
     <HubSpokeContainer headerTitle={sceneTitle}>
       <ScrollView contentContainerStyle={styles.page}>
         <TextBrand text={labels.terms} fontSizeName="rabbit" />
-        {infoMessageSections.map(({ subHeadline, infoMessages }) => (
+        {infoMessageSections.map(({ subHeadline, infoMessages = [] }) => (
           <View key={subHeadline} style={styles.section}>
             <TextPlain
               text={subHeadline}

@@ -39,7 +39,7 @@ export const TKLoanCalculationResultView = ({
   loanCalculationCategory,
   loanRealProperties,
 }: CalculatorResultPayload) => {
-  const { existingLoans } = calculateMortgageLoanResponse;
+  const { existingLoans = [] } = calculateMortgageLoanResponse;
   const { labels } = useLabelProvider<TKLoanCalculationLabels>(
     SceneType.TK_LOAN_CALCULATION_RESULT,
   );

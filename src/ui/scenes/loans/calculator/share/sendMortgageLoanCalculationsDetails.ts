@@ -69,7 +69,7 @@ const getSharedRows = (i18n: I18n, labels: ShareCalculationLabels, calculation: 
       term: labels.propertyAddress,
       detail: concatRealPropertyAddress(address),
     }))
-    .addIf(calculation.newMortgageLoanList[0]?.extraInformation.proceeds, (money) => ({
+    .addIf(calculation.newMortgageLoanList[0]?.extraInformation?.proceeds, (money) => ({
       term: labels.proceeds,
       detail: formatMoney(i18n, money),
     }))
