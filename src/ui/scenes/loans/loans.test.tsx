@@ -11,8 +11,14 @@ import { authBrowser } from '~/platform/authBrowser/authBrowser';
 
 type Options = Parameters<typeof openMainArea>[0];
 
-const { CALCULATE_MORTGAGE_LOAN, LIST_BRF_LOANS, LIST_DLR_LOANS, LIST_MORTGAGE_LOANS, LIST_TERMS } =
-  tarnTestEndpoints;
+const {
+  CALCULATE_MORTGAGE_LOAN,
+  LIST_BRF_LOANS,
+  LIST_DLR_LOANS,
+  LIST_LOAN_PRODUCTS,
+  LIST_MORTGAGE_LOANS,
+  LIST_TERMS,
+} = tarnTestEndpoints;
 
 /** The topmost of the screens that show it. */
 const press = async (text: string) => {
@@ -88,6 +94,17 @@ it('a refusal is shown in the words of the lender, and the answers stay', async 
     ),
   );
   expect(choice.getAttribute('aria-checked')).toBe('false');
+});
+
+it('proposed loans stay when the lender cannot tell what else it has', async () => {
+  await openMortgages({
+    prepareBank: (bank) => bank.onPost(LIST_LOAN_PRODUCTS).reply(503),
+  });
+  await chooseRemortgage();
+  await press('Beregn');
+  await screen.findByText('Her er vores 3 forslag til et nyt lån');
+  await press('Tilpas lån');
+  expect(await screen.findByText('Fejl')).toBeTruthy();
 });
 
 it('loans that cannot be read are no lack of loans, and are read when the customer returns', async () => {

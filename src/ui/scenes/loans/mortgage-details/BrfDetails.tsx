@@ -13,11 +13,13 @@ import { useFetchBrfDetails } from './useFetchBrfDetails';
 export const BrfDetails = ({ brfLoanId }: { brfLoanId: string }) => {
   const { labels } = useLabelProvider<MortgageDetailsLabels>();
   const i18n = useIntl();
-  const { isLoading, loanDetails, installments } = useFetchBrfDetails(brfLoanId);
+  const { isLoading, loanDetails, detailsError, installments, installmentsError } =
+    useFetchBrfDetails(brfLoanId);
   const currency = loanDetails?.outstandingDebt?.currencyCode;
   return (
     <ProviderLoanDetails
       isLoading={isLoading}
+      error={detailsError}
       badge={
         <View style={styles.badge}>
           <HouseLogo />
@@ -31,6 +33,7 @@ export const BrfDetails = ({ brfLoanId }: { brfLoanId: string }) => {
         },
         {
           title: labels.nextInstalmentHeaderLabel,
+          error: installmentsError,
           details: currency
             ? getNextBRFLoanInstallmentInformation({
                 BRFLoanInstallments: installments?.zudezLoanPaymentPlanItems,

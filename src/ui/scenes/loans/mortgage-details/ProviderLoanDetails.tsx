@@ -23,6 +23,8 @@ type Props = {
   sections: readonly {
     readonly title: string;
     readonly details: readonly DescriptionEntry[];
+    /** Why there are no details, when those of other sections are there. */
+    readonly error?: unknown;
   }[];
 };
 
@@ -52,9 +54,13 @@ export const ProviderLoanDetails = ({
                 <FailedListPlaceholder error={error} />
               </DetailsSection>
             ) : (
-              sections.map(({ title, details }) => (
+              sections.map(({ title, details, error: sectionError }) => (
                 <DetailsSection key={title} title={title}>
-                  <MortgageDetailsList descriptionList={details} />
+                  {sectionError ? (
+                    <FailedListPlaceholder error={sectionError} />
+                  ) : (
+                    <MortgageDetailsList descriptionList={details} />
+                  )}
                 </DetailsSection>
               ))
             )}

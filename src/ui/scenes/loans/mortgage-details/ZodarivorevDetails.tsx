@@ -4,7 +4,6 @@ import type { LoanSurveillance } from '~/api/types/mortgageLoans';
 import { useIntl } from '~/content/formatting/useIntl';
 import { compileYearsAndMonthsMessage } from '~/content/labels/labelTemplates';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
 import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
@@ -15,6 +14,7 @@ import { DetailsHeader } from '~/ui/components/details/DetailsHeader';
 import { DetailsSceneContainer } from '~/ui/components/details/DetailsSceneContainer';
 import { DetailsSection } from '~/ui/components/details/DetailsSection';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { HouseLogo, ZodarivorevLogo } from '../LenderLogos';
 import { LoanSurveillanceWidget } from '../loan-surveillance/LoanSurveillanceWidget';
@@ -44,7 +44,6 @@ export const ZodarivorevDetails = ({
   const { labels } = useLabelProvider<MortgageDetailsLabels>();
   const i18n = useIntl();
   const { data, isLoading, error } = useMortgageLoanDetails({ loanId: mortgageLoanId });
-  useErrorHandler(error);
   const hasCalculator = useSitecoreFeatureFlag(SitecoreFeatureFlagName.TK_LOAN_CALCULATION);
   // The widget has a button of its own. It is missing below a heading without an address, for a verdict
   // that is new to the app, and where the lender proposes no other loan.
@@ -83,28 +82,36 @@ export const ZodarivorevDetails = ({
             )}
           </DetailsHeader>
           <DetailsBody colorPairBrandVariation={mute1}>
-            <DetailsSection
-              title={labels.loanDetailsHeaderLabel}
-              style={{ backgroundColor: mute2.bg.color }}
-            >
-              <MortgageDetailsList
-                descriptionList={getTkLoanDetailsInformation({
-                  mortgageDetails: data,
-                  i18n,
-                  labels,
-                  compileYearsAndMonthsMessage,
-                })}
-              />
-            </DetailsSection>
-            <DetailsSection title={labels.nextInstalmentHeaderLabel}>
-              <MortgageDetailsList
-                descriptionList={getNextMortgageInstalmentsDetailsInformation({
-                  mortgageinstalmentDetails: data?.instalmentSchedule,
-                  i18n,
-                  labels,
-                })}
-              />
-            </DetailsSection>
+            {data ? (
+              <>
+                <DetailsSection
+                  title={labels.loanDetailsHeaderLabel}
+                  style={{ backgroundColor: mute2.bg.color }}
+                >
+                  <MortgageDetailsList
+                    descriptionList={getTkLoanDetailsInformation({
+                      mortgageDetails: data,
+                      i18n,
+                      labels,
+                      compileYearsAndMonthsMessage,
+                    })}
+                  />
+                </DetailsSection>
+                <DetailsSection title={labels.nextInstalmentHeaderLabel}>
+                  <MortgageDetailsList
+                    descriptionList={getNextMortgageInstalmentsDetailsInformation({
+                      mortgageinstalmentDetails: data.instalmentSchedule,
+                      i18n,
+                      labels,
+                    })}
+                  />
+                </DetailsSection>
+              </>
+            ) : (
+              <DetailsSection>
+                <FailedListPlaceholder error={error} />
+              </DetailsSection>
+            )}
           </DetailsBody>
         </ScrollView>
       </LoadView>

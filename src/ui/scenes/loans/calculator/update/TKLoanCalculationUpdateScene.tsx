@@ -7,12 +7,12 @@ import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { SceneFooterButton } from '~/ui/components/buttons/SceneFooterButton';
 import { Form } from '~/ui/components/form/adapter/Form';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedSceneView } from '~/ui/components/placeholders/FailedSceneView';
 import type { CalculationUpdatePayload } from '../calculatorPayloads';
 import { RecalculationFields } from './RecalculationFields';
 import { getInitialValues, type RecalculationForm } from './recalculationForm';
@@ -42,12 +42,15 @@ const UpdateForm = ({ update, products }: FormProps) => {
 
 const TKLoanCalculationUpdate = ({ route }: SceneProps<CalculationUpdatePayload>) => {
   const agreements = useSelector(companySelectorSelector.selectedSelfServiceAgreements);
-  const { data = [], isLoading, error } = useListLoanProducts({ agreements });
-  useErrorHandler(error);
+  const { data, isLoading, error } = useListLoanProducts({ agreements });
   return (
     <HubSpokeContainer>
       <LoadView loading={isLoading}>
-        <UpdateForm update={assertExists(route.params.payload)} products={data} />
+        {data ? (
+          <UpdateForm update={assertExists(route.params.payload)} products={data} />
+        ) : (
+          <FailedSceneView error={error} />
+        )}
       </LoadView>
     </HubSpokeContainer>
   );

@@ -8,13 +8,13 @@ import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useSafelyFormatting } from '~/content/formatting/useSafelyFormatting';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { SceneFooterButton } from '~/ui/components/buttons/SceneFooterButton';
 import { BoxInputRadio } from '~/ui/components/form/box-inputs/BoxInputRadio';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedSceneView } from '~/ui/components/placeholders/FailedSceneView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import type { CalculateLoanPlanPayload } from '../LoanAccountPayloads';
@@ -94,11 +94,11 @@ const CalculateLoanPlanView = ({ accountLoanDetails, reset }: ViewProps) => {
 const CalculateLoanPlan = ({ route }: SceneProps<CalculateLoanPlanPayload>) => {
   const { accountCombinedKey, reset = false } = assertExists(route.params.payload);
   const { data, isFetching, error } = useGetLoanAccountDetails({ accountCombinedKey });
-  useErrorHandler(error);
   return (
     <SceneBackground navHeaderTop edges={['top']}>
       <LoadView loading={isFetching}>
         {data && <CalculateLoanPlanView accountLoanDetails={data} reset={reset} />}
+        {!data && error && <FailedSceneView error={error} />}
       </LoadView>
     </SceneBackground>
   );
