@@ -4,6 +4,7 @@ import { AuthApi } from '~/api/auth/AuthApi';
 import { TokenError } from '~/api/auth/TokenError';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { createAccessTokenRenewer } from '~/app/bankConnection/createAccessTokenRenewer';
+import errorHandlerSaga from '~/app/errors/errorHandlerSaga';
 import authSaga from '~/app/login/authSaga';
 import { GlobalActivityContainer } from '~/app/overlays/GlobalActivityContainer';
 import type { Routine } from '~/app/routines/Routine';
@@ -27,6 +28,7 @@ import { mockAuthApi } from '~/mocks/backend/authReplies';
 import { createMockAdapter } from '~/mocks/backend/createMockAdapter';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
 import { createMockedVyxApi } from '~/mocks/testing/createMockedVyxApi';
+import { networkState } from '~/platform/networkState/networkState';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { DialogView } from '~/ui/components/dialog/DialogView';
 import dialogSagas from '~/ui/components/dialog/dialogSagas';
@@ -221,23 +223,24 @@ test.each([
   expect(app.find(errorAction.type)).toEqual([]);
 });
 
+const expired = new TokenError('expired', undefined);
+
 test.each([
-  {
-    error: new TokenError('expired', undefined),
-    followUp: FlowSagaActions.redirectToBiometricLogon(),
-  },
-  { error: new Error('cancelled'), followUp: errorAction },
+  { error: expired, isOnline: true, followUps: [FlowSagaActions.redirectToBiometricLogon()] },
+  { error: expired, isOnline: false, followUps: [] },
+  { error: new Error('cancelled'), isOnline: true, followUps: [errorAction] },
 ])(
-  'after biometrics fail ($error.message), $followUp.type follows',
-  async ({ error, followUp }) => {
+  'where biometrics that fail lead to: $error.message, online: $isOnline',
+  async ({ error, isOnline, followUps }) => {
+    jest.spyOn(networkState, 'isConnected').mockResolvedValue(isOnline);
     const scene = pinLogin({ biometricAuthenticationErrorAction: errorAction });
-    const app = await startAt(scene, BIOMETRICS, []);
+    const app = await startAt(scene, BIOMETRICS, [errorHandlerSaga]);
     const [request] = app.find<BiometricRequest>(
       AuthSagaActions.VALIDATE_BIOMETRIC_AUTHENTICATION_REQUEST,
     );
     request?.reject?.(error);
     await pass(100);
-    const followUps = [errorAction.type, FlowSagaActions.REDIRECT_TO_BIOMETRIC_LOGON];
-    expect(followUps.flatMap((type) => app.find(type))).toEqual([followUp]);
+    const ways = [errorAction.type, FlowSagaActions.REDIRECT_TO_BIOMETRIC_LOGON];
+    expect(ways.flatMap((type) => app.find(type))).toEqual(followUps);
   },
 );

@@ -2,9 +2,10 @@ import { useDispatch } from 'react-redux';
 import type { Action } from 'redux';
 import { TokenError } from '~/api/auth/TokenError';
 import { TrackingActions, TrackingLogLevel } from '~/content/tracking/TrackingActions';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useDispatchError } from '~/core/errors/useDispatchError';
 import { useGlobalActivity } from '~/core/globalActivity/useGlobalActivity';
 import { AuthSagaActions } from '~/core/login/AuthSagaActions';
-import { FlowSagaActions } from '~/core/login/FlowSagaActions';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 
 const ACTIVITY_ID = 'PinLogin';
@@ -21,6 +22,7 @@ type Options = {
 /** After a failure the customer can type the PIN, or try again. */
 export const useBiometricLogin = ({ bypassApiLogon, errorAction, onAccepted, isOver }: Options) => {
   const dispatch = useDispatch();
+  const dispatchError = useDispatchError();
   const { startGlobalActivity, stopGlobalActivity } = useGlobalActivity();
 
   const reportFailure = (error: unknown) => {
@@ -35,9 +37,14 @@ export const useBiometricLogin = ({ bypassApiLogon, errorAction, onAccepted, isO
         { error: String(error), isTokenError },
       ),
     );
-    const followUp = isTokenError ? FlowSagaActions.redirectToBiometricLogon() : errorAction;
-    if (followUp && !isOver()) {
-      dispatch(followUp);
+    if (isOver()) {
+      return;
+    }
+    if (isTokenError) {
+      // Leads to a new login, unless the phone is offline: then the tokens may still be good.
+      dispatchError(error, NO_ACTION_ERROR_CONFIG);
+    } else if (errorAction) {
+      dispatch(errorAction);
     }
   };
 
