@@ -55,10 +55,11 @@ export const Slider = ({
   };
   const slide = ({ nativeEvent }: GestureResponderEvent) =>
     chooseAt(start.current.offset + nativeEvent.pageX - start.current.pageX);
+  const finish = () => onSlidingComplete?.(lastValue.current);
   const step = (change: number) => {
     lastValue.current = value;
     choose(value + change);
-    onSlidingComplete?.(lastValue.current);
+    finish();
   };
 
   const { action } = colorScheme.actionColors;
@@ -75,7 +76,9 @@ export const Slider = ({
       onResponderTerminationRequest={() => false}
       onResponderGrant={begin}
       onResponderMove={slide}
-      onResponderRelease={() => onSlidingComplete?.(lastValue.current)}
+      onResponderRelease={finish}
+      // A call that comes in takes the finger away, but not what it has chosen.
+      onResponderTerminate={finish}
       style={styles.slider}
     >
       <View style={[styles.track, { backgroundColor: colorScheme.foregroundColors.dark.shade2 }]}>
