@@ -80,6 +80,20 @@ test('an older payment that waits for both is asked for both', async () => {
   await expect(outcome).rejects.toBe(left);
 });
 
+test.each([
+  ['refused', { isSuccess: false }, { name: 'RejectedSigningOperationError' }],
+  ['carried out', { isSuccess: true }, { rejected: [] }],
+])('a change that needs only a one-time code may still be %s', async (_, result, expected) => {
+  const { sign, nextCall, waitForScene } = start(useSignable);
+  const outcome = sign(operation).catch((error: Error) => error);
+  nextCall().succeed({ ...bundle, requiredAuthorizations: ['Otp'] });
+  (await waitForScene(1)).payload.resolve('COMPLETED');
+  await settle();
+  await settle();
+  nextCall().succeed({ items: [{ type: 'giro', executionResult: {}, ...result }] });
+  expect(await outcome).toMatchObject(expected);
+});
+
 test('the screen that was left ends the signing, and what is cached counts as old', async () => {
   const { sign, nextCall, waitForScene } = start(useSignable);
   queryClient.setQueryData(['accounts'], []);

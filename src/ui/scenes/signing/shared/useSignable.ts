@@ -122,15 +122,9 @@ const useAuthorize = () => {
       onStage?.('signing');
       await sleep(snoozeTime);
       const requiredAuthorizations = getRequiredAuthorizationFromBundleStatus(status);
-      return authorize(
-        {
-          ...bundle,
-          status,
-          requiredAuthorizations,
-          isCompleted: requiredAuthorizations.length === 0,
-        },
-        options,
-      );
+      const next = { ...bundle, status, requiredAuthorizations };
+      // Where the code was all, the receipt tells what came of it, as after a signature.
+      return requiredAuthorizations.length > 0 ? authorize(next, options) : next;
     }
     throw new SigningError(`Unknown bundle authorization: ${authorization}`);
   };
