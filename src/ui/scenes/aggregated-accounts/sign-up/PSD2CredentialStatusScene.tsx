@@ -12,7 +12,7 @@ const PSD2CredentialStatus = () => {
   // Beneath lies the form that was sent: a second press there would connect the bank once more.
   useSceneBackKey(true, navigateCloseOverlay);
   return (
-    <SceneBackground headerBorder={false} edges={['bottom']}>
+    <SceneBackground navHeaderTop headerBorder={false}>
       <TinkStatusController credential={useSelector(tinkCreateCredentialsSelector.current)} />
     </SceneBackground>
   );

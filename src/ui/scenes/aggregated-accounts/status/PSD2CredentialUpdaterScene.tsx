@@ -8,7 +8,7 @@ import { useRefreshTinkCredentials } from './useRefreshTinkCredentials';
 export type PSD2CredentialUpdaterScenePayload = { readonly accountHolder: TinkAccountHolder };
 
 const PSD2CredentialUpdater = ({ route }: SceneProps<PSD2CredentialUpdaterScenePayload>) => (
-  <SceneBackground>
+  <SceneBackground navHeaderTop>
     <TinkStatusController
       credential={useRefreshTinkCredentials(route.params.payload.accountHolder.credential)}
     />

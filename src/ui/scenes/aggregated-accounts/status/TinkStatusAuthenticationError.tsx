@@ -10,7 +10,7 @@ import { LoginFieldRows } from '../login-form/LoginFieldRows';
 import { type LoginFormValues, toLoginValues } from '../login-form/loginFields';
 import { useCreateOrReauthenticateCredential } from '../shared/useCreateOrReauthenticateCredential';
 import { FormSubmitButton } from './FormSubmitButton';
-import { statusFormStyles, useStatusFormContent } from './statusFormStyles';
+import { statusFormStyles } from './statusFormStyles';
 import { useCredentialProvider } from './useCredentialProvider';
 
 type LabelKey = 'statusAuthFieldRequiredErrorMessage' | 'statusAuthSubmitButtonTitle';
@@ -27,7 +27,6 @@ const NewLogin = ({
   const { labels } = useLabelProvider<LabelKey>(SceneType.PSD2_CREDENTIAL_STATUS);
   const sendLogin = useCreateOrReauthenticateCredential()(provider);
   const { fields, passwordHelpText } = provider;
-  const contentStyle = useStatusFormContent();
   return (
     <Form<LoginFormValues>
       initialValues={noValues}
@@ -35,7 +34,10 @@ const NewLogin = ({
     >
       {({ handleSubmit, hasValidationErrors }) => (
         <View style={statusFormStyles.fill}>
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={contentStyle}>
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={statusFormStyles.content}
+          >
             <LoginFieldRows
               fields={fields}
               requiredMessage={labels.statusAuthFieldRequiredErrorMessage}

@@ -12,7 +12,7 @@ import { KeyboardAnimation } from '~/ui/components/form/keyboard/KeyboardAnimati
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { LoginFieldRows } from '../login-form/LoginFieldRows';
 import { type LoginFormValues, toFormValues, toLoginValues } from '../login-form/loginFields';
-import { statusFormStyles, useStatusFormContent } from './statusFormStyles';
+import { statusFormStyles } from './statusFormStyles';
 
 type LabelKey = 'statusAuthFieldRequiredErrorMessage' | 'statusAuthSubmitButtonTitle';
 
@@ -21,7 +21,6 @@ const SupplementalInformationForm = ({ id, information }: { id?: string; informa
   const { request } = useRequest(
     TinkCredentialsSagaActions.addSupllementalInformationToTinkCredentials,
   );
-  const contentStyle = useStatusFormContent();
   // The other bank needs a while to tell what comes next.
   const [isSent, setIsSent] = useState(false);
   const [fields] = useState<readonly TinkProviderField[]>(() => JSON.parse(information));
@@ -38,7 +37,10 @@ const SupplementalInformationForm = ({ id, information }: { id?: string; informa
         <KeyboardAnimation
           render={(keyboardAnimationProps) => (
             <View style={statusFormStyles.fill}>
-              <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={contentStyle}>
+              <ScrollView
+                keyboardShouldPersistTaps="handled"
+                contentContainerStyle={statusFormStyles.content}
+              >
                 <LoginFieldRows
                   fields={fields}
                   requiredMessage={labels.statusAuthFieldRequiredErrorMessage}

@@ -4,7 +4,6 @@ import type { TinkCredential } from '~/api/types/tink';
 import { localeSelector } from '~/content/locale/localeReducer';
 import { getFallbackErrorLabels } from '~/core/errors/fallbackErrorLabels';
 import { BadgeImage } from '~/ui/components/badges/BadgeImage';
-import { NAVIGATION_HEIGHT } from '~/ui/components/headers/navigationSizes';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { useCredentialProvider } from './useCredentialProvider';
 
@@ -25,7 +24,7 @@ const styles = StyleSheet.create({
   area: {
     alignItems: 'center',
     gap: 16,
-    paddingTop: NAVIGATION_HEIGHT + 30,
+    paddingTop: 30,
     paddingHorizontal: 30,
   },
   centered: { textAlign: 'center' },
