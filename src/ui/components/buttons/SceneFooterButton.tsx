@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isAndroid } from '~/base/config/deviceInfo';
 import { useRoomBelow } from '~/ui/components/scene/roomBelow';
 import type { ColorPairBrandVariation } from '~/ui/components/theme/colorPairs';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
@@ -8,10 +9,16 @@ import { SceneSubmitButton } from './SceneSubmitButton';
 
 export const SCENE_FOOTER_BUTTON_HEIGHT = 74;
 
-/** Under the footer a home indicator takes the same room on every phone that has one. */
-export const useSceneFooterButtonHeight = () => ({
-  height: SCENE_FOOTER_BUTTON_HEIGHT + (useSafeAreaInsets().bottom > 0 ? 13 : 0),
-});
+const SPACE_AROUND_BUTTON = (SCENE_FOOTER_BUTTON_HEIGHT - BUTTON_HEIGHT_LARGE) / 2;
+
+/** The home bar of an iPhone needs little room. Android's own buttons would take the touches under them. */
+export const useSceneFooterButtonHeight = () => {
+  const { bottom } = useSafeAreaInsets();
+  const spaceBelow = isAndroid()
+    ? Math.max(SPACE_AROUND_BUTTON, bottom - SPACE_AROUND_BUTTON)
+    : SPACE_AROUND_BUTTON;
+  return { height: SCENE_FOOTER_BUTTON_HEIGHT + (bottom > 0 ? spaceBelow : 0) };
+};
 
 type Props = ButtonProps & {
   colorPairBrandVariation?: ColorPairBrandVariation;
@@ -28,7 +35,7 @@ export const SceneFooterButton = ({
     style={{
       height: useSceneFooterButtonHeight().height,
       marginBottom: -useRoomBelow(),
-      paddingTop: (SCENE_FOOTER_BUTTON_HEIGHT - BUTTON_HEIGHT_LARGE) / 2,
+      paddingTop: SPACE_AROUND_BUTTON,
       paddingHorizontal: 10,
       backgroundColor,
     }}
