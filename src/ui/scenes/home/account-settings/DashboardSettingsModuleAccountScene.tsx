@@ -67,7 +67,7 @@ const DashboardSettingsModuleAccount = ({ navigation }: SceneProps) => {
   }, [navigation, closeScene]);
 
   return (
-    <SceneBackground navHeaderTop edges={['top']}>
+    <SceneBackground navHeaderTop>
       <LoadView loading={isLoading}>
         {error && <FailedSceneView error={error} />}
         {accounts && (

@@ -1,4 +1,5 @@
 import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DescriptionRows } from '~/ui/components/description/DescriptionRows';
 import type { DescriptionListItem } from '~/ui/components/description/detailsBuilder';
 import { DetailsBody } from '~/ui/components/details/DetailsBody';
@@ -29,7 +30,7 @@ export const PaymentAgreementDetails = ({
   <SceneBackground navHeaderTop edges={['top']}>
     <DetailsSceneContainer>
       <LoadView loading={isLoading}>
-        <ScrollView>
+        <ScrollView contentContainerStyle={{ paddingBottom: useSafeAreaInsets().bottom }}>
           <DetailsHeader badgeIcon80={badgeIcon} supertitel={description} title={formattedAmount} />
           <DetailsBody>
             <DetailsSection>

@@ -34,7 +34,7 @@ const AccountLoanDetails = ({ route }: SceneProps<AccountLoanDetailsPayload>) =>
   const details = data ? prepareAccountLoanDetails(data, labels, intl) : [];
   const { mute1, mute2 } = colorScheme.mutedColors;
   return (
-    <SceneBackground navHeaderTop edges={['top']} color={mute2.bg.color}>
+    <SceneBackground navHeaderTop color={mute2.bg.color}>
       <LoadView loading={isFetching}>
         {data && (
           <ScrollView>
