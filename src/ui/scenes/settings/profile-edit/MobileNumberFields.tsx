@@ -7,6 +7,7 @@ import { useIntl } from '~/content/formatting/useIntl';
 import { useFormValues } from '~/ui/components/form/adapter/useFormValues';
 import { FieldTextInput } from '~/ui/components/form/fields/FieldTextInput';
 import { InputLabelEntity } from '~/ui/components/form/text-input/InputLabelEntity';
+import { keepDigits } from '~/ui/components/form/text-input/keepDigits';
 import type { InputRef } from '~/ui/components/form/text-input/TextInputView';
 import { getValidationRuleLimit } from '~/ui/components/form/validation/getValidationRuleValue';
 import { TextPlain } from '~/ui/components/text/TextPlain';
@@ -32,6 +33,8 @@ export const MobileNumberFields = ({ countryPrefix, mobileNumber, numberRef }: P
           id="countryPrefix"
           mandatoryFieldConfig={countryPrefix}
           keyboardType="phone-pad"
+          // Its "+" stands before the field.
+          inputFilter={keepDigits}
           maxLength={getValidationRuleLimit(
             countryPrefix.validationRules,
             ValidationRuleType.MaxLength,

@@ -35,7 +35,7 @@ export const ToggleBiometricLoginRow = ({
     try {
       await toggleBiometricLogin(value);
     } catch {
-      setIsOn(false);
+      setIsOn(!value);
     }
   });
 
