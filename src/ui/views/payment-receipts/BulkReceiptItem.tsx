@@ -9,6 +9,7 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import type { LabelMapping } from '~/content/labels/getLabelMapping';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { useLookupErrorLabel } from '~/core/errors/useLookupErrorLabel';
 import { OutboxBundleItem } from './OutboxBundleItem';
 import { PaymentsFileReceiptItem } from './PaymentsFileReceiptItem';
 import { ReceiptItem } from './ReceiptItem';
@@ -23,6 +24,7 @@ type Props<Operation> = { item: Operation; withBorder?: boolean };
 /** Operations that move no money, such as consents, have no row. */
 const SigningOperationItem = ({ item, withBorder }: Props<SigningOperationReceiptItem>) => {
   const intl = useIntl();
+  const lookupErrorLabel = useLookupErrorLabel();
   const {
     labels: { paymentStatusTypes },
   } = useLabelProvider<{ paymentStatusTypes?: readonly LabelMapping[] }>(SceneType.OUTBOX_PAYMENT);
@@ -38,7 +40,11 @@ const SigningOperationItem = ({ item, withBorder }: Props<SigningOperationReceip
     case SigningOperationReceiptItemType.AUTOGIRO:
       return (
         <ReceiptItem
-          {...paymentAgreementSigningOperationReceiptItemMapper(item, paymentStatusTypes)}
+          {...paymentAgreementSigningOperationReceiptItemMapper(
+            item,
+            paymentStatusTypes,
+            lookupErrorLabel,
+          )}
           withBorder={withBorder}
         />
       );

@@ -1,7 +1,8 @@
 import { render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
+import { VyxApiErrorCode } from '~/api/errors/VyxApiErrorCode';
 import { CurrencyCode } from '~/api/types/CurrencyCode';
-import { SigningOperationReceiptItemType as Type } from '~/api/types/enums';
+import { SigningOperationError, SigningOperationReceiptItemType as Type } from '~/api/types/enums';
 import {
   type InternalTransferOutboxReceiptItem,
   type OutboxBundleReceiptItem,
@@ -120,6 +121,20 @@ test('refused operations come first and are counted', () => {
   const refused = { ...internalTransfer, leftText: 'Refused' };
   const texts = readReceipt([internalTransfer, internalTransfer], [refused]);
   expect(texts.slice(0, 3)).toEqual(['2 Gennemført', '1 Afvist', 'Refused']);
+});
+
+test('a refused agreement is not told as done, and has a reason in words', () => {
+  const agreement = createOperation(Type.AVTALEGIRO, {
+    to: 'Power Ltd',
+    errorCode: VyxApiErrorCode.INCORRECT_OCR_REFERENCE_KSPS105E,
+    errorType: SigningOperationError.SYSTEM_ERROR,
+  });
+  const texts = readReceipt(
+    [internalTransfer],
+    [{ ...agreement, isSuccess: false } as ReceiptItem],
+  );
+  expect(texts).toContain('Payment identification is incorrect.');
+  expect(texts).not.toContain('Gennemført');
 });
 
 test('what somebody else still has to sign is not told as done', () => {

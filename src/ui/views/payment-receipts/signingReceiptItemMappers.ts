@@ -1,20 +1,32 @@
-import type { SigningOperationReceiptItem, SigningReceiptAccount } from '~/api/types/signing';
+import {
+  OutboxPaymentStatus,
+  type SigningOperationReceiptItem,
+  type SigningReceiptAccount,
+} from '~/api/types/signing';
 import { formatMoney } from '~/content/formatting/formatMoney';
 import type { I18n } from '~/content/formatting/i18n';
 import { getLabelMapping, type LabelMapping } from '~/content/labels/getLabelMapping';
+import type { useLookupErrorLabel } from '~/core/errors/useLookupErrorLabel';
 import type { ReceiptItemTexts } from './ReceiptItem';
 
 type Formats = Pick<I18n, 'formatCurrency' | 'formatGiroNumber' | 'formatAccountAndClearingNumber'>;
 
 type StatusLabels = readonly LabelMapping[] | undefined;
 
+/** The bank also calls an operation completed that it has refused. */
+const isStatusTrue = ({ isSuccess, executionResult: { status } }: SigningOperationReceiptItem) =>
+  isSuccess || status !== OutboxPaymentStatus.COMPLETED;
+
 const getCommonTexts = (
-  { executionResult: { status, from } }: SigningOperationReceiptItem,
+  item: SigningOperationReceiptItem,
   statusLabels: StatusLabels,
-): ReceiptItemTexts => ({
-  rightText: from?.accountName,
-  leftSubText: status && getLabelMapping(statusLabels, status),
-});
+): ReceiptItemTexts => {
+  const { status, from } = item.executionResult;
+  return {
+    rightText: from?.accountName,
+    leftSubText: status && isStatusTrue(item) ? getLabelMapping(statusLabels, status) : undefined,
+  };
+};
 
 export const giroSigningOperationReceiptItemMapper = (
   formats: Formats,
@@ -52,12 +64,13 @@ export const paymentSigningOperationReceiptItemMapper = (
 export const paymentAgreementSigningOperationReceiptItemMapper = (
   item: SigningOperationReceiptItem,
   statusLabels: StatusLabels,
+  lookupErrorLabel: ReturnType<typeof useLookupErrorLabel>,
 ): ReceiptItemTexts => {
-  const { to, errorType } = item.executionResult;
+  const { to, errorType, errorCode } = item.executionResult;
   return {
     ...getCommonTexts(item, statusLabels),
     leftText: typeof to === 'string' ? to : to?.accountName,
     rightSubText: item.type,
-    errorMessage: errorType,
+    errorMessage: (errorCode && lookupErrorLabel(errorCode)?.message) || errorType,
   };
 };
