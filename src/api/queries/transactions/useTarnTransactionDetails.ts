@@ -2,6 +2,7 @@ import { type QueryKey, useQuery } from '@tanstack/react-query';
 import { useApi } from '~/api/provider/useApi';
 import type { QueryAccessorOptions } from '~/api/queries/QueryAccessorOptions';
 import type { TransactionDetail } from '~/api/types/transactions';
+import { assertIsDefined } from '~/base/errors/errors';
 
 export const tarnTransactionDetailsQueryCategory = 'tarnTransactionDetails';
 
@@ -17,7 +18,11 @@ export const useTarnTransactionDetails = (
   const api = useApi();
   return useQuery({
     queryKey: getTarnTransactionDetailsQueryKey(transactionCombinedKey),
-    queryFn: () => api.getTransactionDetails(transactionCombinedKey),
+    queryFn: async () => {
+      const details = await api.getTransactionDetails(transactionCombinedKey);
+      assertIsDefined(details.commonData, 'Expected the transaction to have common data');
+      return details;
+    },
     ...options,
   });
 };
