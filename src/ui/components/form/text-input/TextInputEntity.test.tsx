@@ -62,13 +62,13 @@ test('deleting a character of a full text is told, also after the field was left
   expect(events).toEqual([['leave', '123']]);
 });
 
-test('an unfocused field shows its formatted text, a focused one the typed text', () => {
-  render(<Sample showInactiveValue inactiveValue="12-34" />);
+test('an unfocused field shows its formatted text, uncut, a focused one the typed text', () => {
+  render(<Sample showInactiveValue inactiveValue="12-34" maxLength={4} />);
   enter('1234');
-  expect(getInput().value).toBe('12-34');
+  expect(getInput()).toMatchObject({ value: '12-34', maxLength: -1 });
 
   fireEvent.focus(getInput());
-  expect(getInput().value).toBe('1234');
+  expect(getInput()).toMatchObject({ value: '1234', maxLength: 4 });
 });
 
 test.each([

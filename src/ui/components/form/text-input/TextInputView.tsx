@@ -74,6 +74,9 @@ export const TextInputView = ({
   });
   // In a browser a field that takes no text can have the focus.
   const isActive = isFocused && editable;
+  const isInactiveShown = !isActive && showInactiveValue && Boolean(inactiveValue);
+  // The phone would also count what the filter takes away, and Android cuts a formatted text.
+  const isLimitedByPhone = !onOverflow && !inputFilter && !isInactiveShown;
   const hasClearButton = isActive && showClearButton;
   const paddingLeft = smallInputPadding ? SMALL_INPUT_PADDING : NORMAL_INPUT_PADDING;
   const height = { height: fixedHeight, minHeight: fixedHeight ?? INPUT_ENTITY_HEIGHT };
@@ -104,9 +107,9 @@ export const TextInputView = ({
           {...focusProps}
           {...getEditingProps({ onSubmitEditing, onEndEditing })}
           ref={inputRef}
-          value={!isActive && showInactiveValue && inactiveValue ? inactiveValue : value}
+          value={isInactiveShown ? inactiveValue : value}
           onChangeText={changeText}
-          maxLength={onOverflow ? undefined : maxLength}
+          maxLength={isLimitedByPhone ? maxLength : undefined}
           editable={editable}
           multiline={multiline}
           placeholderTextColor={colors.placeholderTextColor}

@@ -107,8 +107,6 @@ export const PanelButtonNOExternalInput = ({
               showCounter={false}
               inputFilter={keepDigits}
               maxLength={numberLength}
-              // The field cuts a pasted number only after its points are gone.
-              onOverflow={() => undefined}
               onChangeText={(number) => {
                 if (number.length === numberLength) {
                   void check(number);
