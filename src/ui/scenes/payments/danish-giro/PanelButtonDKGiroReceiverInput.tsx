@@ -60,7 +60,10 @@ export const PanelButtonDKGiroReceiverInput = ({
     SceneType.SELECT_RECIPIENT,
   );
 
-  const clearNumbers = () => {
+  const clearNumbers = (chosenType: GiroTypeDK) => {
+    if (chosenType === giroType) {
+      return;
+    }
     form.batch(() => {
       form.change('creditor', undefined);
       form.resetFieldState('creditor');
