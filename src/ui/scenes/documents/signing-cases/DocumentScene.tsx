@@ -36,7 +36,8 @@ const Documents = ({ navigation }: SceneProps) => {
           onSign={(documentPackagesSelected) =>
             navigateOverlayRequest(
               SceneProcedures.documentSigningScene(
-                { documentPackagesSelected },
+                // The bank may list them for a while: they must not be signed again unawares.
+                { documentPackagesSelected, successCallback: documents.selection.clear },
                 labels.documentSigningSceneTitle,
               ),
             )

@@ -14,6 +14,7 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { demoModeSelector } from '~/core/demoMode/demoModeReducer';
 import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
 import { screenReader } from '~/platform/screenReader/screenReader';
 import { createSimulatorPage } from '~/platform/webView/createSimulatorPage';
 import { LoadView } from '~/ui/components/loading/LoadView';
@@ -37,6 +38,7 @@ const changedBySigning = [
 
 export type DocumentSigningPayload = {
   readonly documentPackagesSelected: readonly DocumentPackage[];
+  readonly successCallback?: () => void;
 };
 
 /** The papers just leave the list: who doesn't see that hears it, once the bank has said so. */
@@ -54,7 +56,12 @@ const tellSigned = async (papers: readonly DocumentPackage[], outcome: string) =
 
 type Props = DocumentSigningPayload & { onSigned: () => void };
 
-export const DocumentSigningWebView = ({ documentPackagesSelected, onSigned }: Props) => {
+export const DocumentSigningWebView = ({
+  documentPackagesSelected,
+  successCallback,
+  onSigned,
+}: Props) => {
+  const isOpen = useIsSceneOpen();
   const isBackEndMocked = useSelector(demoModeSelector.isBackEndMocked);
   const { labels } = useLabelProvider<{ documentStatusTypes?: readonly LabelMapping[] }>(
     SceneType.DOCUMENT,
@@ -83,7 +90,12 @@ export const DocumentSigningWebView = ({ documentPackagesSelected, onSigned }: P
       documentPackagesSelected,
       getLabelMapping(labels.documentStatusTypes, DocumentPackageStatus.SIGNED_COMPLETE),
     );
-    setTimeout(onSigned, CLOSING_DELAY);
+    successCallback?.();
+    setTimeout(() => {
+      if (isOpen()) {
+        onSigned();
+      }
+    }, CLOSING_DELAY);
   };
 
   if (!link) {

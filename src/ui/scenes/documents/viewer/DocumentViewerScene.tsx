@@ -9,6 +9,7 @@ import { sharing } from '~/platform/sharing/sharing';
 import { IconN80Button } from '~/ui/components/buttons/IconN80Button';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedSceneView } from '~/ui/components/placeholders/FailedSceneView';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
 import type { DocumentViewerPayload } from '../shared/DocumentConfig';
@@ -21,7 +22,7 @@ const DocumentViewer = ({ route }: SceneProps<DocumentViewerPayload>) => {
   const { documentConfig, sceneTitle, shareSceneTitle } = assertExists(route.params.payload);
   const { labels } = useLabelProvider<'sceneTitle'>();
   const dispatchError = useDispatchError();
-  const { content, isLoading } = useDocument(documentConfig);
+  const { content, isLoading, error } = useDocument(documentConfig);
   const shareRequest = getShareRequest(content);
 
   const share = async () => {
@@ -43,6 +44,7 @@ const DocumentViewer = ({ route }: SceneProps<DocumentViewerPayload>) => {
           <FileViewer file={content} share={share} onUnreadable={reportUnreadable} />
         )}
         {content?.kind === 'web' && <WebDocumentViewer page={content.page} />}
+        {!content && <FailedSceneView error={error} />}
       </LoadView>
       <View style={[styles.bar, { borderColor: colorScheme.foregroundColors.dark.shade1 }]}>
         <TransitionFade show={shareRequest !== undefined} aria-hidden={!shareRequest}>

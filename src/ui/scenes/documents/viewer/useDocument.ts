@@ -22,7 +22,8 @@ export const useDocument = (config: DocumentConfig) => {
   );
   const voucher = useViewScanAndPayVoucher(getVoucher(config));
   const queries = [attachment, archived, voucher];
-  useErrorHandler(queries.find(({ error }) => error)?.error, NAVIGATE_BACK_ERROR_CONFIG);
+  const error = queries.find((query) => query.error)?.error;
+  useErrorHandler(error, NAVIGATE_BACK_ERROR_CONFIG);
 
   const getContent = (): DocumentContent | undefined => {
     switch (config.type) {
@@ -49,5 +50,5 @@ export const useDocument = (config: DocumentConfig) => {
     }
   };
 
-  return { content: getContent(), isLoading: queries.some(({ isLoading }) => isLoading) };
+  return { content: getContent(), isLoading: queries.some(({ isLoading }) => isLoading), error };
 };
