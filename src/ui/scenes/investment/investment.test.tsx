@@ -4,9 +4,11 @@ import { CurrencyCode } from '~/api/types/CurrencyCode';
 import type { CustodyAccountDepositPayload } from '~/api/types/custody';
 import type { SRD2Custody } from '~/api/types/generalMeetings';
 import type { InvestmentAgreementReturn } from '~/api/types/investmentAgreements';
+import { Locale } from '~/api/types/Locale';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { dateUtc } from '~/base/helpers/dates';
 import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
+import { getFallbackErrorLabels } from '~/core/errors/fallbackErrorLabels';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
@@ -123,7 +125,8 @@ test('without market statistics the overview can still be used', async () => {
   const { actions } = await openInvestments({
     prepareBank: (bank) => bank.onGet(tarnTestEndpoints.LIST_SECURITY_SEARCH_RESULTS).reply(500),
   });
-  await screen.findByText('Der er ingen data. Vælg et andet marked.');
+  await screen.findByText(getFallbackErrorLabels(Locale.DA_DK).genericErrorMessage);
+  expect(screen.queryByText('Der er ingen data. Vælg et andet marked.')).toBeNull();
   const errors = actions.filter(({ type }) => type === ErrorHandlerActions.THROW_ERROR);
   expect(errors).toMatchObject([{ errorConfig: { suppress: true } }]);
 });

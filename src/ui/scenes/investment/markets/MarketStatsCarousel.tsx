@@ -6,8 +6,6 @@ import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { useSecuritySearchResults } from '~/api/queries/investment/useSecuritySearchResults';
 import type { Market, SecuritySearchResult } from '~/api/types/securities';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { SUPPRESS_ERROR_CONFIG } from '~/core/errors/errorConfigs';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { ButtonPlain } from '~/ui/components/buttons/ButtonPlain';
@@ -15,6 +13,7 @@ import { CardCarousel } from '~/ui/components/carousel/CardCarousel';
 import type { CardDeckHandle } from '~/ui/components/carousel/CardDeck';
 import { CarouselPaginator } from '~/ui/components/carousel/CarouselPaginator';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { useInvestBoxLayout } from '~/ui/scenes/investment/overview/boxes/useInvestBoxLayout';
 import { getSecurityGroups } from './getSecurityGroups';
@@ -48,8 +47,6 @@ export const MarketStatsCarousel = memo(({ markets, onSecurityPressHandler }: Pr
     selectedMarket && { marketCombinedKey: selectedMarket.marketCombinedKey },
     { enabled: useIsFocused() },
   );
-  // The rest of the overview does without: a dialog would lead away from it each time.
-  useErrorHandler(error, SUPPRESS_ERROR_CONFIG);
 
   const showCard = (index: number) => carousel.current?.scrollToIndex(index);
   const { winners, losers, mostTraded } = getSecurityGroups(data ?? []);
@@ -109,7 +106,17 @@ export const MarketStatsCarousel = memo(({ markets, onSecurityPressHandler }: Pr
             </View>
           </>
         ) : (
-          <TextPlain text={labels.marketStatsNoDataMessage} fontSize={13} style={styles.noData} />
+          <View style={styles.noData}>
+            {error ? (
+              <FailedListPlaceholder error={error} />
+            ) : (
+              <TextPlain
+                text={labels.marketStatsNoDataMessage}
+                fontSize={13}
+                style={styles.noDataText}
+              />
+            )}
+          </View>
         )}
       </LoadView>
     </View>
@@ -119,5 +126,6 @@ export const MarketStatsCarousel = memo(({ markets, onSecurityPressHandler }: Pr
 const styles = StyleSheet.create({
   chooser: { alignItems: 'center', marginBottom: 15 },
   paginator: { height: 20 },
-  noData: { textAlign: 'center', marginTop: 40, paddingHorizontal: 30 },
+  noData: { marginTop: 40, paddingHorizontal: 30 },
+  noDataText: { textAlign: 'center' },
 });
