@@ -18,8 +18,8 @@ const readScreen = () => {
 };
 
 /** What an order may follow from. A form can be closed while it is being sent, and shows nothing then. */
-const controls =
-  '[role=button]:not([data-testid=closeOverlayButton]), [role=switch], [data-testid=swipeToApproveHandle]';
+const closers = '[data-testid=closeOverlayButton], [aria-label=Luk]';
+const controls = `[role=button]:not(${closers}), [role=switch], [data-testid=swipeToApproveHandle]`;
 /** Whoever is asked whether they are sure answers for what lies beneath. */
 const questions = '[role=dialog], [role=alertdialog]';
 
