@@ -16,4 +16,8 @@ export const explained = [
     is: /unread: .*\/service-agreements\/self$/,
     because: 'the login has read them before, and what it has read stays when it fails later',
   },
+  {
+    is: /^AccountScene .*unread: .*\/reservations\/list$/,
+    because: 'the bookings are shown without the reserved amounts above them',
+  },
 ];
