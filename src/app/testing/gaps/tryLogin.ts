@@ -22,6 +22,7 @@ const CONTENT = 'the content';
 const answers: Partial<Record<string, Action>> = {
   [AppArea.TERMS]: FirstVisitSagaActions.acceptTerms(''),
   [AppArea.ONBOARDING]: FirstVisitSagaActions.completeOnboarding(),
+  [SceneType.LOGIN]: AuthSagaActions.loginSuccess(),
   [SceneType.PIN_LOGIN]: AuthSagaActions.validateLoginPinCodeViewComplete(),
   [SceneType.ONGOING_DUE_DILIGENCE]: OngoingDueDiligenceFlowActions.complete({ proceed: true }),
   [SceneType.RELEASE_NOTES]: HandleReleaseNotesFlowActions.complete(),
