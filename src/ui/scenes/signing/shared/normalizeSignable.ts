@@ -19,7 +19,7 @@ import {
   type SigningBundleOperation,
 } from '~/api/types/signing';
 import { UnconfirmedSigningError } from './signingErrors';
-import { isUnclearStatus } from './signingReceipt';
+import { isRejectedStatus, isUnclearStatus, isWaitingStatus } from './signingReceipt';
 
 const { SIGN, OTP } = SigningBundleAuthorizations;
 
@@ -101,12 +101,17 @@ export const normalizeSignable = async (
   }
   for (const operation of operations) {
     assertStatus(operation.status);
+    if (isRejectedStatus(operation.status) && operation.status !== status) {
+      // Sent again, the others could be done twice.
+      throw new UnconfirmedSigningError();
+    }
   }
   return {
     ...noBundle,
     isCompleted: true,
     requiredAuthorizations: [],
     version: SignableBundleVersion.VERSION_2,
-    status,
+    // All is done only when the last one is.
+    status: status ?? operations.find((operation) => isWaitingStatus(operation.status))?.status,
   };
 };

@@ -43,12 +43,12 @@ const unauthorizedStatuses: readonly (string | undefined)[] = [
   OutboxPaymentStatus.WAITING_FOR_1ST_SIGNING,
 ];
 
+export const isWaitingStatus = (status: string | undefined) =>
+  status === OutboxPaymentStatus.WAITING_FOR_2ND_SIGNING || unauthorizedStatuses.includes(status);
+
 /** This customer has nothing to sign, but somebody else may: until then, nothing is carried out. */
 export const assertSignedByAll = (status: string | undefined) => {
-  if (
-    status === OutboxPaymentStatus.WAITING_FOR_2ND_SIGNING ||
-    unauthorizedStatuses.includes(status)
-  ) {
+  if (isWaitingStatus(status)) {
     throw new SigningError();
   }
 };

@@ -115,6 +115,17 @@ test.each<[string, Signable]>([
   expect(getOpenedScenes()).toEqual([]);
 });
 
+test('of several operations, one that waits for somebody else speaks for all', async () => {
+  const answer = ['COMPLETED', 'WAITING_FOR_2ND_SIGNING'].map((status) => ({
+    uri: '/1',
+    permissions: ['Delete'],
+    status,
+  }));
+  await expect(start(useSignableWithReceipt).sign(answer)).resolves.toMatchObject({
+    status: 'WAITING_FOR_2ND_SIGNING',
+  });
+});
+
 test('the bank is asked about an operation that it gives no permissions for', async () => {
   const { sign, nextCall, waitForScene } = start(useSignable);
   const outcome = sign({ ...operation, permissions: undefined });
@@ -136,6 +147,11 @@ test.each([
   { paymentStatus: 'UNKNOWN' },
   [{ uri: '', status: '' }],
   { code: 'EB0' },
+  // Sent again, the first could be done twice.
+  [
+    { uri: '/1', permissions: ['Delete'], status: 'COMPLETED' },
+    { uri: '/2', permissions: ['Delete'], status: 'REJECTED' },
+  ],
 ])('an answer that tells nothing counts neither as done nor as refused: %j', async (answer) => {
   await expect(start(useSignable).sign(answer as Signable)).rejects.toBeInstanceOf(
     UnconfirmedSigningError,
