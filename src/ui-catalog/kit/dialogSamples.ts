@@ -96,7 +96,7 @@ export const modalSamples: readonly DialogSample<ModalOptions>[] = [
 
 const alert = { title: 'Alert title', message: words(14) };
 
-export const alertSamples: readonly DialogSample<AlertDialogOptions>[] = [
+export const getAlertSamples = (): readonly DialogSample<AlertDialogOptions>[] => [
   {
     buttonTitle: 'Basic Alert',
     options: { ...alert, icon: 'warning', iconColor: colorScheme.spotColors.red.color },

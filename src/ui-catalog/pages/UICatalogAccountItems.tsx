@@ -36,11 +36,10 @@ const renderNoteRight = () => (
   <TextPlain text="Note" fontSize={13} color={colorScheme.spotColors.red.color} lineItem />
 );
 
-const itemProps = { fgColor: colorScheme.foregroundColors.dark, onPress: doNothing };
-const checkmarkProps = { ...itemProps, checkmarkSupport: true };
-
 export const UICatalogAccountItems = () => {
   const { payment } = colorScheme.commonColors;
+  const itemProps = { fgColor: colorScheme.foregroundColors.dark, onPress: doNothing };
+  const checkmarkProps = { ...itemProps, checkmarkSupport: true };
   return (
     <CatalogPage>
       <UICatalogSection text="AccountOptions">

@@ -12,9 +12,9 @@ import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { DialogTestButton } from '~/ui-catalog/kit/DialogTestButton';
 import {
   actionSheetSamples,
-  alertSamples,
   CONTROLLED_REMOVAL_ID,
   type DialogSample,
+  getAlertSamples,
   modalSamples,
 } from '~/ui-catalog/kit/dialogSamples';
 import { UICatalogSection } from '~/ui-catalog/kit/UICatalogSection';
@@ -32,7 +32,7 @@ const useDialogSamples = <Options,>(initialSamples: readonly DialogSample<Option
 };
 
 const showSeveral = () => {
-  const [alert] = alertSamples;
+  const [alert] = getAlertSamples();
   const [, ...modals] = modalSamples;
   const showModal = (at: number) => modals[at] && Dialog.showModal(modals[at].options);
   setTimeout(() => alert && Dialog.showAlert(alert.options), 100);
@@ -45,7 +45,7 @@ const showSeveral = () => {
 
 export const UICatalogDialogs = () => {
   const [modals, showModalMessage] = useDialogSamples(modalSamples);
-  const [alerts, showAlertMessage] = useDialogSamples(alertSamples);
+  const [alerts, showAlertMessage] = useDialogSamples(getAlertSamples());
   const [actionSheets, showActionSheetMessage] = useDialogSamples(actionSheetSamples);
 
   const onModalPress = async (options: ModalOptions, index: number) => {

@@ -15,27 +15,28 @@ import type { ColorPair } from '~/ui/components/theme/colorPairs';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { StringValue, Toggle } from '~/ui-catalog/kit/stateHolders';
 
-const { brand1, brand2, brand3, brandCTA } = colorScheme.brandVariationColors;
-
 type ColorSelectorProps = {
   colorPairBrandVariation?: ColorPair;
   onPress: (colorPair?: ColorPair) => void;
 };
 
-const ColorSelector = ({ colorPairBrandVariation: chosen, onPress }: ColorSelectorProps) => (
-  <View style={styles.colors}>
-    {[brand1, brand2, brand3, brandCTA, undefined].map((colorPair) => (
-      <ButtonShy
-        key={colorPair?.name ?? 'Muted'}
-        title={colorPair?.name ?? 'Muted'}
-        color={chosen?.fg.color}
-        textStyle={colorPair === chosen && styles.chosenColor}
-        paddingHorizontal={4}
-        onPress={() => onPress(colorPair)}
-      />
-    ))}
-  </View>
-);
+const ColorSelector = ({ colorPairBrandVariation: chosen, onPress }: ColorSelectorProps) => {
+  const { brand1, brand2, brand3, brandCTA } = colorScheme.brandVariationColors;
+  return (
+    <View style={styles.colors}>
+      {[brand1, brand2, brand3, brandCTA, undefined].map((colorPair) => (
+        <ButtonShy
+          key={colorPair?.name ?? 'Muted'}
+          title={colorPair?.name ?? 'Muted'}
+          color={chosen?.fg.color}
+          textStyle={colorPair === chosen && styles.chosenColor}
+          paddingHorizontal={4}
+          onPress={() => onPress(colorPair)}
+        />
+      ))}
+    </View>
+  );
+};
 
 const countries = [
   { label: 'Denmark', value: 'DKK' },
