@@ -48,9 +48,9 @@ test('a patch that fails costs only itself', async () => {
     .onGet('/3')
     .reply(200, '<html>Sign in to this network</html>')
     .onGet('/4')
-    .reply(200, { scenes: [scene(SceneType.HOME)] });
+    .reply(200, { scenes: [scene(SceneType.HOME)], products: null });
   const { dataContext, patchStatus } = await api.dataContext(payload);
-  expect(dataContext.scenes).toEqual([scene(SceneType.HOME)]);
+  expect(dataContext).toMatchObject({ scenes: [scene(SceneType.HOME)], products: [] });
   expect(patchStatus).toMatchObject({
     status: 'Rejected',
     error: { message: 'Promise rejected || Invalid response data || Invalid response data' },

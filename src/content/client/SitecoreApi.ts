@@ -42,7 +42,7 @@ const withoutCaching = (headers?: Headers) => ({
   'Cache-Control': 'no-cache, no-store, must-revalidate',
 });
 
-/** Of what a bank has none, its content may leave out the list. */
+/** Of what a bank has none, its content and its patches may leave out the list. */
 const withEmptyLists = (content: DataContext): DataContext => ({
   ...content,
   features: content.features ?? [],
@@ -94,7 +94,7 @@ export class SitecoreApi {
         assertExists(data.versioning).patches ?? [],
         headers,
       );
-      return applyOutcomes(withEmptyLists(data), outcomes);
+      return applyOutcomes(data, outcomes);
     } catch (error) {
       throw new ApiError('Unable to fecth data context.', ApiErrorCode.DATA_CONTEXT_FAILED, error);
     }
@@ -155,7 +155,7 @@ const applyOutcomes = (
       reasons.push(outcome.reason);
     }
   }
-  const dataContext = executePatches(document, patches);
+  const dataContext = withEmptyLists(executePatches(document, patches));
   if (reasons.length > 0) {
     const error = new Error(reasons.join(' || '));
     return { dataContext, patchStatus: { status: SettledResponseStatus.REJECTED, error } };

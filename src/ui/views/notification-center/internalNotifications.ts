@@ -47,14 +47,29 @@ export type DismissedNotification = Pick<InternalNotification, 'id' | 'type'>;
 export const equalNotifications = (a: DismissedNotification, b: DismissedNotification) =>
   a.id === b.id && a.type === b.type;
 
+const mapNotifications = (published: readonly SitecoreNotification[]) =>
+  published.flatMap(
+    (notification) => mapSitecoreNotificationToInternalNotification(notification) ?? [],
+  );
+
+/** The same notifications in the words of today's content: the customer can choose another language. */
+export const updateNotifications = (
+  notifications: readonly InternalNotification[],
+  published: readonly SitecoreNotification[],
+) => {
+  const current = mapNotifications(published);
+  return notifications.map(
+    (notification) =>
+      current.find((other) => equalNotifications(other, notification)) ?? notification,
+  );
+};
+
 /** Those to show, in the bank's order and each once. */
 export const selectNotifications = (
   published: readonly SitecoreNotification[],
   dismissed: readonly DismissedNotification[],
 ) => {
-  const notifications = published.flatMap(
-    (notification) => mapSitecoreNotificationToInternalNotification(notification) ?? [],
-  );
+  const notifications = mapNotifications(published);
   return notifications.filter(
     (notification, index) =>
       notifications.findIndex((other) => equalNotifications(other, notification)) === index &&

@@ -20,6 +20,7 @@ import {
   equalNotifications,
   type InternalNotification,
   selectNotifications,
+  updateNotifications,
 } from './internalNotifications';
 
 const logger = createLogger('useNotificationCenter');
@@ -78,7 +79,7 @@ export const useNotificationCenter = () => {
   };
 
   return {
-    notifications: notifications ?? [],
+    notifications: updateNotifications(notifications ?? [], published),
     show: isWanted && notifications !== undefined,
     dismiss,
     openNotification,
