@@ -14,7 +14,7 @@ import {
 } from '~/api/types/paymentItems';
 import { SegmentType } from '~/api/types/SegmentType';
 import { OutboxPaymentStatus } from '~/api/types/signing';
-import { toDateTimeString } from '~/base/helpers/dates';
+import { toDateTimeString, toLocalDay } from '~/base/helpers/dates';
 import { formatMoney } from '~/content/formatting/formatMoney';
 import type { I18n } from '~/content/formatting/i18n';
 import { getLabelMapping, type LabelMapping } from '~/content/labels/getLabelMapping';
@@ -182,7 +182,7 @@ export const describeFile = (
   return {
     title: fileName,
     amount: currencyTotals?.length === 1 ? formatMoney(i18n, currencyTotals[0]) : undefined,
-    date: i18n.formatShortDate(createdTimestamp),
+    date: i18n.formatShortDate(toLocalDay(createdTimestamp)),
     icon: 'document',
     paymentTypeLabel:
       noOfPayments === undefined

@@ -1,6 +1,6 @@
 import type { DateTimeString } from '~/api/types/dates';
 import { InvestmentHistoryUnit } from '~/api/types/securities';
-import { readInUtc } from '~/base/helpers/dates';
+import { readInUtc, toLocalDay } from '~/base/helpers/dates';
 import type { I18n } from '~/content/formatting/i18n';
 import { useIntl } from '~/content/formatting/useIntl';
 import { AreaChartCurveInterpolation } from '~/ui/components/charts/curves';
@@ -23,7 +23,10 @@ export const getAxisSetting = (
       return [formatTime, LINEAR];
     case InvestmentHistoryUnit.HOUR:
     case InvestmentHistoryUnit.THIRTY_MINUTES:
-      return [(timeStamp) => `${formatShortDate(timeStamp)} - ${formatTime(timeStamp)}`, LINEAR];
+      return [
+        (timeStamp) => `${formatShortDate(toLocalDay(timeStamp))} - ${formatTime(timeStamp)}`,
+        LINEAR,
+      ];
     case InvestmentHistoryUnit.ANNUAL:
       return [(timeStamp) => readInUtc(timeStamp).format('YYYY'), CURVED];
     default:
