@@ -38,7 +38,7 @@ export const FundCustodyPanel = ({
   const summary = chosen && [
     {
       label: labels.panelCustodyHeaderRowCustody,
-      value: `${chosen.accountName} - ${chosen.accountNumber}`,
+      value: [chosen.accountName, chosen.accountNumber].filter(Boolean).join(' - '),
     },
   ];
   return (

@@ -37,7 +37,10 @@ const ChosenAccount = ({ account }: { account: TradeInformation }) => {
   const labels = useLabels();
   const information = useCustodyInformationFormatter(account);
   const rows = [
-    { label: labels.custodyAccount, value: `${account.accountName} - ${account.accountNumber}` },
+    {
+      label: labels.custodyAccount,
+      value: [account.accountName, account.accountNumber].filter(Boolean).join(' - '),
+    },
     { label: labels.disposable, value: information?.availableBalanceFormatted },
     {
       label: labels.quantity,
