@@ -117,6 +117,10 @@ export const createMonkey = ({ page, country, random, note }) => {
     let changes = choose([0, 0, 3, 8]);
     for (let step = 0; step < 25; step += 1) {
       const seen = await lookAt(page);
+      if (isDoor(seen)) {
+        return;
+      }
+      await runInPage(page, prepareBank, false);
       if (changes <= 0 && seen.controls.some(({ kind }) => kind === 'handle')) {
         return swipeToApprove(page);
       }

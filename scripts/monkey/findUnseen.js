@@ -1,3 +1,5 @@
+import { Locale } from '../../src/api/types/Locale';
+import { getNumberLocale } from '../../src/content/formatting/numberLocales';
 import { findAccount } from '../../src/mocks/customer/accounts';
 import { findCustody } from '../../src/mocks/customer/custodies';
 import { getEInvoices } from '../../src/mocks/customer/eInvoices';
@@ -29,8 +31,11 @@ const showsAccount = (line, key) => {
   return account !== undefined && showsNumber(line, account.accountNumber);
 };
 const showsSecurity = (line, key) => line.includes(findSecurity(key)?.securityName);
+const { currencySymbols } = getNumberLocale(Locale.DA_DK);
 const showsCurrency = (line, code) =>
-  line.includes(code) || (code === getDemoCustomer().currency && /\d kr/.test(line));
+  line.includes(code) ||
+  line.includes(currencySymbols[code]) ||
+  (code === getDemoCustomer().currency && /\d kr/.test(line));
 
 /** How a screen shows what an order says, by the names in its request. The rest is between app and bank. */
 const views = {

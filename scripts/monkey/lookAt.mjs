@@ -39,7 +39,9 @@ const look = () => {
   );
   const scenes = [...document.querySelectorAll('[data-testid$="Scene" i]')].filter(isSeen);
   const titles = [...document.querySelectorAll('[role=heading]')].filter(findPoint);
-  const animations = [...document.querySelectorAll('svg:has([id^="__lottie"])')].filter(isSeen);
+  // The icons of the tabs are animations, too, and show beneath sheets.
+  const spinners = 'svg:has([id^="__lottie"]):not([inert] *, [data-testid^="N5"] *)';
+  const animations = [...document.querySelectorAll(spinners)].filter(isSeen);
   const scene = scenes.at(-1)?.dataset.testid;
   return {
     scene,
