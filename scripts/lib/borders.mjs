@@ -77,7 +77,7 @@ const rules = [
 
 /** A module that keeps a colour of the bank shows the old one after they have changed. */
 const keptColor =
-  /^(?:export )?const [^;=]*=\s*(?:StyleSheet\.create\([^;]*)?colorScheme\.(?:action|common|muted)Colors/m;
+  /^(?:export )?const [^;=]*=\s*(?:StyleSheet\.create\([^;]*)?colorScheme\.(?!staticColors)/m;
 
 const names = String.raw`[\w$\s,*{}]+`;
 const statement = new RegExp(
@@ -113,6 +113,32 @@ const resolveImport = (files, from, name) => {
   return endings.map((ending) => target + ending).filter((file) => files.has(file));
 };
 
+const anyImport = /\b(?:from|import\(|import)\s*'([^'\n]+)'/g;
+
+/** What lies in a feature's shared folder, though no other feature uses it, nor what others use needs it. */
+const findUnshared = (files) => {
+  const used = new Map(
+    [...files]
+      .filter(([from]) => !isTest(from))
+      .map(([from, text]) => [
+        from,
+        [...text.matchAll(anyImport)]
+          .flatMap(([, name]) => resolveImport(files, from, name))
+          .filter(isShared),
+      ]),
+  );
+  const open = new Set(
+    [...used].flatMap(([from, list]) => list.filter((to) => featureOf(to) !== featureOf(from))),
+  );
+  // Grows on the way.
+  for (const file of open) {
+    for (const to of used.get(file)) {
+      open.add(to);
+    }
+  }
+  return [...used.keys()].filter((file) => isShared(file) && !open.has(file));
+};
+
 const findCycles = (edges) => {
   const cycles = [];
   const done = new Set();
@@ -136,7 +162,7 @@ const findCycles = (edges) => {
   return cycles;
 };
 
-/** Takes the sources by path and gives one line for each forbidden import, cycle and index file. */
+/** Takes the sources by path and gives one line for each forbidden import, misplaced file and cycle. */
 export const findViolations = (files) => {
   const violations = [];
   const edges = new Map();
@@ -170,6 +196,9 @@ export const findViolations = (files) => {
   }
   return [
     ...violations,
+    ...findUnshared(files).map(
+      (file) => `${file}: no other feature uses it: it belongs in the folder internal`,
+    ),
     ...findCycles(edges).map((cycle) => `${cycle[0]}: import cycle: ${cycle.join(' > ')}`),
   ];
 };

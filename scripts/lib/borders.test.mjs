@@ -5,6 +5,7 @@ import { findViolations } from './borders.mjs';
 const screen = 'src/ui/scenes/cards/CardScene.tsx';
 const button = 'src/ui/components/buttons/Button.tsx';
 const sharedRow = 'src/ui/scenes/cards/shared/CardRow.tsx';
+const sharedRowUser = ['src/ui/scenes/home/Home.tsx', `import '~/${sharedRow.slice(4, -4)}';`];
 const mock = 'src/mocks/routes.ts';
 const storage = 'src/platform/storage/storage';
 
@@ -49,10 +50,17 @@ const cases = [
 for (const [what, from, text, expected] of cases) {
   test(`${expected ? 'refuses' : 'allows'} ${what}`, () => {
     const others = [screen, button, sharedRow, mock].map((file) => [file, '']);
-    const violations = findViolations(new Map([...others, [from, text]]));
+    const violations = findViolations(new Map([...others, sharedRowUser, [from, text]]));
     assert.equal(violations.length, expected, violations.join('\n'));
   });
 }
+
+test('finds what is shared with nobody, but for what a shared file needs', () => {
+  const part = 'src/ui/scenes/cards/shared/CardName.tsx';
+  const row = [sharedRow, "import { CardName } from './CardName';"];
+  assert.deepEqual(findViolations(new Map([row, [part, ''], sharedRowUser])), []);
+  assert.equal(findViolations(new Map([row, [part, '']])).length, 2);
+});
 
 test('finds a cycle that runs through one platform variant', () => {
   const files = [

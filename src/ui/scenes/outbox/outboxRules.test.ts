@@ -11,11 +11,11 @@ import { PaymentAgreementListSceneMockDK } from '~/mocks/sceneRenderings/Payment
 import { money } from '~/mocks/stubs/kit/amounts';
 import type { StatusLabels } from '~/ui/scenes/payment-agreements/shared/paymentAgreementStatusLabels';
 import { getPaymentDay } from './e-invoice-approval/getPaymentDay';
+import { isPayableTo } from './internal/swedishEInvoiceRules';
+import { toInstantReceipt } from './internal/toInstantReceipt';
 import { describeDetails } from './item-details/describeDetails';
 import { describePaymentItem, type PaymentItemLabels } from './shared/describePaymentItem';
 import { getPaymentItemPermissions } from './shared/paymentItemPermissions';
-import { isPayableTo } from './shared/swedishEInvoiceRules';
-import { toInstantReceipt } from './shared/toInstantReceipt';
 
 const today = '2026-05-14';
 const days = { today, firstBankDay: '2026-05-18' } as const;

@@ -11,7 +11,7 @@ import { resetDemo } from '~/mocks/customer/keep';
 import { money } from '~/mocks/stubs/kit/amounts';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { ModalButtonId } from '~/ui/components/dialog/dialogConstants';
-import { sortPaymentAgreementItems } from './shared/paymentAgreementItems';
+import { sortPaymentAgreementItems } from './internal/paymentAgreementItems';
 
 afterEach(() => {
   jest.restoreAllMocks();

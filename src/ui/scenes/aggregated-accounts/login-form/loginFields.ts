@@ -1,5 +1,5 @@
 import type { TinkProviderField } from '~/api/types/tink';
-import type { LoginValues } from '../shared/useCreateOrReauthenticateCredential';
+import type { LoginValues } from '../internal/useCreateOrReauthenticateCredential';
 
 /** By the fields' places: their names may hold dots, which a form takes for a path into its values. */
 export type LoginFormValues = Record<string, string | undefined>;

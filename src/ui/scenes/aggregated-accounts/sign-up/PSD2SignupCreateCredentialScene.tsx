@@ -14,10 +14,10 @@ import { KeyboardAnimation } from '~/ui/components/form/keyboard/KeyboardAnimati
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { useCreateOrReauthenticateCredential } from '../internal/useCreateOrReauthenticateCredential';
 import { LoginFieldBoxes } from '../login-form/LoginFieldBoxes';
 import { type LoginFormValues, toFormValues, toLoginValues } from '../login-form/loginFields';
 import { tinkSignupSelector } from '../shared/tinkSignupReducer';
-import { useCreateOrReauthenticateCredential } from '../shared/useCreateOrReauthenticateCredential';
 
 const PSD2SignupCreateCredential = () => {
   const { labels, generalLabels } = useLabelProvider<'fieldRequiredErrorMessage'>();

@@ -3,7 +3,7 @@ import type { TinkProvider } from '~/api/types/tink';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
-import { useProviderSelection } from '../shared/useProviderSelection';
+import { useProviderSelection } from '../internal/useProviderSelection';
 import { ProviderRow } from './ProviderRow';
 
 export type PSD2SignupProviderGroupScenePayload = {

@@ -11,8 +11,8 @@ import {
 import { useAccountGroups } from '~/core/accountHolders/useAccounts';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import { useProviderSelection } from '../internal/useProviderSelection';
 import { TinkSignupReducerActions, tinkSignupSelector } from '../shared/tinkSignupReducer';
-import { useProviderSelection } from '../shared/useProviderSelection';
 import { getProviderGroup, isConnected, listBanks } from './bankRows';
 
 /** The banks of a market, of which the customer chooses one to connect. */

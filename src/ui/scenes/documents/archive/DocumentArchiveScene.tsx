@@ -15,8 +15,8 @@ import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { List } from '~/ui/components/scroll/List';
 import { useUnsupportedSwedishEinvoicePrompt } from '~/ui/scenes/outbox/shared/useShowEInvoice';
+import { EmptyListPlaceholder } from '../internal/EmptyListPlaceholder';
 import { DocumentType } from '../shared/DocumentConfig';
-import { EmptyListPlaceholder } from '../shared/EmptyListPlaceholder';
 import { DocumentArchiveListItem } from './DocumentArchiveListItem';
 
 const MONTHS_SHOWN = 24;

@@ -9,7 +9,7 @@ import { Dialog } from '~/ui/components/dialog/Dialog';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { List } from '~/ui/components/scroll/List';
 import { SubmitSelectedFooter } from '~/ui/scenes/outbox/shared/SubmitSelectedFooter';
-import { EmptyListPlaceholder } from '../shared/EmptyListPlaceholder';
+import { EmptyListPlaceholder } from '../internal/EmptyListPlaceholder';
 import { ArchiveNavigationButton } from './ArchiveNavigationButton';
 import { DocumentListItem } from './DocumentListItem';
 import { getPackageId, type useUnsignedDocuments } from './useUnsignedDocuments';

@@ -25,11 +25,11 @@ import {
 import { TextBrand } from '~/ui/components/text/TextBrand';
 import { Txt } from '~/ui/components/text/Txt';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { InvestmentAreaChartDetailed } from '~/ui/scenes/investment/shared/charts/InvestmentAreaChartDetailed';
+import { InvestmentAreaChartDetailed } from '~/ui/scenes/investment/internal/charts/InvestmentAreaChartDetailed';
+import { useInvestmentAreaChart } from '~/ui/scenes/investment/internal/charts/useInvestmentAreaChart';
+import { useLandscapeChartHeader } from '~/ui/scenes/investment/internal/charts/useLandscapeChartHeader';
+import { InvestmentDetailsSectionTop } from '~/ui/scenes/investment/internal/InvestmentDetailsSectionTop';
 import { useTimeStampListInvestmentAgreements } from '~/ui/scenes/investment/shared/charts/timeStampLists';
-import { useInvestmentAreaChart } from '~/ui/scenes/investment/shared/charts/useInvestmentAreaChart';
-import { useLandscapeChartHeader } from '~/ui/scenes/investment/shared/charts/useLandscapeChartHeader';
-import { InvestmentDetailsSectionTop } from '~/ui/scenes/investment/shared/InvestmentDetailsSectionTop';
 import type { InvestmentAgreementSecurityDetailsPayload } from '~/ui/scenes/investment/shared/investmentPayloads';
 import { LabelValueUnitRow } from '~/ui/scenes/investment/shared/LabelValueUnitRow';
 import { InvestmentDetailsSectionGraph } from './InvestmentDetailsSectionGraph';

@@ -12,10 +12,10 @@ import { SceneFooter } from '~/ui/components/scene/SceneFooter';
 import { TextBrand } from '~/ui/components/text/TextBrand';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { TradeButtons } from '~/ui/scenes/investment/internal/TradeButtons';
 import { SecurityDetailsSectionInformation } from '~/ui/scenes/investment/security-details/SecurityDetailsSectionInformation';
 import { LabelValueUnitRow } from '~/ui/scenes/investment/shared/LabelValueUnitRow';
 import { TextPercentageDeltaPlain } from '~/ui/scenes/investment/shared/TextPercentageDeltaPlain';
-import { TradeButtons } from '~/ui/scenes/investment/shared/TradeButtons';
 import { FundTradeMode } from '~/ui/scenes/trading/shared/FundTradeMode';
 
 const FundHeader = ({ securityName, isin, price, changeToday }: SecurityDetails) => {

@@ -4,8 +4,8 @@ import { useSecuritySearchResults } from '~/api/queries/investment/useSecuritySe
 import type { Market } from '~/api/types/securities';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import type { TimeSpan } from '~/ui/components/charts/TimeSpan';
+import { useErrorPause } from '~/ui/scenes/investment/internal/useErrorPause';
 import { useHistoryPeriod } from '~/ui/scenes/investment/shared/charts/timeSpans';
-import { useErrorPause } from '~/ui/scenes/investment/shared/useErrorPause';
 
 /** The securities of a market, by name, and the history of its index. */
 export const useMarketData = ({ marketCombinedKey }: Market, timeSpan: TimeSpan) => {

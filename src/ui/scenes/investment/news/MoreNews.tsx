@@ -15,8 +15,8 @@ import { List } from '~/ui/components/scroll/List';
 import { PullRefreshContainer } from '~/ui/components/scroll/PullRefreshContainer';
 import { usePullToRefreshProps } from '~/ui/components/scroll/usePullToRefreshProps';
 import { TextPlain } from '~/ui/components/text/TextPlain';
+import { useLastAnswer } from '~/ui/scenes/investment/internal/useLastAnswer';
 import type { MoreNewsPayload } from '~/ui/scenes/investment/shared/investmentPayloads';
-import { useLastAnswer } from '~/ui/scenes/investment/shared/useLastAnswer';
 import { NewsListItem } from './NewsListItem';
 import { useGetInvestmentNews } from './useGetInvestmentNews';
 

@@ -18,9 +18,9 @@ import { companySelectorSelector } from '~/core/accountHolders/companySelectorRe
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
 import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
+import { useErrorPause } from '~/ui/scenes/investment/internal/useErrorPause';
+import { useListInvestmentTotalsWithRefetchLogic } from '~/ui/scenes/investment/internal/useListInvestmentTotalsWithRefetchLogic';
 import { useCustodyAccountsWithAgreements } from '~/ui/scenes/investment/shared/useCustodyAccountsWithAgreements';
-import { useErrorPause } from '~/ui/scenes/investment/shared/useErrorPause';
-import { useListInvestmentTotalsWithRefetchLogic } from '~/ui/scenes/investment/shared/useListInvestmentTotalsWithRefetchLogic';
 
 /** After an error these are read anew. */
 const forgetLists = () => {

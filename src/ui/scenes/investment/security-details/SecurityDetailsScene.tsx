@@ -18,12 +18,12 @@ import { useDashboardTabBarProps } from '~/ui/components/tab-bar/tabBarMeasures'
 import { TextBrand } from '~/ui/components/text/TextBrand';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { InvestmentAreaChartDetailed } from '~/ui/scenes/investment/shared/charts/InvestmentAreaChartDetailed';
-import { PriceChart } from '~/ui/scenes/investment/shared/charts/PriceChart';
+import { InvestmentAreaChartDetailed } from '~/ui/scenes/investment/internal/charts/InvestmentAreaChartDetailed';
+import { PriceChart } from '~/ui/scenes/investment/internal/charts/PriceChart';
+import { useInvestmentAreaChart } from '~/ui/scenes/investment/internal/charts/useInvestmentAreaChart';
+import { useLandscapeChartHeader } from '~/ui/scenes/investment/internal/charts/useLandscapeChartHeader';
+import { InvestmentDetailsSectionTop } from '~/ui/scenes/investment/internal/InvestmentDetailsSectionTop';
 import { useTimeStampList } from '~/ui/scenes/investment/shared/charts/timeStampLists';
-import { useInvestmentAreaChart } from '~/ui/scenes/investment/shared/charts/useInvestmentAreaChart';
-import { useLandscapeChartHeader } from '~/ui/scenes/investment/shared/charts/useLandscapeChartHeader';
-import { InvestmentDetailsSectionTop } from '~/ui/scenes/investment/shared/InvestmentDetailsSectionTop';
 import type { SecurityDetailsPayload } from '~/ui/scenes/investment/shared/investmentPayloads';
 import { SitecoreSecurityLogo } from '~/ui/views/logos/SitecoreSecurityLogo';
 import { SecurityDetailsSectionDividends } from './SecurityDetailsSectionDividends';

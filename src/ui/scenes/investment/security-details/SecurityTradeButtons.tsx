@@ -6,7 +6,7 @@ import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFl
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
-import { TradeButtons } from '~/ui/scenes/investment/shared/TradeButtons';
+import { TradeButtons } from '~/ui/scenes/investment/internal/TradeButtons';
 import { FundTradeMode } from '~/ui/scenes/trading/shared/FundTradeMode';
 import { SecurityTradeMode } from '~/ui/scenes/trading/shared/SecurityTradeMode';
 

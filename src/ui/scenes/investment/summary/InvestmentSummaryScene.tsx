@@ -15,7 +15,7 @@ import { InfoTextNote } from '~/ui/components/receipt/InfoTextNote';
 import { Ruler } from '~/ui/components/scene/Ruler';
 import { TextBrand } from '~/ui/components/text/TextBrand';
 import { TextPlain } from '~/ui/components/text/TextPlain';
-import { useListInvestmentTotalsWithRefetchLogic } from '~/ui/scenes/investment/shared/useListInvestmentTotalsWithRefetchLogic';
+import { useListInvestmentTotalsWithRefetchLogic } from '~/ui/scenes/investment/internal/useListInvestmentTotalsWithRefetchLogic';
 
 /** One row for each currency in which an owner has something. */
 const listOwnerValues = ({ summaryByPrimaryOwner }: InvestmentTotals) =>

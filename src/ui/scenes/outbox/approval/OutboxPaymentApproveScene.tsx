@@ -6,11 +6,11 @@ import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
-import { ApprovalList } from '../shared/ApprovalList';
+import { ApprovalList } from '../internal/ApprovalList';
+import { toInstantReceipt } from '../internal/toInstantReceipt';
+import { useBulkApproval } from '../internal/useBulkApproval';
+import { usePaymentItemDisplayModelFactory } from '../internal/usePaymentItemDisplayModelFactory';
 import { getPaymentItemKey } from '../shared/paymentItemKinds';
-import { toInstantReceipt } from '../shared/toInstantReceipt';
-import { useBulkApproval } from '../shared/useBulkApproval';
-import { usePaymentItemDisplayModelFactory } from '../shared/usePaymentItemDisplayModelFactory';
 import { approveAtBank } from './approveAtBank';
 
 export type OutboxPaymentApprovePayload = {

@@ -10,9 +10,9 @@ import { getFallbackErrorLabels } from '~/core/errors/fallbackErrorLabels';
 import { useLookupErrorLabel } from '~/core/errors/useLookupErrorLabel';
 import { getRefusalLabelPrefix } from '~/ui/scenes/signing/shared/getRefusalLabelPrefix';
 import { usePaymentErrorHandler } from '~/ui/scenes/signing/shared/usePaymentErrorHandler';
+import { toInstantReceipt, toReceiptItem } from '../internal/toInstantReceipt';
+import { useBulkApproval } from '../internal/useBulkApproval';
 import type { EInvoiceItem } from '../shared/paymentItemKinds';
-import { toInstantReceipt, toReceiptItem } from '../shared/toInstantReceipt';
-import { useBulkApproval } from '../shared/useBulkApproval';
 import {
   type EInvoiceOrder,
   type EInvoicePayment,

@@ -8,7 +8,7 @@ import { assertExists } from '~/base/assertExists';
 import { getAttemptOutcome } from '~/ui/scenes/signing/shared/attemptOutcome';
 import { getRefusalLabelPrefix } from '~/ui/scenes/signing/shared/getRefusalLabelPrefix';
 import { getOperations } from '~/ui/scenes/signing/shared/normalizeSignable';
-import { fetchSwedishEInvoice } from '../shared/fetchSwedishEInvoice';
+import { fetchSwedishEInvoice } from '../internal/fetchSwedishEInvoice';
 import { type EInvoiceItem, getEInvoice } from '../shared/paymentItemKinds';
 
 export type EInvoicePayment = { readonly item: EInvoiceItem; readonly paymentDate: DateString };

@@ -2,8 +2,8 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
+import { useOutboxItems } from '../internal/useOutboxItems';
 import { OutboxPaymentContainer } from '../outbox/OutboxPaymentContainer';
-import { useOutboxItems } from '../shared/useOutboxItems';
 
 export type OutboxPaymentInstantActionPayload = { readonly shouldFilterByEInvoice?: boolean };
 

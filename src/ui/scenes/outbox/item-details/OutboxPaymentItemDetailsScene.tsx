@@ -13,8 +13,8 @@ import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { Receipt } from '~/ui/components/receipt/Receipt';
 import { ReceiptContainer } from '~/ui/components/receipt/ReceiptContainer';
+import { usePaymentItemDisplayModelFactory } from '../internal/usePaymentItemDisplayModelFactory';
 import { getPaymentItemKey } from '../shared/paymentItemKinds';
-import { usePaymentItemDisplayModelFactory } from '../shared/usePaymentItemDisplayModelFactory';
 import { createDetailRows, type DetailLabelKey } from './createDetailRows';
 
 export type OutboxPaymentItemDetailsPayload = { readonly paymentItem: PaymentItem };

@@ -2,8 +2,8 @@ import type { ComponentProps } from 'react';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { LoadView } from '~/ui/components/loading/LoadView';
-import { ListPlaceholder } from '../shared/ListPlaceholder';
-import type { useOutboxItems } from '../shared/useOutboxItems';
+import { ListPlaceholder } from '../internal/ListPlaceholder';
+import type { useOutboxItems } from '../internal/useOutboxItems';
 import { OutboxPaymentList } from './OutboxPaymentList';
 import { useContextMenu } from './useContextMenu';
 

@@ -6,10 +6,10 @@ import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { screenReaderSetFocus } from '~/ui/components/accessibility/screenReaderFocus';
 import type { useLargeScrollHeaderHelper } from '~/ui/components/headers/useLargeScrollHeaderHelper';
 import { List } from '~/ui/components/scroll/List';
+import { usePaymentItemDisplayModelFactory } from '../internal/usePaymentItemDisplayModelFactory';
 import { OutboxPaymentListItem } from '../shared/OutboxPaymentListItem';
 import { getPaymentItemKey, isSelectable } from '../shared/paymentItemKinds';
 import { getPaymentItemPermissions } from '../shared/paymentItemPermissions';
-import { usePaymentItemDisplayModelFactory } from '../shared/usePaymentItemDisplayModelFactory';
 
 const testIds = obtainFunctionalTestElements(SceneType.OUTBOX_PAYMENT);
 

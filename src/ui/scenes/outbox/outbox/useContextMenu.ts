@@ -7,11 +7,11 @@ import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import type { ActionSheetAction } from '~/ui/components/dialog/DialogOptions';
 import { DocumentType } from '~/ui/scenes/documents/shared/DocumentConfig';
+import { useApproveItems } from '../internal/useApproveItems';
+import { useDeleteItems } from '../internal/useDeleteItems';
+import { useEditItem } from '../internal/useEditItem';
 import { getEInvoice, isEInvoice } from '../shared/paymentItemKinds';
 import { getPaymentItemPermissions } from '../shared/paymentItemPermissions';
-import { useApproveItems } from '../shared/useApproveItems';
-import { useDeleteItems } from '../shared/useDeleteItems';
-import { useEditItem } from '../shared/useEditItem';
 import { useShowEInvoice } from '../shared/useShowEInvoice';
 
 const PaymentItemContextMenuAction = { APPROVE: 0, EDIT: 1, DELETE: 2, VIEW: 3 } as const;

@@ -4,10 +4,10 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { useSwipeApproveSceneHeader } from '~/ui/scenes/cards/shared/useSwipeApproveSceneHeader';
-import { ApprovalList } from '../shared/ApprovalList';
-import { toInstantReceipt } from '../shared/toInstantReceipt';
-import { useBulkApproval } from '../shared/useBulkApproval';
-import { usePaymentItemDisplayModelFactory } from '../shared/usePaymentItemDisplayModelFactory';
+import { ApprovalList } from '../internal/ApprovalList';
+import { toInstantReceipt } from '../internal/toInstantReceipt';
+import { useBulkApproval } from '../internal/useBulkApproval';
+import { usePaymentItemDisplayModelFactory } from '../internal/usePaymentItemDisplayModelFactory';
 import { getFileKey } from './getFileKey';
 
 export type PaymentFilesApprovePayload = {

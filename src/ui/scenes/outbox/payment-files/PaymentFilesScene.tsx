@@ -12,10 +12,10 @@ import { useLargeScrollHeaderHelper } from '~/ui/components/headers/useLargeScro
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { List } from '~/ui/components/scroll/List';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { ListPlaceholder } from '../shared/ListPlaceholder';
+import { ListPlaceholder } from '../internal/ListPlaceholder';
+import { SelectionFooter } from '../internal/SelectionFooter';
+import { usePaymentItemDisplayModelFactory } from '../internal/usePaymentItemDisplayModelFactory';
 import { OutboxPaymentListItem } from '../shared/OutboxPaymentListItem';
-import { SelectionFooter } from '../shared/SelectionFooter';
-import { usePaymentItemDisplayModelFactory } from '../shared/usePaymentItemDisplayModelFactory';
 import { useSelection } from '../shared/useSelection';
 import { useSelectionHeader } from '../shared/useSelectionHeader';
 import { getFileKey } from './getFileKey';

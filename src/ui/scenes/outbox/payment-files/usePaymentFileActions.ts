@@ -11,8 +11,8 @@ import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures'
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { screenReader } from '~/platform/screenReader/screenReader';
 import { Dialog } from '~/ui/components/dialog/Dialog';
-import { useConfirmDeletion } from '../shared/useConfirmDeletion';
-import { useKeepApprovable } from '../shared/useKeepApprovable';
+import { useConfirmDeletion } from '../internal/useConfirmDeletion';
+import { useKeepApprovable } from '../internal/useKeepApprovable';
 import type { useSelection } from '../shared/useSelection';
 
 const PaymentFileContextMenuAction = { APPROVE: 0, DELETE: 1, VIEW: 2 } as const;

@@ -11,7 +11,7 @@ import { keepDigits } from '~/ui/components/form/text-input/keepDigits';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { useSceneTitle } from '../shared/useSceneTitle';
+import { useSceneTitle } from '../internal/useSceneTitle';
 import { AutoGiroForm, AutoGiroFormMode } from './AutoGiroForm';
 
 const PaymentAgreementAutoGiroCreate = () => {

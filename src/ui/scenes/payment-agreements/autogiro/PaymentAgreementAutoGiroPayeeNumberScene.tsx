@@ -12,7 +12,7 @@ import { useDirtyCheckHandler } from '~/ui/components/form/unsaved-changes/useDi
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { InfoTextNote } from '~/ui/components/receipt/InfoTextNote';
 import { TextPlain } from '~/ui/components/text/TextPlain';
-import { dropBlanks } from '../shared/dropBlanks';
+import { dropBlanks } from '../internal/dropBlanks';
 import type { PayeeNumberPayload } from './autoGiroPayloads';
 import { usePaymentAgreementAutoGiroMandatoryFormFields } from './usePaymentAgreementAutoGiroMandatoryFormFields';
 

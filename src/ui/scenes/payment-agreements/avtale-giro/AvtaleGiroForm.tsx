@@ -8,11 +8,11 @@ import { BoxInputSelectAccountField } from '~/ui/components/form/fields/BoxInput
 import { BoxTextInputFields } from '~/ui/components/form/fields/BoxTextInputFields';
 import { InfoTextNote } from '~/ui/components/receipt/InfoTextNote';
 import { Receipt } from '~/ui/components/receipt/Receipt';
-import { AgreementForm } from '../shared/AgreementForm';
+import { AgreementForm } from '../internal/AgreementForm';
+import { dropBlanks } from '../internal/dropBlanks';
+import { UnsavedChangesHeader } from '../internal/UnsavedChangesHeader';
+import { useDescribeAccount } from '../internal/useDescribeAccount';
 import { AmountLimitBoxInputField } from '../shared/AmountLimitBoxInputField';
-import { dropBlanks } from '../shared/dropBlanks';
-import { UnsavedChangesHeader } from '../shared/UnsavedChangesHeader';
-import { useDescribeAccount } from '../shared/useDescribeAccount';
 import { usePaymentAgreementAvtaleGiroMandatoryFormFields } from '../shared/usePaymentAgreementAvtaleGiroMandatoryFormFields';
 import { AccountNumberBoxInputField } from './AccountNumberBoxInputField';
 

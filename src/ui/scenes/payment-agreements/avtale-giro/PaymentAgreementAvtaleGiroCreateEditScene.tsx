@@ -11,8 +11,8 @@ import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { useSceneTitle } from '../internal/useSceneTitle';
 import { cleanAccountNumberAndClearningNumberFromAccountNumberNO } from '../shared/cleanAccountNumberNO';
-import { useSceneTitle } from '../shared/useSceneTitle';
 import { AvtaleGiroForm, type AvtaleGiroFormValues } from './AvtaleGiroForm';
 
 const AvtaleGiroCreate = () => {

@@ -12,8 +12,8 @@ import { keepDigits } from '~/ui/components/form/text-input/keepDigits';
 import { Receipt } from '~/ui/components/receipt/Receipt';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { AgreementForm } from '../shared/AgreementForm';
-import { useDescribeAccount } from '../shared/useDescribeAccount';
+import { AgreementForm } from '../internal/AgreementForm';
+import { useDescribeAccount } from '../internal/useDescribeAccount';
 
 type FormValues = {
   debitor: TarnAccount;

@@ -23,7 +23,7 @@ import { SimpleActionReceipt } from '~/ui/components/receipt/SimpleActionReceipt
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
-import { AgreementReceipt } from '../shared/AgreementReceipt';
+import { AgreementReceipt } from '../internal/AgreementReceipt';
 
 type FormValues = { debitor?: TarnAccount };
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { EinvoiceAgreement } from '~/api/types/eInvoices';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { TextBrand } from '~/ui/components/text/TextBrand';
-import { InvitationCard } from '../shared/InvitationCard';
+import { InvitationCard } from '../internal/InvitationCard';
 import { EFakturaActivatedCardAndList } from './EFakturaActivatedCardAndList';
 
 type Props = {

@@ -12,7 +12,7 @@ import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { PaymentAgreementSections } from '../shared/PaymentAgreementSections';
+import { PaymentAgreementSections } from '../internal/PaymentAgreementSections';
 import { PaymentAgreementItem } from './PaymentAgreementItem';
 import { usePaymentAgreementContextMenu } from './usePaymentAgreementContextMenu';
 

@@ -10,8 +10,8 @@ import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures'
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { askToConfirm } from '~/ui/components/dialog/askToConfirm';
 import { Dialog } from '~/ui/components/dialog/Dialog';
-import { getPaymentAgreementPermissions } from '../shared/paymentAgreementItems';
-import { useEnding } from '../shared/useEnding';
+import { getPaymentAgreementPermissions } from '../internal/paymentAgreementItems';
+import { useEnding } from '../internal/useEnding';
 
 export const PaymentAgreementContextMenuAction = {
   VIEW: 0,

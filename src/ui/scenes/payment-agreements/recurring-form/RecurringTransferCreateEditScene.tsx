@@ -16,10 +16,10 @@ import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { countryToCurrencyCode } from '~/ui/scenes/inputs/shared/countryToCurrencyCode';
 import { useFetchAndMapBankDays } from '~/ui/scenes/payments/shared/useFetchAndMapBankDays';
+import { AgreementForm } from '../internal/AgreementForm';
+import { UnsavedChangesHeader } from '../internal/UnsavedChangesHeader';
+import { useSceneTitle } from '../internal/useSceneTitle';
 import type { RecurringTransferPayload } from '../recurring/RecurringTransferPayload';
-import { AgreementForm } from '../shared/AgreementForm';
-import { UnsavedChangesHeader } from '../shared/UnsavedChangesHeader';
-import { useSceneTitle } from '../shared/useSceneTitle';
 import { RecurringTransferFields } from './RecurringTransferFields';
 import { RecurringTransferReceipt } from './RecurringTransferReceipt';
 import {

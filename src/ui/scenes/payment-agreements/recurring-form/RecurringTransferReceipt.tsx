@@ -6,7 +6,7 @@ import { getLabelMapping, type LabelMapping } from '~/content/labels/getLabelMap
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { detailsBuilder } from '~/ui/components/description/detailsBuilder';
 import { Receipt } from '~/ui/components/receipt/Receipt';
-import { useDescribeAccount } from '../shared/useDescribeAccount';
+import { useDescribeAccount } from '../internal/useDescribeAccount';
 import type { RecurringTransferFormValues } from './recurringTransferValues';
 
 type Props = {

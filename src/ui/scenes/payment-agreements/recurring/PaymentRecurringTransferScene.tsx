@@ -11,7 +11,7 @@ import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
-import { PaymentAgreementSections } from '../shared/PaymentAgreementSections';
+import { PaymentAgreementSections } from '../internal/PaymentAgreementSections';
 import { RecurringTransferItem } from './RecurringTransferItem';
 import {
   type RecurringAgreement,

@@ -3,8 +3,8 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { getPaymentAgreementPermissions } from '../internal/paymentAgreementItems';
 import { PaymentAgreementListItem } from '../shared/PaymentAgreementListItem';
-import { getPaymentAgreementPermissions } from '../shared/paymentAgreementItems';
 import type { RecurringAgreement } from './useRecurringTransferContextMenu';
 
 type Props = {

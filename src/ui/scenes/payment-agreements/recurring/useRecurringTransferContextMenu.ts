@@ -9,8 +9,8 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
 import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
 import { Dialog } from '~/ui/components/dialog/Dialog';
-import { getPaymentAgreementPermissions } from '../shared/paymentAgreementItems';
-import { useEnding } from '../shared/useEnding';
+import { getPaymentAgreementPermissions } from '../internal/paymentAgreementItems';
+import { useEnding } from '../internal/useEnding';
 
 const Action = { DELETE: 0, VIEW: 1, EDIT: 2 } as const;
 

@@ -11,7 +11,7 @@ import { Button } from '~/ui/components/buttons/Button';
 import { IconN80Button } from '~/ui/components/buttons/IconN80Button';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { TextPlain } from '~/ui/components/text/TextPlain';
-import { InvitationCard } from '../shared/InvitationCard';
+import { InvitationCard } from '../internal/InvitationCard';
 import { EFakturaSECreditorList } from './EFakturaSECreditorList';
 
 type Label =

@@ -3,7 +3,7 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { askToConfirm } from '~/ui/components/dialog/askToConfirm';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { useConfirmation } from '~/ui/scenes/confirmation/shared/useConfirmation';
-import { useEnding } from '../shared/useEnding';
+import { useEnding } from '../internal/useEnding';
 
 const REMOVE = 0;
 

@@ -4,11 +4,11 @@ import { useDebitAllowedAccounts } from '~/core/accountHolders/usePayableAccount
 import { useFormField } from '~/ui/components/form/adapter/useFormField';
 import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
 import type { PanelHeaderLine } from '~/ui/components/stack-panels/PanelHeader';
-import { PaymentAccountGroups } from '~/ui/scenes/payments/shared/PaymentAccountGroups';
-import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
-import { hasInsufficientFunds } from '~/ui/scenes/payments/shared/paymentPanelRules';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
-import { PaymentPanelTitle } from '../shared/PaymentPanelTitle';
+import { PaymentAccountGroups } from '~/ui/scenes/payments/internal/PaymentAccountGroups';
+import { PaymentPanel } from '~/ui/scenes/payments/internal/PaymentPanel';
+import { hasInsufficientFunds } from '~/ui/scenes/payments/internal/paymentPanelRules';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
+import { PaymentPanelTitle } from '../internal/PaymentPanelTitle';
 
 type Props = {
   panel: PanelRecord;

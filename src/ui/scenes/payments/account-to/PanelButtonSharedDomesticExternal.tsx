@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useFormField } from '~/ui/components/form/adapter/useFormField';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import type { DomesticTransferFormValues } from '~/ui/scenes/payments/shared/DomesticTransferFormValues';
-import { PanelButtonContainer } from '~/ui/scenes/payments/shared/PanelButtonContainer';
-import { PanelButtonField } from '~/ui/scenes/payments/shared/PanelButtonField';
+import type { DomesticTransferFormValues } from '~/ui/scenes/payments/internal/DomesticTransferFormValues';
+import { PanelButtonContainer } from '~/ui/scenes/payments/internal/PanelButtonContainer';
+import { PanelButtonField } from '~/ui/scenes/payments/internal/PanelButtonField';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import { PaymentDomesticTransferType } from '~/ui/scenes/payments/shared/PaymentDomesticTransferType';
 import { usePaymentExternalInput } from '~/ui/scenes/payments/shared/receiver-input/usePaymentExternalInput';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 
 type Props = {
   domesticTransferType: PaymentDomesticTransferType;

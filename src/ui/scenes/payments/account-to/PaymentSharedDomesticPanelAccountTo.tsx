@@ -10,16 +10,16 @@ import { useCreditAllowedAccounts } from '~/core/accountHolders/usePayableAccoun
 import { useFormField } from '~/ui/components/form/adapter/useFormField';
 import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
 import type { PanelHeaderLine } from '~/ui/components/stack-panels/PanelHeader';
+import { clearFields } from '~/ui/scenes/payments/internal/clearFields';
+import type { DomesticTransferFormValues } from '~/ui/scenes/payments/internal/DomesticTransferFormValues';
+import { PaymentAccountGroups } from '~/ui/scenes/payments/internal/PaymentAccountGroups';
+import { PaymentPanel } from '~/ui/scenes/payments/internal/PaymentPanel';
+import { PaymentTabButton } from '~/ui/scenes/payments/internal/PaymentTabButton';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import { SavedReceiversView } from '~/ui/scenes/payments/receivers/SavedReceiversView';
-import { clearFields } from '~/ui/scenes/payments/shared/clearFields';
-import type { DomesticTransferFormValues } from '~/ui/scenes/payments/shared/DomesticTransferFormValues';
-import { PaymentAccountGroups } from '~/ui/scenes/payments/shared/PaymentAccountGroups';
 import { PaymentDomesticTransferType } from '~/ui/scenes/payments/shared/PaymentDomesticTransferType';
-import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
 import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
-import { PaymentTabButton } from '~/ui/scenes/payments/shared/PaymentTabButton';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
-import { PaymentPanelTitle } from '../shared/PaymentPanelTitle';
+import { PaymentPanelTitle } from '../internal/PaymentPanelTitle';
 import { PanelButtonSharedDomesticExternal } from './PanelButtonSharedDomesticExternal';
 import {
   useExternalHeaderRows,

@@ -5,7 +5,7 @@ import { useDebitAllowedAccounts } from '~/core/accountHolders/usePayableAccount
 import { useFormField } from '~/ui/components/form/adapter/useFormField';
 import { keepDigits } from '~/ui/components/form/text-input/keepDigits';
 import type { PanelHeaderLine } from '~/ui/components/stack-panels/PanelHeader';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 
 type Numbers = { accountNumber?: string; clearingNumber?: string };
 

@@ -6,7 +6,7 @@ import { StackPanelHeaderContainer } from '~/ui/components/stack-panels/StackPan
 import { StackPanelStandard } from '~/ui/components/stack-panels/StackPanelStandard';
 import { SpokenHeading } from '~/ui/components/text/SpokenHeading';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 
 type Props = { panel: PanelRecord; isEnabled: boolean; children?: ReactNode };
 

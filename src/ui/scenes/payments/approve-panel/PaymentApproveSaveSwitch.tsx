@@ -3,7 +3,7 @@ import {
   BoxInputSwitch,
   type BoxInputSwitchProps,
 } from '~/ui/components/form/box-inputs/BoxInputSwitch';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 
 type Props = Pick<BoxInputSwitchProps, 'border' | 'disabled' | 'stretchBorder'> & {
   label: string;

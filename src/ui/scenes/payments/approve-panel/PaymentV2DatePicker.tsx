@@ -6,11 +6,11 @@ import { type DateValue, toDateTimeString } from '~/base/helpers/dates';
 import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import type { MandatoryFormFields } from '~/content/dataContext/MandatoryFieldConfig';
 import { useFormField } from '~/ui/components/form/adapter/useFormField';
-import type { PaymentSpeedOptionFilter } from '~/ui/scenes/payments/shared/paymentSpeedOptions';
+import type { PaymentSpeedOptionFilter } from '~/ui/scenes/payments/internal/paymentSpeedOptions';
+import { useBankDaysDatePickerOptions } from '~/ui/scenes/payments/internal/useBankDaysDatePickerOptions';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
+import { usePaymentSpeedOptions } from '~/ui/scenes/payments/internal/usePaymentSpeedOptions';
 import { findNextAvailableBankDay } from '~/ui/scenes/payments/shared/speedOptionDates';
-import { useBankDaysDatePickerOptions } from '~/ui/scenes/payments/shared/useBankDaysDatePickerOptions';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
-import { usePaymentSpeedOptions } from '~/ui/scenes/payments/shared/usePaymentSpeedOptions';
 import { PaymentDatePickerBoxInputField } from './PaymentDatePickerBoxInputField';
 
 type Props = {

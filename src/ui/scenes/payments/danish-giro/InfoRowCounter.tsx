@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useFormValues } from '~/ui/components/form/adapter/useFormValues';
-import { getNumberOfPanelRows } from '~/ui/scenes/payments/shared/paymentPanelRules';
+import { getNumberOfPanelRows } from '~/ui/scenes/payments/internal/paymentPanelRules';
 
 const fields = [
   'giroDkName',

@@ -13,7 +13,7 @@ import { keepDigits } from '~/ui/components/form/text-input/keepDigits';
 import type { InputRef } from '~/ui/components/form/text-input/TextInputView';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import type { TypedGiroReceiver } from './GiroReceiverInput';
 import { addCreditorRules, addDebitorRules } from './giroFieldRules';
 

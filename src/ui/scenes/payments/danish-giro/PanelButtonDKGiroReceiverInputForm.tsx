@@ -8,9 +8,9 @@ import { KeyboardFormLayout } from '~/ui/components/form/keyboard/KeyboardFormLa
 import { getFieldErrorMessage } from '~/ui/components/form/validation/getFieldErrorMessage';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { useReceiverNameInput } from '~/ui/scenes/payments/internal/receiver-input/useReceiverNameInput';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import { focusNextField } from '~/ui/scenes/payments/shared/focusNextField';
-import { useReceiverNameInput } from '~/ui/scenes/payments/shared/receiver-input/useReceiverNameInput';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import type { TypedGiroReceiver } from './GiroReceiverInput';
 import { PanelButtonDKGiroReceiverInput } from './PanelButtonDKGiroReceiverInput';
 import { useCreditorName } from './useCreditorName';

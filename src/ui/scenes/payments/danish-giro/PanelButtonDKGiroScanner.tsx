@@ -4,7 +4,7 @@ import { useDispatchError } from '~/core/errors/useDispatchError';
 import { ScannerType } from '~/ui/scenes/payments/giro-scanner/GiroScannerRequest';
 import { PanelButtonScanner } from '~/ui/scenes/payments/giro-scanner/PanelButtonScanner';
 import { useGiroScannerScene } from '~/ui/scenes/payments/giro-scanner/useGiroScannerScene';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import { type GiroReceiverProps, useGiroReceiver } from './useGiroReceiver';
 
 /** Reads the line at the foot of a slip. */

@@ -9,13 +9,13 @@ import {
   type PaymentFormStackProps,
 } from '~/ui/scenes/payments/frame/PaymentFormFrame';
 import { usePaymentStackProps } from '~/ui/scenes/payments/frame/usePaymentStackProps';
-import { getGiroProgress } from '~/ui/scenes/payments/shared/getGiroProgress';
+import { getGiroProgress } from '~/ui/scenes/payments/internal/getGiroProgress';
+import { panelsAreValidUntil } from '~/ui/scenes/payments/internal/paymentPanelRules';
+import { useAccessibilityPanelNavigationLabelGiro } from '~/ui/scenes/payments/internal/useAccessibilityPanelNavigationLabelGiro';
+import { useAutoFilledNote } from '~/ui/scenes/payments/internal/useAutoFilledNote';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
-import { panelsAreValidUntil } from '~/ui/scenes/payments/shared/paymentPanelRules';
-import { useAccessibilityPanelNavigationLabelGiro } from '~/ui/scenes/payments/shared/useAccessibilityPanelNavigationLabelGiro';
-import { useAutoFilledNote } from '~/ui/scenes/payments/shared/useAutoFilledNote';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import { GiroPanelAccountFrom } from './GiroPanelAccountFrom';
 import { hasVerificationFields } from './giroFields';
 import { fieldsSupportListDKGiro, PaymentDKGiroPanels, usePanelsDKGiroConfigs } from './giroPanels';

@@ -8,9 +8,9 @@ import { BoxTextInputFields } from '~/ui/components/form/fields/BoxTextInputFiel
 import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
 import { PaymentApprovePanel } from '~/ui/scenes/payments/approve-panel/PaymentApprovePanel';
 import { PaymentApproveSaveSwitch } from '~/ui/scenes/payments/approve-panel/PaymentApproveSaveSwitch';
-import { useBankDaysDatePickerOptions } from '~/ui/scenes/payments/shared/useBankDaysDatePickerOptions';
-import { usePaymentApproveMandatoryFormFields } from '~/ui/scenes/payments/shared/usePaymentApproveMandatoryFormFields';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { useBankDaysDatePickerOptions } from '~/ui/scenes/payments/internal/useBankDaysDatePickerOptions';
+import { usePaymentApproveMandatoryFormFields } from '~/ui/scenes/payments/internal/usePaymentApproveMandatoryFormFields';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import { getSlipField } from './giroFieldRules';
 import { getGiroFieldForApproveScene } from './giroFields';
 

@@ -2,10 +2,10 @@ import { useFormValues } from '~/ui/components/form/adapter/useFormValues';
 import { BoxTextInputFields } from '~/ui/components/form/fields/BoxTextInputFields';
 import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
-import { usePaymentApproveMandatoryFormFields } from '~/ui/scenes/payments/shared/usePaymentApproveMandatoryFormFields';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
-import { PaymentPanelTitle } from '../shared/PaymentPanelTitle';
+import { PaymentPanel } from '~/ui/scenes/payments/internal/PaymentPanel';
+import { usePaymentApproveMandatoryFormFields } from '~/ui/scenes/payments/internal/usePaymentApproveMandatoryFormFields';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
+import { PaymentPanelTitle } from '../internal/PaymentPanelTitle';
 import { getSlipField } from './giroFieldRules';
 
 type Props = {

@@ -8,7 +8,7 @@ import {
 } from '~/content/dataContext/MandatoryFieldConfig';
 import getGiroFieldConfig from '~/content/formatting/getGiroFieldConfig';
 import { compileWithNumber } from '~/content/labels/labelTemplates';
-import type { PaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import type { PaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 
 const limit = (
   type: 'minLength' | 'maxLength',

@@ -7,9 +7,9 @@ import {
 } from '~/ui/components/stack-panels/panelHeaderHeights';
 import { getPaymentSharedPanelAccountFromConfig } from '~/ui/scenes/payments/account-from/getPaymentSharedPanelAccountFromConfig';
 import { getPaymentSharedDomesticPanelApproveConfig } from '~/ui/scenes/payments/approve-panel/getPaymentSharedDomesticPanelApproveConfig';
+import type { FieldsSupportEntry } from '~/ui/scenes/payments/internal/PaymentStackProps';
 import { getPaymentSharedPanelMainConfig } from '~/ui/scenes/payments/main-panel/mainPanelSizes';
 import { PaymentGiroPanels } from '~/ui/scenes/payments/shared/PaymentSharedPanels';
-import type { FieldsSupportEntry } from '~/ui/scenes/payments/shared/PaymentStackProps';
 
 export const PaymentDKGiroPanels = PaymentGiroPanels;
 

@@ -7,10 +7,10 @@ import { toDateTimeString } from '~/base/helpers/dates';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useDescribeReceipt } from '~/ui/scenes/payments/frame/useDescribeReceipt';
 import { usePaymentSubmission } from '~/ui/scenes/payments/frame/usePaymentSubmission';
+import type { PaymentStackProps } from '~/ui/scenes/payments/internal/PaymentStackProps';
+import { shouldUpdateReceiver } from '~/ui/scenes/payments/internal/paymentPanelRules';
 import { PaymentDKGiroTransferType } from '~/ui/scenes/payments/shared/PaymentGiroTransferTypes';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
-import type { PaymentStackProps } from '~/ui/scenes/payments/shared/PaymentStackProps';
-import { shouldUpdateReceiver } from '~/ui/scenes/payments/shared/paymentPanelRules';
 import { getAskedFields } from './giroFields';
 import type { PaymentDKGiroFormValues } from './PaymentDKGiroFormValues';
 

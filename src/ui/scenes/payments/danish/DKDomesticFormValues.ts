@@ -1,4 +1,4 @@
-import type { DomesticTransferFormValues } from '~/ui/scenes/payments/shared/DomesticTransferFormValues';
+import type { DomesticTransferFormValues } from '~/ui/scenes/payments/internal/DomesticTransferFormValues';
 
 /** Danish transfers to others can bear references. */
 export type DKDomesticFormValues = DomesticTransferFormValues & {

@@ -1,7 +1,7 @@
 import { BoxTextInputFields } from '~/ui/components/form/fields/BoxTextInputFields';
 import { PaymentSharedDomesticPanelApprove } from '~/ui/scenes/payments/approve-panel/PaymentSharedDomesticPanelApprove';
 import type { DomesticFormPanelApproveProps } from '~/ui/scenes/payments/domestic/DomesticTransferForm';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import { bearsReferences } from './bearsReferences';
 import { useMoreOptionsField } from './useMoreOptionsField';
 

@@ -4,9 +4,9 @@ import { fieldsSupportListSharedDomestic } from '~/ui/scenes/payments/domestic/d
 import { usePanelsSharedDomesticConfigs } from '~/ui/scenes/payments/domestic/usePanelsSharedDomesticConfigs';
 import type { PaymentFormStackProps } from '~/ui/scenes/payments/frame/PaymentFormFrame';
 import { usePaymentStackProps } from '~/ui/scenes/payments/frame/usePaymentStackProps';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import { PaymentSharedDomesticPanels } from '~/ui/scenes/payments/shared/PaymentSharedPanels';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import { PaymentDKDomesticPanelApprove } from './PaymentDKDomesticPanelApprove';
 import { usePaymentDKDomestic } from './usePaymentDKDomestic';
 

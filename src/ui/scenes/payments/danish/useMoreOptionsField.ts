@@ -1,6 +1,6 @@
 import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import type { BoxTextFieldEntry } from '~/ui/components/form/fields/BoxTextInputFields';
-import { usePaymentApproveMandatoryFormFields } from '~/ui/scenes/payments/shared/usePaymentApproveMandatoryFormFields';
+import { usePaymentApproveMandatoryFormFields } from '~/ui/scenes/payments/internal/usePaymentApproveMandatoryFormFields';
 
 /** The references that a Danish transfer to others can bear. */
 export const useMoreOptionsField = (): BoxTextFieldEntry[] => {

@@ -3,7 +3,7 @@ import {
   type DomesticTransferOptions,
   useDomesticTransfer,
 } from '~/ui/scenes/payments/domestic/useDomesticTransfer';
-import type { DomesticTransferFormValues } from '~/ui/scenes/payments/shared/DomesticTransferFormValues';
+import type { DomesticTransferFormValues } from '~/ui/scenes/payments/internal/DomesticTransferFormValues';
 import type { PaymentDomesticTransferType } from '~/ui/scenes/payments/shared/PaymentDomesticTransferType';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import { bearsReferences } from './bearsReferences';

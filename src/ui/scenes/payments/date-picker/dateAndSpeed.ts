@@ -2,7 +2,7 @@ import { getBankDay } from '~/api/queries/payments/bankClock';
 import type { DateString } from '~/api/types/dates';
 import { MoneyTransferPaymentSpeedType } from '~/api/types/payments';
 import { type DateValue, toDateTimeString } from '~/base/helpers/dates';
-import type { PaymentSpeedOption } from '../shared/paymentSpeedOptions';
+import type { PaymentSpeedOption } from '../internal/paymentSpeedOptions';
 import { datePickerDisabledDays } from '../shared/speedOptionDates';
 
 const { NORMAL, EXPRESS } = MoneyTransferPaymentSpeedType;

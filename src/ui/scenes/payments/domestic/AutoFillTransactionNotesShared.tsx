@@ -2,8 +2,8 @@ import { Country } from '~/api/types/Country';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useTarnAccount } from '~/core/accountHolders/useLookupTarnAccount';
 import { useFormField } from '~/ui/components/form/adapter/useFormField';
-import { useAutoFilledNote } from '~/ui/scenes/payments/shared/useAutoFilledNote';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { useAutoFilledNote } from '~/ui/scenes/payments/internal/useAutoFilledNote';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 
 /** Writes the notes of a transfer from the names of own accounts; `active` leaves them alone. */
 export const AutoFillTransactionNotesShared = ({ active }: { active: boolean }) => {

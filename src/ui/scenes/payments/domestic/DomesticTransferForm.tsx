@@ -13,18 +13,18 @@ import {
   PaymentFormFrame,
   type PaymentFormStackProps,
 } from '~/ui/scenes/payments/frame/PaymentFormFrame';
-import type { DomesticTransferFormValues } from '~/ui/scenes/payments/shared/DomesticTransferFormValues';
-import { PaymentDomesticTransferType } from '~/ui/scenes/payments/shared/PaymentDomesticTransferType';
-import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
-import { PaymentSharedDomesticPanels } from '~/ui/scenes/payments/shared/PaymentSharedPanels';
+import type { DomesticTransferFormValues } from '~/ui/scenes/payments/internal/DomesticTransferFormValues';
 import type {
   FieldsSupportEntry,
   PaymentStackProps,
-} from '~/ui/scenes/payments/shared/PaymentStackProps';
+} from '~/ui/scenes/payments/internal/PaymentStackProps';
+import { hasOwnNotes } from '~/ui/scenes/payments/internal/paymentPanelRules';
+import { isNormalSpeed } from '~/ui/scenes/payments/internal/paymentSpeedOptions';
+import { useAccessibilityPanelNavigationLabelShared } from '~/ui/scenes/payments/internal/useAccessibilityPanelNavigationLabelShared';
+import { PaymentDomesticTransferType } from '~/ui/scenes/payments/shared/PaymentDomesticTransferType';
+import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
+import { PaymentSharedDomesticPanels } from '~/ui/scenes/payments/shared/PaymentSharedPanels';
 import type { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
-import { hasOwnNotes } from '~/ui/scenes/payments/shared/paymentPanelRules';
-import { isNormalSpeed } from '~/ui/scenes/payments/shared/paymentSpeedOptions';
-import { useAccessibilityPanelNavigationLabelShared } from '~/ui/scenes/payments/shared/useAccessibilityPanelNavigationLabelShared';
 import { AutoFillTransactionNotesShared } from './AutoFillTransactionNotesShared';
 import {
   domesticHeaderPressEnabled,

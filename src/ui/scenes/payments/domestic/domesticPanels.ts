@@ -1,8 +1,8 @@
 import type { PanelProgress } from '~/ui/scenes/payments/frame/useOpenInitialPanel';
-import type { DomesticTransferFormValues } from '~/ui/scenes/payments/shared/DomesticTransferFormValues';
+import type { DomesticTransferFormValues } from '~/ui/scenes/payments/internal/DomesticTransferFormValues';
+import type { FieldsSupportEntry } from '~/ui/scenes/payments/internal/PaymentStackProps';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 import { PaymentSharedDomesticPanels } from '~/ui/scenes/payments/shared/PaymentSharedPanels';
-import type { FieldsSupportEntry } from '~/ui/scenes/payments/shared/PaymentStackProps';
 
 const { MAIN, ACCOUNT_FROM, ACCOUNT_TO, APPROVE } = PaymentSharedDomesticPanels;
 

@@ -12,13 +12,13 @@ import {
   type PaymentRules,
   usePaymentSubmission,
 } from '~/ui/scenes/payments/frame/usePaymentSubmission';
-import type { DomesticTransferFormValues } from '~/ui/scenes/payments/shared/DomesticTransferFormValues';
-import { getEditedText } from '~/ui/scenes/payments/shared/getEditedText';
+import type { DomesticTransferFormValues } from '~/ui/scenes/payments/internal/DomesticTransferFormValues';
+import { getEditedText } from '~/ui/scenes/payments/internal/getEditedText';
+import type { PaymentStackProps } from '~/ui/scenes/payments/internal/PaymentStackProps';
+import { shouldUpdateReceiver } from '~/ui/scenes/payments/internal/paymentPanelRules';
 import { PaymentDomesticTransferType } from '~/ui/scenes/payments/shared/PaymentDomesticTransferType';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
-import type { PaymentStackProps } from '~/ui/scenes/payments/shared/PaymentStackProps';
 import type { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
-import { shouldUpdateReceiver } from '~/ui/scenes/payments/shared/paymentPanelRules';
 
 export type DomesticTransferOptions = Pick<
   PaymentStackProps,

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { type BankDay, MoneyTransferPaymentSpeedType } from '~/api/types/payments';
-import type { DomesticTransferFormValues } from '~/ui/scenes/payments/shared/DomesticTransferFormValues';
+import type { DomesticTransferFormValues } from '~/ui/scenes/payments/internal/DomesticTransferFormValues';
+import { createInitialValues } from '~/ui/scenes/payments/internal/paymentPanelRules';
+import { getBankDaysDatePickerOptions } from '~/ui/scenes/payments/internal/useBankDaysDatePickerOptions';
+import { useDefaultCurrencyCode } from '~/ui/scenes/payments/internal/useDefaultCurrencyCode';
+import { usePaymentSpeedOptions } from '~/ui/scenes/payments/internal/usePaymentSpeedOptions';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
-import { createInitialValues } from '~/ui/scenes/payments/shared/paymentPanelRules';
 import { initialTranferDateForPaymentSpeedOption } from '~/ui/scenes/payments/shared/speedOptionDates';
-import { getBankDaysDatePickerOptions } from '~/ui/scenes/payments/shared/useBankDaysDatePickerOptions';
-import { useDefaultCurrencyCode } from '~/ui/scenes/payments/shared/useDefaultCurrencyCode';
-import { usePaymentSpeedOptions } from '~/ui/scenes/payments/shared/usePaymentSpeedOptions';
 
 const getInitialDates = (bankDays: readonly BankDay[], speed: MoneyTransferPaymentSpeedType) => {
   const getFirstDate = (isInternal: boolean) =>

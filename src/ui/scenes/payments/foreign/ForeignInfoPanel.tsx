@@ -6,7 +6,7 @@ import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguratio
 import type { PanelHeaderLine } from '~/ui/components/stack-panels/PanelHeader';
 import { getPanelKey } from '~/ui/components/stack-panels/panelPositions';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
+import { PaymentPanel } from '~/ui/scenes/payments/internal/PaymentPanel';
 import { type ForeignFormDescriptionKeys, hasSectionErrors } from './foreignFormSections';
 import type { ForeignPanelProps } from './PaymentSharedForeignPanelAccountFrom';
 import type { ForeignRowProps } from './rows/ForeignRowProps';

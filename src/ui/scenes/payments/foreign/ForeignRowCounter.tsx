@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useFormState } from 'react-final-form';
-import { cleanupList, getNumberOfPanelRows } from '~/ui/scenes/payments/shared/paymentPanelRules';
+import { cleanupList, getNumberOfPanelRows } from '~/ui/scenes/payments/internal/paymentPanelRules';
 import type { ForeignTransferFormValues } from './ForeignTransferFormValues';
 import type { ForeignRowCounts } from './foreignPanels';
 import { initialForeignRowCounts } from './foreignPanels';

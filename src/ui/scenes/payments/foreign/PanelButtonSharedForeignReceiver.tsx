@@ -4,7 +4,7 @@ import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneP
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { PanelButtonContainer } from '~/ui/scenes/payments/shared/PanelButtonContainer';
+import { PanelButtonContainer } from '~/ui/scenes/payments/internal/PanelButtonContainer';
 import type { ForeignSubFormResult } from './ForeignSubFormPayload';
 import type { ForeignTransferFormValues } from './ForeignTransferFormValues';
 import type { AnsweredForeignValidation } from './ForeignValidation';

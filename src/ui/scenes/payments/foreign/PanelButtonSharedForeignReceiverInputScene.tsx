@@ -1,7 +1,7 @@
 import { SceneType } from '~/content/dataContext/SceneType';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
-import { ReceiverInputSheet } from '~/ui/scenes/payments/shared/receiver-input/ReceiverInputSheet';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { ReceiverInputSheet } from '~/ui/scenes/payments/internal/receiver-input/ReceiverInputSheet';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import type { ForeignSubFormPayload } from './ForeignSubFormPayload';
 import { PanelButtonSharedForeignReceiverInputForm } from './PanelButtonSharedForeignReceiverInputForm';
 

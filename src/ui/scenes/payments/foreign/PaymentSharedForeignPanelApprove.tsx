@@ -5,7 +5,7 @@ import { InfoTextNote } from '~/ui/components/receipt/InfoTextNote';
 import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
 import { PaymentApprovePanel } from '~/ui/scenes/payments/approve-panel/PaymentApprovePanel';
 import { PaymentApproveSaveSwitch } from '~/ui/scenes/payments/approve-panel/PaymentApproveSaveSwitch';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 
 type Props = {
   panel: PanelRecord;

@@ -1,7 +1,7 @@
 import { useFormState } from 'react-final-form';
 import { isDefined } from '~/base/helpers/values';
 import { useIntl } from '~/content/formatting/useIntl';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import { ForeignInfoPanel, type ForeignInfoPanelProps } from './ForeignInfoPanel';
 import type { ForeignTransferFormValues } from './ForeignTransferFormValues';
 import { ForeignFormDescriptionKeys } from './foreignFormSections';

@@ -1,6 +1,6 @@
 import { useFormState } from 'react-final-form';
-import { cleanupList } from '~/ui/scenes/payments/shared/paymentPanelRules';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { cleanupList } from '~/ui/scenes/payments/internal/paymentPanelRules';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import { ForeignInfoPanel, type ForeignInfoPanelProps } from './ForeignInfoPanel';
 import type { ForeignTransferFormValues } from './ForeignTransferFormValues';
 import { ForeignFormDescriptionKeys, isRequiredSection } from './foreignFormSections';

@@ -9,11 +9,11 @@ import { getPaymentSharedPanelAccountFromConfig } from '~/ui/scenes/payments/acc
 import { getPaymentSharedDomesticPanelApproveConfig } from '~/ui/scenes/payments/approve-panel/getPaymentSharedDomesticPanelApproveConfig';
 import type { FilledForm } from '~/ui/scenes/payments/frame/PaymentFormDrawer';
 import type { PanelProgress } from '~/ui/scenes/payments/frame/useOpenInitialPanel';
+import { getGiroProgress } from '~/ui/scenes/payments/internal/getGiroProgress';
+import type { FieldsSupportEntry } from '~/ui/scenes/payments/internal/PaymentStackProps';
 import { getPaymentSharedPanelMainConfig } from '~/ui/scenes/payments/main-panel/mainPanelSizes';
-import { getGiroProgress } from '~/ui/scenes/payments/shared/getGiroProgress';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 import { PaymentSharedDomesticPanels } from '~/ui/scenes/payments/shared/PaymentSharedPanels';
-import type { FieldsSupportEntry } from '~/ui/scenes/payments/shared/PaymentStackProps';
 import type { ForeignTransferFormValues } from './ForeignTransferFormValues';
 
 export const PaymentSharedForeignPanels = {

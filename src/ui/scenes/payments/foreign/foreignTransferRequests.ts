@@ -3,7 +3,7 @@ import type {
   ValidateFutureForeignPaymentPayload,
 } from '~/api/types/foreignTransfers';
 import { type DateValue, dateUtc, toDateTimeString } from '~/base/helpers/dates';
-import { shouldUpdateReceiver } from '~/ui/scenes/payments/shared/paymentPanelRules';
+import { shouldUpdateReceiver } from '~/ui/scenes/payments/internal/paymentPanelRules';
 import type { ForeignTransferFormValues } from './ForeignTransferFormValues';
 
 const toAddress = (lines: readonly (string | undefined)[] | undefined) =>

@@ -1,6 +1,6 @@
 import { compilePaymentAccessibilityPanelNavigationButton } from '~/content/labels/labelTemplates';
-import { useAccessibilityPanelNavigationLabelShared } from '~/ui/scenes/payments/shared/useAccessibilityPanelNavigationLabelShared';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { useAccessibilityPanelNavigationLabelShared } from '~/ui/scenes/payments/internal/useAccessibilityPanelNavigationLabelShared';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import { PaymentSharedForeignPanels } from './foreignPanels';
 
 const { BANK_INFO, RECIPIENT_INFO } = PaymentSharedForeignPanels;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Dialog } from '~/ui/components/dialog/Dialog';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 
 /** Tells the customer, once, that the date of the transfer was moved. */
 export const useCutOffTimeDialog = () => {

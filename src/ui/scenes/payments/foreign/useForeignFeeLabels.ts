@@ -1,7 +1,7 @@
 import type { ForeignTransferFee } from '~/api/types/foreignTransfers';
 import { useIntl } from '~/content/formatting/useIntl';
 import { compileFeeAmountLabel } from '~/content/labels/labelTemplates';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 
 /** What a choice costs. */
 export const useForeignFeeLabels = () => {

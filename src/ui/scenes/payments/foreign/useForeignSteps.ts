@@ -1,5 +1,5 @@
 import type { FormApi, SubmissionErrors } from 'final-form';
-import type { PaymentStackProps } from '~/ui/scenes/payments/shared/PaymentStackProps';
+import type { PaymentStackProps } from '~/ui/scenes/payments/internal/PaymentStackProps';
 import type { ForeignTransferFormValues } from './ForeignTransferFormValues';
 import type { AnsweredForeignValidation, ForeignValidation } from './ForeignValidation';
 import { ForeignFormDescriptionKeys, getSectionErrors } from './foreignFormSections';

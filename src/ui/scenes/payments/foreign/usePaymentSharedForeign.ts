@@ -4,9 +4,9 @@ import type { ValidateForeignTransferResponse } from '~/api/types/foreignTransfe
 import { assertExists } from '~/base/assertExists';
 import { useDescribeReceipt } from '~/ui/scenes/payments/frame/useDescribeReceipt';
 import { usePaymentSubmission } from '~/ui/scenes/payments/frame/usePaymentSubmission';
-import { getEditedText } from '~/ui/scenes/payments/shared/getEditedText';
+import { getEditedText } from '~/ui/scenes/payments/internal/getEditedText';
+import type { PaymentStackProps } from '~/ui/scenes/payments/internal/PaymentStackProps';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
-import type { PaymentStackProps } from '~/ui/scenes/payments/shared/PaymentStackProps';
 import type { ForeignTransferFormValues } from './ForeignTransferFormValues';
 import { getReceiverAccountInputFormValues } from './foreignReceiver';
 import {

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { defaultForeignTransferDaysPayload } from '~/api/queries/payments/useForeignTransferDays';
 import type { ValidateForeignTransferResponse } from '~/api/types/foreignTransfers';
+import { createInitialValues } from '~/ui/scenes/payments/internal/paymentPanelRules';
+import { useDefaultCurrencyCode } from '~/ui/scenes/payments/internal/useDefaultCurrencyCode';
+import { useFetchAndMapForeignTransferDays } from '~/ui/scenes/payments/internal/useFetchAndMapForeignTransferDays';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
-import { createInitialValues } from '~/ui/scenes/payments/shared/paymentPanelRules';
-import { useDefaultCurrencyCode } from '~/ui/scenes/payments/shared/useDefaultCurrencyCode';
-import { useFetchAndMapForeignTransferDays } from '~/ui/scenes/payments/shared/useFetchAndMapForeignTransferDays';
 import type { ForeignTransferFormValues } from './ForeignTransferFormValues';
 
 const getOfferedDefaults = ({

@@ -6,8 +6,8 @@ import {
   PositionState,
 } from '~/ui/components/stack-panels/PanelConfiguration';
 import { StackPanelDrawer } from '~/ui/components/stack-panels/StackPanelDrawer';
-import type { PaymentStackProps } from '~/ui/scenes/payments/shared/PaymentStackProps';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import type { PaymentStackProps } from '~/ui/scenes/payments/internal/PaymentStackProps';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import type { PanelProgress } from './useOpenInitialPanel';
 
 export type FilledForm<Values> = {

@@ -8,16 +8,16 @@ import type { BankDay } from '~/api/types/payments';
 import { Form } from '~/ui/components/form/adapter/Form';
 import type { PanelConfiguration } from '~/ui/components/stack-panels/PanelConfiguration';
 import { usePaymentHeader } from '~/ui/scenes/payments/header/usePaymentHeader';
+import type {
+  FieldsSupportEntry,
+  PaymentStackProps,
+} from '~/ui/scenes/payments/internal/PaymentStackProps';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import {
   PaymentSharedPanelMain,
   type PaymentSharedPanelMainProps,
 } from '~/ui/scenes/payments/main-panel/PaymentSharedPanelMain';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
-import type {
-  FieldsSupportEntry,
-  PaymentStackProps,
-} from '~/ui/scenes/payments/shared/PaymentStackProps';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import {
   type PaymentReceipt,
   PaymentResponseView,

@@ -3,7 +3,7 @@ import { formatWithCurrencySymbol } from '~/content/formatting/formatCurrency';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLookupTarnAccountSync } from '~/core/accountHolders/useLookupTarnAccount';
 import type { ReceiptCardContent } from '~/ui/components/receipt/Receipt';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 
 type Payment = {
   /** Who receives the money. */

@@ -1,11 +1,11 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import type { PanelConfiguration } from '~/ui/components/stack-panels/PanelConfiguration';
-import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 import type {
   FieldsSupportEntry,
   PaymentStackProps,
-} from '~/ui/scenes/payments/shared/PaymentStackProps';
-import { getfirstEmptyFieldPanelIndex } from '~/ui/scenes/payments/shared/paymentPanelRules';
+} from '~/ui/scenes/payments/internal/PaymentStackProps';
+import { getfirstEmptyFieldPanelIndex } from '~/ui/scenes/payments/internal/paymentPanelRules';
+import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 
 export type PanelProgress = Pick<PaymentStackProps, 'currentIndex' | 'completedIndex'>;
 

@@ -12,8 +12,8 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { setThemedStatusBarStyle } from '~/ui/components/scene/statusBar';
 import type { PanelConfiguration } from '~/ui/components/stack-panels/PanelConfiguration';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import type { PaymentStackProps } from '~/ui/scenes/payments/internal/PaymentStackProps';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
-import type { PaymentStackProps } from '~/ui/scenes/payments/shared/PaymentStackProps';
 
 const slideSpring = { stiffness: 140, damping: 60, mass: 1 };
 const receiptSpring = { stiffness: 160, damping: 70, mass: 2 };

@@ -1,7 +1,7 @@
 import type { FormApi } from 'final-form';
 import { useEffect, useRef } from 'react';
+import type { PaymentStackProps } from '~/ui/scenes/payments/internal/PaymentStackProps';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
-import type { PaymentStackProps } from '~/ui/scenes/payments/shared/PaymentStackProps';
 
 /** The panels are gone by then, and the cover uncovers the amount. */
 const COVER_DELAY = 400;

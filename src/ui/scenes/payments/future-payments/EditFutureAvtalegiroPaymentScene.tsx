@@ -6,7 +6,7 @@ import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { NAVIGATE_BACK_ERROR_CONFIG, SUPPRESS_404_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
-import { getEditedText } from '~/ui/scenes/payments/shared/getEditedText';
+import { getEditedText } from '~/ui/scenes/payments/internal/getEditedText';
 import { EditFuturePaymentFrame } from './EditFuturePaymentFrame';
 import { AmountAndAccountFields, BankDayField, SingleTextField } from './FuturePaymentFields';
 import { FuturePaymentForm } from './FuturePaymentForm';

@@ -3,10 +3,10 @@ import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useFormValues } from '~/ui/components/form/adapter/useFormValues';
 import { keepDigits } from '~/ui/components/form/text-input/keepDigits';
-import { getMandatoryFormFieldKid } from '~/ui/scenes/payments/shared/getMandatoryFormFieldKid';
-import { useAccountNumberCheck } from '~/ui/scenes/payments/shared/useAccountNumberCheck';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
-import { usePaymentVerificationMandatoryFormFields } from '~/ui/scenes/payments/shared/usePaymentVerificationMandatoryFormFields';
+import { getMandatoryFormFieldKid } from '~/ui/scenes/payments/internal/getMandatoryFormFieldKid';
+import { useAccountNumberCheck } from '~/ui/scenes/payments/internal/useAccountNumberCheck';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
+import { usePaymentVerificationMandatoryFormFields } from '~/ui/scenes/payments/internal/usePaymentVerificationMandatoryFormFields';
 import type { EditFuturePaymentFormProps } from './EditFuturePaymentFrame';
 import {
   AmountAndAccountFields,

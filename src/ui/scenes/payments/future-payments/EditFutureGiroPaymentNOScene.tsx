@@ -5,7 +5,7 @@ import { toDateTimeString } from '~/base/helpers/dates';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { SUPPRESS_404_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
-import { getEditedText } from '~/ui/scenes/payments/shared/getEditedText';
+import { getEditedText } from '~/ui/scenes/payments/internal/getEditedText';
 import { EditFutureEfakturaNOPaymentForm } from './EditFutureEfakturaNOPaymentForm';
 import { EditFutureGiroPaymentNOForm } from './EditFutureGiroPaymentNOForm';
 import { EditFuturePaymentFrame } from './EditFuturePaymentFrame';

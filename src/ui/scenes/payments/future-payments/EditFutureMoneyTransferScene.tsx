@@ -6,7 +6,7 @@ import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { FieldSenderAndRecipientListRow } from '~/ui/scenes/payment-agreements/shared/FieldSenderAndRecipientListRow';
-import { getEditedText } from '~/ui/scenes/payments/shared/getEditedText';
+import { getEditedText } from '~/ui/scenes/payments/internal/getEditedText';
 import { EditFuturePaymentFrame } from './EditFuturePaymentFrame';
 import { AmountField, BankDayField, SingleTextField } from './FuturePaymentFields';
 import { FuturePaymentForm } from './FuturePaymentForm';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { Signable, SigningBundleReceipt } from '~/api/types/signing';
-import { useEditFuturePaymentConfirmationDialog } from '~/ui/scenes/payments/shared/useEditFuturePaymentConfirmationDialog';
+import { useEditFuturePaymentConfirmationDialog } from '~/ui/scenes/payments/internal/useEditFuturePaymentConfirmationDialog';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 
 /** Has the customer confirm and sign a change. What ends without a receipt closes the screen. */

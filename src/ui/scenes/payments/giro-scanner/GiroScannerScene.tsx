@@ -10,7 +10,7 @@ import { AVAuthorizationStatus } from '~/platform/giroScanner/types';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { useGuideToCameraSettings } from '~/ui/scenes/payments/shared/useGuideToCameraSettings';
+import { useGuideToCameraSettings } from '~/ui/scenes/payments/internal/useGuideToCameraSettings';
 import { type GiroScannerRequest, ScannerType } from './GiroScannerRequest';
 import { ScannerView } from './ScannerView';
 import { getViewSize } from './scanWindow';

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Icon80 } from '~/ui/components/icons/Icon80';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { PanelButtonContainer } from '../shared/PanelButtonContainer';
+import { PanelButtonContainer } from '../internal/PanelButtonContainer';
 
 type Props = { buttonLabel: string; onPress: () => void };
 

@@ -6,7 +6,7 @@ import { NAVIGATION_BAR_HEIGHT } from '~/ui/components/headers/navigationSizes';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { FadeGroup } from '~/ui/components/transitions/FadeGroup';
 import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import { usePaymentRouteParams } from './usePaymentRouteParams';
 
 /** Closes the payment; not while it is sent. */

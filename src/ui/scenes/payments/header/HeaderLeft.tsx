@@ -11,8 +11,8 @@ import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
 import { DocumentType } from '~/ui/scenes/documents/shared/DocumentConfig';
 import { useShowEInvoice } from '~/ui/scenes/outbox/shared/useShowEInvoice';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import { useScanAndPayEnabled } from '~/ui/scenes/payments/shared/useScanAndPayEnabled';
 import { usePaymentRouteParams } from './usePaymentRouteParams';
 

@@ -1,7 +1,7 @@
 import { ScreenReaderConditional } from '~/ui/components/accessibility/ScreenReaderConditional';
 import { HeaderTitle } from '~/ui/components/headers/HeaderTitle';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 
 /** The amount's panel shows the title to everybody else. */
 export const PaymentHeaderTitle = () => {

@@ -5,7 +5,7 @@ import { PanelHeader } from '~/ui/components/stack-panels/PanelHeader';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import { getMainHeaderHeight } from './mainPanelSizes';
 
 /** Below the scene's title. */

@@ -5,9 +5,9 @@ import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { ScreenReaderConditional } from '~/ui/components/accessibility/ScreenReaderConditional';
 import { useFormField } from '~/ui/components/form/adapter/useFormField';
 import type { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 import type { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import { PaymentSharedPanelMainScreenReader } from './PaymentSharedPanelMainScreenReader';
 import { PaymentSharedPanelMainView } from './PaymentSharedPanelMainView';
 

@@ -1,7 +1,7 @@
 import { useSafelyFormatting } from '~/content/formatting/useSafelyFormatting';
 import { useFormField } from '~/ui/components/form/adapter/useFormField';
-import { useAutoFilledNote } from '~/ui/scenes/payments/shared/useAutoFilledNote';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { useAutoFilledNote } from '~/ui/scenes/payments/internal/useAutoFilledNote';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 
 type Props = {
   /** Leaves the note alone. */

@@ -4,11 +4,11 @@ import type { ValidateAccountNumberResult } from '~/api/types/accounts';
 import { useSafelyFormatting } from '~/content/formatting/useSafelyFormatting';
 import { useFormField } from '~/ui/components/form/adapter/useFormField';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { PanelButtonContainer } from '~/ui/scenes/payments/shared/PanelButtonContainer';
-import { PanelButtonField } from '~/ui/scenes/payments/shared/PanelButtonField';
+import { PanelButtonContainer } from '~/ui/scenes/payments/internal/PanelButtonContainer';
+import { PanelButtonField } from '~/ui/scenes/payments/internal/PanelButtonField';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import { PaymentDomesticTransferType } from '~/ui/scenes/payments/shared/PaymentDomesticTransferType';
 import { usePaymentExternalInput } from '~/ui/scenes/payments/shared/receiver-input/usePaymentExternalInput';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import type { PaymentNOExternalFormValues } from './PaymentNOExternalFormValues';
 
 type Props = {

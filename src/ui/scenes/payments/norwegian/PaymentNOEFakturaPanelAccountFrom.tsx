@@ -2,7 +2,7 @@ import { useSafelyFormatting } from '~/content/formatting/useSafelyFormatting';
 import { useFormField } from '~/ui/components/form/adapter/useFormField';
 import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
 import { PaymentSharedPanelAccountFrom } from '~/ui/scenes/payments/account-from/PaymentSharedPanelAccountFrom';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 
 type Props = {
   panel: PanelRecord;

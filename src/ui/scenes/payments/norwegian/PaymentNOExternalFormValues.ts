@@ -1,4 +1,4 @@
-import type { DomesticTransferFormValues } from '~/ui/scenes/payments/shared/DomesticTransferFormValues';
+import type { DomesticTransferFormValues } from '~/ui/scenes/payments/internal/DomesticTransferFormValues';
 
 export type PaymentNOExternalFormValues = Omit<
   DomesticTransferFormValues,

@@ -9,13 +9,13 @@ import {
   useExternalHeaderRowsNO,
   useSavedReceiverHeaderRowsNO,
 } from '~/ui/scenes/payments/account-to/receiverHeaderRows';
+import { clearFields } from '~/ui/scenes/payments/internal/clearFields';
+import { PaymentPanel } from '~/ui/scenes/payments/internal/PaymentPanel';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import { SavedReceiversView } from '~/ui/scenes/payments/receivers/SavedReceiversView';
-import { clearFields } from '~/ui/scenes/payments/shared/clearFields';
 import { PaymentDomesticTransferType } from '~/ui/scenes/payments/shared/PaymentDomesticTransferType';
-import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
 import { useAccountNumberMandatoryFields } from '~/ui/scenes/payments/shared/useAccountNumberMandatoryFields';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
-import { PaymentPanelTitle } from '../shared/PaymentPanelTitle';
+import { PaymentPanelTitle } from '../internal/PaymentPanelTitle';
 import { validateKidFromFormats } from './kidCheck';
 import { PanelButtonNOExternal } from './PanelButtonNOExternal';
 import type { PaymentNOExternalFormValues } from './PaymentNOExternalFormValues';

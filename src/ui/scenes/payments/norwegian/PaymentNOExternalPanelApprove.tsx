@@ -5,7 +5,7 @@ import {
   type DomesticPanelApproveProps,
   PaymentSharedDomesticPanelApprove,
 } from '~/ui/scenes/payments/approve-panel/PaymentSharedDomesticPanelApprove';
-import type { PaymentSpeedOption } from '~/ui/scenes/payments/shared/paymentSpeedOptions';
+import type { PaymentSpeedOption } from '~/ui/scenes/payments/internal/paymentSpeedOptions';
 import { PaymentV2AddToGiroPaymentServiceSwitch } from './PaymentV2AddToGiroPaymentServiceSwitch';
 
 type Props = Omit<

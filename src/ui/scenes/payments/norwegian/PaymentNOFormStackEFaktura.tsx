@@ -7,10 +7,10 @@ import {
   type PaymentFormStackProps,
 } from '~/ui/scenes/payments/frame/PaymentFormFrame';
 import { usePaymentStackProps } from '~/ui/scenes/payments/frame/usePaymentStackProps';
+import { isNormalSpeed } from '~/ui/scenes/payments/internal/paymentSpeedOptions';
+import { useAccessibilityPanelNavigationLabelShared } from '~/ui/scenes/payments/internal/useAccessibilityPanelNavigationLabelShared';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
-import { isNormalSpeed } from '~/ui/scenes/payments/shared/paymentSpeedOptions';
-import { useAccessibilityPanelNavigationLabelShared } from '~/ui/scenes/payments/shared/useAccessibilityPanelNavigationLabelShared';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import {
   eFakturaProgress,
   fieldsSupportListNOEFaktura,

@@ -8,14 +8,14 @@ import {
   type PaymentFormStackProps,
 } from '~/ui/scenes/payments/frame/PaymentFormFrame';
 import { usePaymentStackProps } from '~/ui/scenes/payments/frame/usePaymentStackProps';
-import { getGiroProgress } from '~/ui/scenes/payments/shared/getGiroProgress';
+import { getGiroProgress } from '~/ui/scenes/payments/internal/getGiroProgress';
+import { hasOwnNotes } from '~/ui/scenes/payments/internal/paymentPanelRules';
+import { isNormalSpeed } from '~/ui/scenes/payments/internal/paymentSpeedOptions';
+import { useAccessibilityPanelNavigationLabelGiro } from '~/ui/scenes/payments/internal/useAccessibilityPanelNavigationLabelGiro';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
 import { PaymentGiroPanels } from '~/ui/scenes/payments/shared/PaymentSharedPanels';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
-import { hasOwnNotes } from '~/ui/scenes/payments/shared/paymentPanelRules';
-import { isNormalSpeed } from '~/ui/scenes/payments/shared/paymentSpeedOptions';
-import { useAccessibilityPanelNavigationLabelGiro } from '~/ui/scenes/payments/shared/useAccessibilityPanelNavigationLabelGiro';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import { AutoFillTransactionNoteSenderExternalNO } from './AutoFillTransactionNoteSenderExternalNO';
 import {
   externalHeaderPressEnabled,

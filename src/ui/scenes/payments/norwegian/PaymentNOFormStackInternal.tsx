@@ -3,8 +3,8 @@ import { usePanelsSharedDomesticConfigs } from '~/ui/scenes/payments/domestic/us
 import { usePaymentSharedDomestic } from '~/ui/scenes/payments/domestic/usePaymentSharedDomestic';
 import type { PaymentFormStackProps } from '~/ui/scenes/payments/frame/PaymentFormFrame';
 import { usePaymentStackProps } from '~/ui/scenes/payments/frame/usePaymentStackProps';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import { PaymentNOInternalPanelAccountTo } from './PaymentNOInternalPanelAccountTo';
 
 /** A transfer between own accounts at a Norwegian bank. */

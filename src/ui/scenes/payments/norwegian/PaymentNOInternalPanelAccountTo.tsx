@@ -5,11 +5,11 @@ import { useCreditAllowedAccounts } from '~/core/accountHolders/usePayableAccoun
 import { useFormField } from '~/ui/components/form/adapter/useFormField';
 import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
 import { useInternalHeaderRows } from '~/ui/scenes/payments/account-to/receiverHeaderRows';
-import type { DomesticTransferFormValues } from '~/ui/scenes/payments/shared/DomesticTransferFormValues';
-import { PaymentAccountGroups } from '~/ui/scenes/payments/shared/PaymentAccountGroups';
-import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
-import { PaymentPanelTitle } from '../shared/PaymentPanelTitle';
+import type { DomesticTransferFormValues } from '~/ui/scenes/payments/internal/DomesticTransferFormValues';
+import { PaymentAccountGroups } from '~/ui/scenes/payments/internal/PaymentAccountGroups';
+import { PaymentPanel } from '~/ui/scenes/payments/internal/PaymentPanel';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
+import { PaymentPanelTitle } from '../internal/PaymentPanelTitle';
 
 type Props = { panel: PanelRecord; isEnabled: boolean; onComplete: () => void };
 

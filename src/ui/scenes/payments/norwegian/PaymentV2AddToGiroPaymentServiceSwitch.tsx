@@ -3,7 +3,7 @@ import { BoxGroup } from '~/ui/components/form/box-inputs/BoxGroup';
 import { BoxInputSwitch } from '~/ui/components/form/box-inputs/BoxInputSwitch';
 import { AmountLimitBoxInputField } from '~/ui/scenes/payment-agreements/shared/AmountLimitBoxInputField';
 import { usePaymentAgreementAvtaleGiroMandatoryFormFields } from '~/ui/scenes/payment-agreements/shared/usePaymentAgreementAvtaleGiroMandatoryFormFields';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 
 type Props = {
   addToGiroPaymentService: boolean;

@@ -7,13 +7,13 @@ import {
 import { getPaymentSharedPanelAccountFromConfig } from '~/ui/scenes/payments/account-from/getPaymentSharedPanelAccountFromConfig';
 import { getPaymentSharedDomesticPanelApproveConfig } from '~/ui/scenes/payments/approve-panel/getPaymentSharedDomesticPanelApproveConfig';
 import type { FilledForm } from '~/ui/scenes/payments/frame/PaymentFormDrawer';
+import type { FieldsSupportEntry } from '~/ui/scenes/payments/internal/PaymentStackProps';
+import { panelsAreValidUntil } from '~/ui/scenes/payments/internal/paymentPanelRules';
 import { getPaymentSharedPanelMainConfig } from '~/ui/scenes/payments/main-panel/mainPanelSizes';
 import {
   PaymentGiroPanels,
   PaymentSharedDomesticPanels,
 } from '~/ui/scenes/payments/shared/PaymentSharedPanels';
-import type { FieldsSupportEntry } from '~/ui/scenes/payments/shared/PaymentStackProps';
-import { panelsAreValidUntil } from '~/ui/scenes/payments/shared/paymentPanelRules';
 import type { PaymentNOExternalFormValues } from './PaymentNOExternalFormValues';
 
 export const PaymentNOExternalPanels = {

@@ -3,9 +3,9 @@ import type { PanelConfiguration } from '~/ui/components/stack-panels/PanelConfi
 import { getStandardHeaderHeight } from '~/ui/components/stack-panels/panelHeaderHeights';
 import { getPaymentSharedDomesticPanelApproveConfig } from '~/ui/scenes/payments/approve-panel/getPaymentSharedDomesticPanelApproveConfig';
 import type { PanelProgress } from '~/ui/scenes/payments/frame/useOpenInitialPanel';
+import type { FieldsSupportEntry } from '~/ui/scenes/payments/internal/PaymentStackProps';
 import { getPaymentSharedPanelMainConfig } from '~/ui/scenes/payments/main-panel/mainPanelSizes';
 import { PaymentSharedPanels } from '~/ui/scenes/payments/shared/PaymentSharedPanels';
-import type { FieldsSupportEntry } from '~/ui/scenes/payments/shared/PaymentStackProps';
 
 export const PaymentNOEFakturaPanels = PaymentSharedPanels;
 const { MAIN, ACCOUNT_FROM, APPROVE } = PaymentNOEFakturaPanels;

@@ -1,7 +1,7 @@
 import { useIntl } from '~/content/formatting/useIntl';
 import { useDescribeReceipt } from '~/ui/scenes/payments/frame/useDescribeReceipt';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
-import { usePaymentVerificationMandatoryFormFields } from '~/ui/scenes/payments/shared/usePaymentVerificationMandatoryFormFields';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
+import { usePaymentVerificationMandatoryFormFields } from '~/ui/scenes/payments/internal/usePaymentVerificationMandatoryFormFields';
 import type { PaymentNOExternalFormValues } from './PaymentNOExternalFormValues';
 
 /** The receipt also shows both texts that the customer has written. */

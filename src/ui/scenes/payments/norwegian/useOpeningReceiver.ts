@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useAccountNumberCheck } from '~/ui/scenes/payments/internal/useAccountNumberCheck';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
-import { useAccountNumberCheck } from '~/ui/scenes/payments/shared/useAccountNumberCheck';
 
 export const requiresAccountNumberValidation = (payload: PaymentPayload | undefined) =>
   payload?.type === PaymentTransferType.EXTERNAL_NO ||

@@ -8,7 +8,7 @@ import { useGlobalActivity } from '~/core/globalActivity/useGlobalActivity';
 import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import { getInfoInputs } from './infoInputs';
 import type { PaymentNOExternalFormValues } from './PaymentNOExternalFormValues';
 

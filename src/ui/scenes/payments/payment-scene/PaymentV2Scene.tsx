@@ -6,8 +6,8 @@ import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { FadeGroup } from '~/ui/components/transitions/FadeGroup';
+import { useFetchAndMapForeignTransferDays } from '~/ui/scenes/payments/internal/useFetchAndMapForeignTransferDays';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
-import { useFetchAndMapForeignTransferDays } from '~/ui/scenes/payments/shared/useFetchAndMapForeignTransferDays';
 import { PaymentContainer } from './PaymentContainer';
 import { PaymentLoadView } from './PaymentLoadView';
 

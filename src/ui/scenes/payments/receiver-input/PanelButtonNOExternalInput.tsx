@@ -16,11 +16,11 @@ import { KeyboardFormLayout } from '~/ui/components/form/keyboard/KeyboardFormLa
 import { keepDigits } from '~/ui/components/form/text-input/keepDigits';
 import { getValidationRuleLimit } from '~/ui/components/form/validation/getValidationRuleValue';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { SavePaymentReceiverSwitch } from '../internal/receiver-input/SavePaymentReceiverSwitch';
+import { useAccountNumberCheck } from '../internal/useAccountNumberCheck';
+import { usePaymentLabels } from '../internal/usePaymentLabels';
 import type { ExternalInputPayload } from '../shared/receiver-input/ExternalInputPayload';
-import { SavePaymentReceiverSwitch } from '../shared/receiver-input/SavePaymentReceiverSwitch';
-import { useAccountNumberCheck } from '../shared/useAccountNumberCheck';
 import { useAccountNumberMandatoryFields } from '../shared/useAccountNumberMandatoryFields';
-import { usePaymentLabels } from '../shared/usePaymentLabels';
 
 const testIds = obtainFunctionalTestElements(SceneType.PAYMENT_ROOT);
 

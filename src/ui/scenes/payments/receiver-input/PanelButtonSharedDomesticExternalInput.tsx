@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { useSceneAnswer } from '~/core/navigation/useSceneAnswer';
 import { getSwitchStandardColorConfigation } from '~/ui/components/buttons/switchColors';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { SavePaymentReceiverSwitch } from '../internal/receiver-input/SavePaymentReceiverSwitch';
+import { usePaymentLabels } from '../internal/usePaymentLabels';
 import {
   ReceiverFormContainer,
   type ReceiverFormValues,
 } from '../shared/receiver-form/ReceiverFormContainer';
 import { ReceiverFormType } from '../shared/receiver-form/ReceiverFormType';
 import type { ExternalInputPayload } from '../shared/receiver-input/ExternalInputPayload';
-import { SavePaymentReceiverSwitch } from '../shared/receiver-input/SavePaymentReceiverSwitch';
-import { usePaymentLabels } from '../shared/usePaymentLabels';
 
 /** Clearing number and account number, and a name to save them under. */
 export const PanelButtonSharedDomesticExternalInput = ({

@@ -6,7 +6,7 @@ import { LoadViewSlide } from '~/ui/components/loading/LoadViewSlide';
 import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { usePaymentLabels } from '../shared/usePaymentLabels';
+import { usePaymentLabels } from '../internal/usePaymentLabels';
 import { listReceivers } from './listedReceivers';
 import { ReceiverUserItem } from './ReceiverUserItem';
 import { useChangedReceiver } from './useChangedReceiver';

@@ -4,7 +4,7 @@ import { useFormValues } from '~/ui/components/form/adapter/useFormValues';
 import { styling } from '~/ui/components/layout/styling';
 import { Txt } from '~/ui/components/text/Txt';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { usePaymentLabels } from '../shared/usePaymentLabels';
+import { usePaymentLabels } from '../internal/usePaymentLabels';
 import { SavedReceiversView } from './SavedReceiversView';
 
 type Props = Omit<ComponentProps<typeof SavedReceiversView>, 'receiverId'>;

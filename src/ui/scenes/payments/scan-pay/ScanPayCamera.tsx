@@ -10,7 +10,7 @@ import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { FadeGroup } from '~/ui/components/transitions/FadeGroup';
-import { useGuideToCameraSettings } from '~/ui/scenes/payments/shared/useGuideToCameraSettings';
+import { useGuideToCameraSettings } from '~/ui/scenes/payments/internal/useGuideToCameraSettings';
 import { CameraBar } from './CameraBar';
 import { CameraUIOverlay } from './CameraUIOverlay';
 import { animateCameraReady, CAMERA_UI_BACKGROUND_COLOR } from './cameraAnimations';

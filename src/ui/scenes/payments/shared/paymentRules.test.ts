@@ -1,13 +1,13 @@
-import { getNextBankDayFromDate, mapForeignTransferDays } from './bankDays';
-import type { PaymentPayload } from './PaymentPayload';
 import {
   calculatePanelPaddingBottom,
   getfirstEmptyFieldPanelIndex,
   hasInsufficientFunds,
   panelsAreValidUntil,
-} from './paymentPanelRules';
-import { filterPaymentSpeedOption } from './paymentSpeedOptions';
-import { getBankDaysDatePickerOptions } from './useBankDaysDatePickerOptions';
+} from '../internal/paymentPanelRules';
+import { filterPaymentSpeedOption } from '../internal/paymentSpeedOptions';
+import { getBankDaysDatePickerOptions } from '../internal/useBankDaysDatePickerOptions';
+import { getNextBankDayFromDate, mapForeignTransferDays } from './bankDays';
+import type { PaymentPayload } from './PaymentPayload';
 
 const fields = [
   { panelKey: 'Main', fields: ['amount'] },

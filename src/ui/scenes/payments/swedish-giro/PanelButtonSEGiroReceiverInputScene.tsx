@@ -2,8 +2,8 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { useSceneAnswer } from '~/core/navigation/useSceneAnswer';
 import { Form } from '~/ui/components/form/adapter/Form';
-import { ReceiverInputSheet } from '~/ui/scenes/payments/shared/receiver-input/ReceiverInputSheet';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { ReceiverInputSheet } from '~/ui/scenes/payments/internal/receiver-input/ReceiverInputSheet';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import type { SEGiroReceiverInputPayload, TypedGiroReceiver } from './GiroReceiverInput';
 import { PaymentButtonSEGiroInputForm } from './PaymentButtonSEGiroInputForm';
 

@@ -3,7 +3,7 @@ import { Dialog } from '~/ui/components/dialog/Dialog';
 import { ScannerType } from '~/ui/scenes/payments/giro-scanner/GiroScannerRequest';
 import { PanelButtonScanner } from '~/ui/scenes/payments/giro-scanner/PanelButtonScanner';
 import { useGiroScannerScene } from '~/ui/scenes/payments/giro-scanner/useGiroScannerScene';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import { type GiroReceiverProps, useGiroReceiver } from './useGiroReceiver';
 
 const { BANKGIRO, PLUSGIRO } = GiroSystemTypeSE;

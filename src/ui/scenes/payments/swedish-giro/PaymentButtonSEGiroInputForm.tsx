@@ -9,8 +9,8 @@ import { KeyboardFormLayout } from '~/ui/components/form/keyboard/KeyboardFormLa
 import { keepDigits } from '~/ui/components/form/text-input/keepDigits';
 import { getValidationRuleLimit } from '~/ui/components/form/validation/getValidationRuleValue';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { useReceiverNameInput } from '~/ui/scenes/payments/shared/receiver-input/useReceiverNameInput';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { useReceiverNameInput } from '~/ui/scenes/payments/internal/receiver-input/useReceiverNameInput';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import type { TypedGiroReceiver } from './GiroReceiverInput';
 import { useGiroNumberField } from './giroNumberRules';
 import { useCreditorName } from './useCreditorName';

@@ -9,11 +9,11 @@ import { ScannerType } from '~/ui/scenes/payments/giro-scanner/GiroScannerReques
 import { PanelButtonScanner } from '~/ui/scenes/payments/giro-scanner/PanelButtonScanner';
 import { useGiroScannerScene } from '~/ui/scenes/payments/giro-scanner/useGiroScannerScene';
 import { useIsGiroScannerSupported } from '~/ui/scenes/payments/giro-scanner/useIsGiroScannerSupported';
-import { PanelButtonTextField } from '~/ui/scenes/payments/shared/PanelButtonTextField';
-import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
-import { usePaymentVerificationMandatoryFormFields } from '~/ui/scenes/payments/shared/usePaymentVerificationMandatoryFormFields';
-import { PaymentPanelTitle } from '../shared/PaymentPanelTitle';
+import { PanelButtonTextField } from '~/ui/scenes/payments/internal/PanelButtonTextField';
+import { PaymentPanel } from '~/ui/scenes/payments/internal/PaymentPanel';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
+import { usePaymentVerificationMandatoryFormFields } from '~/ui/scenes/payments/internal/usePaymentVerificationMandatoryFormFields';
+import { PaymentPanelTitle } from '../internal/PaymentPanelTitle';
 import { getInfoInputOption, InfoInputOptionsSE } from './infoInput';
 import type { PaymentSEGiroFormValues } from './PaymentSEGiroFormValues';
 

@@ -6,12 +6,12 @@ import { toDateTimeString } from '~/base/helpers/dates';
 import { formatSwedishGiroNumber } from '~/content/formatting/formatSwedishGiroNumber';
 import { useDescribeReceipt } from '~/ui/scenes/payments/frame/useDescribeReceipt';
 import { usePaymentSubmission } from '~/ui/scenes/payments/frame/usePaymentSubmission';
-import { getEditedText } from '~/ui/scenes/payments/shared/getEditedText';
+import { getEditedText } from '~/ui/scenes/payments/internal/getEditedText';
+import type { PaymentStackProps } from '~/ui/scenes/payments/internal/PaymentStackProps';
+import { shouldUpdateReceiver } from '~/ui/scenes/payments/internal/paymentPanelRules';
 import { PaymentSEGiroTransferType } from '~/ui/scenes/payments/shared/PaymentGiroTransferTypes';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
-import type { PaymentStackProps } from '~/ui/scenes/payments/shared/PaymentStackProps';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
-import { shouldUpdateReceiver } from '~/ui/scenes/payments/shared/paymentPanelRules';
 import type { PaymentSEGiroFormValues } from './PaymentSEGiroFormValues';
 
 type Options = Pick<PaymentStackProps, 'openPanelCover' | 'showReceipt' | 'navigateToPanel'> & {

@@ -3,10 +3,10 @@ import { getBankDay } from '~/api/queries/payments/bankClock';
 import { GiroSystemTypeSE } from '~/api/types/enums';
 import type { BankDay } from '~/api/types/payments';
 import { dateUtc } from '~/base/helpers/dates';
+import { createInitialValues } from '~/ui/scenes/payments/internal/paymentPanelRules';
+import { useDefaultCurrencyCode } from '~/ui/scenes/payments/internal/useDefaultCurrencyCode';
 import { getNextBankDayFromDate, mapBankDays } from '~/ui/scenes/payments/shared/bankDays';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
-import { createInitialValues } from '~/ui/scenes/payments/shared/paymentPanelRules';
-import { useDefaultCurrencyCode } from '~/ui/scenes/payments/shared/useDefaultCurrencyCode';
 import type { PaymentSEGiroFormValues } from './PaymentSEGiroFormValues';
 
 /** Giro payments are made from the next day on. */

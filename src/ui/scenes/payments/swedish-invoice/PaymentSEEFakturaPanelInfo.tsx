@@ -2,11 +2,11 @@ import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { useFormValues } from '~/ui/components/form/adapter/useFormValues';
 import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { PanelButtonTextField } from '~/ui/scenes/payments/shared/PanelButtonTextField';
-import { PaymentPanel } from '~/ui/scenes/payments/shared/PaymentPanel';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
-import { usePaymentVerificationMandatoryFormFields } from '~/ui/scenes/payments/shared/usePaymentVerificationMandatoryFormFields';
-import { PaymentPanelTitle } from '../shared/PaymentPanelTitle';
+import { PanelButtonTextField } from '~/ui/scenes/payments/internal/PanelButtonTextField';
+import { PaymentPanel } from '~/ui/scenes/payments/internal/PaymentPanel';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
+import { usePaymentVerificationMandatoryFormFields } from '~/ui/scenes/payments/internal/usePaymentVerificationMandatoryFormFields';
+import { PaymentPanelTitle } from '../internal/PaymentPanelTitle';
 
 type Props = {
   panel: PanelRecord;

@@ -8,12 +8,12 @@ import {
   type PaymentFormStackProps,
 } from '~/ui/scenes/payments/frame/PaymentFormFrame';
 import { usePaymentStackProps } from '~/ui/scenes/payments/frame/usePaymentStackProps';
+import { panelsAreValidUntil } from '~/ui/scenes/payments/internal/paymentPanelRules';
+import { isNormalSpeed } from '~/ui/scenes/payments/internal/paymentSpeedOptions';
+import { useAccessibilityPanelNavigationLabelShared } from '~/ui/scenes/payments/internal/useAccessibilityPanelNavigationLabelShared';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
-import { panelsAreValidUntil } from '~/ui/scenes/payments/shared/paymentPanelRules';
-import { isNormalSpeed } from '~/ui/scenes/payments/shared/paymentSpeedOptions';
-import { useAccessibilityPanelNavigationLabelShared } from '~/ui/scenes/payments/shared/useAccessibilityPanelNavigationLabelShared';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import type { PaymentSEGiroFormValues } from '~/ui/scenes/payments/swedish-giro/PaymentSEGiroFormValues';
 import { usePaymentSEGiro } from '~/ui/scenes/payments/swedish-giro/usePaymentSEGiro';
 import { usePaymentSEGiroInitialFormValues } from '~/ui/scenes/payments/swedish-giro/usePaymentSEGiroInitialFormValues';

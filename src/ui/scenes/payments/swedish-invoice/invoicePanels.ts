@@ -6,10 +6,10 @@ import {
 } from '~/ui/components/stack-panels/panelHeaderHeights';
 import { getPaymentSharedDomesticPanelApproveConfig } from '~/ui/scenes/payments/approve-panel/getPaymentSharedDomesticPanelApproveConfig';
 import type { PanelProgress } from '~/ui/scenes/payments/frame/useOpenInitialPanel';
+import type { FieldsSupportEntry } from '~/ui/scenes/payments/internal/PaymentStackProps';
 import { getPaymentSharedPanelMainConfig } from '~/ui/scenes/payments/main-panel/mainPanelSizes';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 import { PaymentSharedPanels } from '~/ui/scenes/payments/shared/PaymentSharedPanels';
-import type { FieldsSupportEntry } from '~/ui/scenes/payments/shared/PaymentStackProps';
 
 export const PaymentSEEFakturaPanels = { ...PaymentSharedPanels, INFO: 'Info' } as const;
 const { MAIN, ACCOUNT_FROM, INFO, APPROVE } = PaymentSEEFakturaPanels;

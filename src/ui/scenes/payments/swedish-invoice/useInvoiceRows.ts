@@ -3,9 +3,9 @@ import { formatSwedishGiroNumber } from '~/content/formatting/formatSwedishGiroN
 import { useTarnAccount } from '~/core/accountHolders/useLookupTarnAccount';
 import { useFormValues } from '~/ui/components/form/adapter/useFormValues';
 import type { PanelHeaderLine } from '~/ui/components/stack-panels/PanelHeader';
-import { hasInsufficientFunds } from '~/ui/scenes/payments/shared/paymentPanelRules';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
-import { usePaymentVerificationMandatoryFormFields } from '~/ui/scenes/payments/shared/usePaymentVerificationMandatoryFormFields';
+import { hasInsufficientFunds } from '~/ui/scenes/payments/internal/paymentPanelRules';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
+import { usePaymentVerificationMandatoryFormFields } from '~/ui/scenes/payments/internal/usePaymentVerificationMandatoryFormFields';
 import { useCreditorName } from '~/ui/scenes/payments/swedish-giro/useCreditorName';
 
 /** Who sent the invoice, and its reference. */

@@ -1,7 +1,7 @@
 import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
 import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import {
   onlyPaymentTabsWithFeatureEnabled,
   type PaymentTypeTab,

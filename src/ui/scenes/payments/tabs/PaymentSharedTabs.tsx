@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePaymentRouteParams } from '~/ui/scenes/payments/header/usePaymentRouteParams';
-import { PaymentTabButton } from '~/ui/scenes/payments/shared/PaymentTabButton';
+import { PaymentTabButton } from '~/ui/scenes/payments/internal/PaymentTabButton';
 import type { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import { PaymentV2TabsContainer } from './PaymentV2TabsContainer';
 import type { PaymentTypeTab } from './paymentTypeTabs';

@@ -20,9 +20,9 @@ import { useSearchProps } from '~/ui/components/search/useSearchProps';
 import { useDashboardTabBarProps } from '~/ui/components/tab-bar/tabBarMeasures';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { sortSecurityByName } from '~/ui/scenes/investment/shared/sortSecurityByName';
-import { FundBulkItem } from '../shared/FundBulkItem';
+import { FundBulkItem } from '../internal/FundBulkItem';
+import { SELECTED_FUNDS_FOOTER_HEIGHT, SelectedFundsFooter } from '../internal/SelectedFundsFooter';
 import { FundTradeMode } from '../shared/FundTradeMode';
-import { SELECTED_FUNDS_FOOTER_HEIGHT, SelectedFundsFooter } from '../shared/SelectedFundsFooter';
 
 type Label =
   'sceneTitle' | 'searchInputPlaceholder' | 'selectFooterClearButton' | 'selectFooterBuyButton';

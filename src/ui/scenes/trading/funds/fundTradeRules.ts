@@ -5,8 +5,8 @@ import {
   type TradeInformationPermission,
 } from '~/api/types/custody';
 import { assertExists } from '~/base/assertExists';
+import { withoutBinaryDust } from '../internal/withoutBinaryDust';
 import type { TradedFund } from '../shared/FundTradeMode';
-import { withoutBinaryDust } from '../shared/withoutBinaryDust';
 
 /** The custody accounts through which each fund can be traded, by the fund's key. */
 export type SecurityTradeInfo = Readonly<Record<string, readonly TradeInformation[]>>;

@@ -6,7 +6,7 @@ import { formatCompleteAccount } from '~/content/formatting/formatCompleteAccoun
 import { formatWithCurrencyCode } from '~/content/formatting/formatCurrency';
 import type { I18n } from '~/content/formatting/i18n';
 import { getLabelMapping, type LabelMapping } from '~/content/labels/getLabelMapping';
-import { formatPriceWithCode } from '../shared/formatPriceWithCode';
+import { formatPriceWithCode } from '../internal/formatPriceWithCode';
 
 type TextKey =
   | 'experationDate'

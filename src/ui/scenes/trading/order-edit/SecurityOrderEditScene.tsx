@@ -25,7 +25,7 @@ import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { useFetchAndMapBankDays } from '~/ui/scenes/payments/shared/useFetchAndMapBankDays';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
-import { PRICE_DECIMALS } from '../shared/formatPriceWithCode';
+import { PRICE_DECIMALS } from '../internal/formatPriceWithCode';
 
 export type SecurityOrderEditPayload = { readonly tradeOrderCombinedKey: string };
 

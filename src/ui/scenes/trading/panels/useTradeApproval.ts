@@ -5,9 +5,9 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
+import { useOpenCustodyOrders } from '../internal/orders/useOpenCustodyOrders';
 import type { ReceiptDescription } from '../receipt/SecurityTradeReceipt';
 import { orderSigningOptions } from '../shared/orders/orderSigningOptions';
-import { useOpenCustodyOrders } from '../shared/orders/useOpenCustodyOrders';
 
 type Options<Order> = {
   /** Answers what the customer has to sign, if anything. */

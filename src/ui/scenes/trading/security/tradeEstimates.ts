@@ -1,5 +1,5 @@
 import { SecurityOrderType } from '~/api/types/securities';
-import { withoutBinaryDust } from '../shared/withoutBinaryDust';
+import { withoutBinaryDust } from '../internal/withoutBinaryDust';
 import type { SecurityTradeFormValues } from './SecurityTradeFormValues';
 import type { TradedSecurity } from './TradedSecurity';
 import { getInstantPrice, hasLimit } from './tradeRules';

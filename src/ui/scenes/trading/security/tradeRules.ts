@@ -2,8 +2,8 @@ import { type TradeInformation, type TradeOrderPayload, TradeOrderType } from '~
 import { type SecurityDetails, SecurityOrderType, SecurityType } from '~/api/types/securities';
 import { toDateTimeString } from '~/base/helpers/dates';
 import type { SelectOption } from '~/content/dataContext/MandatoryFieldConfig';
+import { withoutBinaryDust } from '../internal/withoutBinaryDust';
 import { SecurityTradeMode } from '../shared/SecurityTradeMode';
-import { withoutBinaryDust } from '../shared/withoutBinaryDust';
 import {
   type MarketField,
   OrderVariation,

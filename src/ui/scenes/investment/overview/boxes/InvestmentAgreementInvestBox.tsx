@@ -9,7 +9,7 @@ import { LoadView } from '~/ui/components/loading/LoadView';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { SpinnerAnimations } from '~/ui/components/theme/spinnerColorings';
-import { useInvestmentAgreementHistory } from '~/ui/scenes/investment/shared/charts/useInvestmentAgreementHistory';
+import { useInvestmentAgreementHistory } from '~/ui/scenes/investment/internal/charts/useInvestmentAgreementHistory';
 import { InvestBoxContainer, InvestBoxTypes } from './InvestBoxContainer';
 import { InvestBoxFooter } from './InvestBoxFooter';
 import { InvestBoxHeader } from './InvestBoxHeader';

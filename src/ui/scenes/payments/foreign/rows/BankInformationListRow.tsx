@@ -1,7 +1,7 @@
 import { useFormState } from 'react-final-form';
 import { BoxInput } from '~/ui/components/form/box-inputs/BoxInput';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import { PaymentSharedForeignFormSceneConsumer } from '../ForeignSubFormPayload';
 import type { ForeignTransferFormValues } from '../ForeignTransferFormValues';
 import { ForeignFormDescriptionKeys } from '../foreignFormSections';

@@ -1,6 +1,6 @@
 import { BoxSelectInputField } from '~/ui/components/form/box-inputs/BoxSelectInputField';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import { ForeignFormDescriptionKeys } from '../foreignFormSections';
 import { apiLabelMapping } from '../foreignOptions';
 import { useForeignTransferMandatoryFields } from '../useForeignMandatoryFields';

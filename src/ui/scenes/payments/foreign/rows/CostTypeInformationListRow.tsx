@@ -1,8 +1,8 @@
 import { useFormField } from '~/ui/components/form/adapter/useFormField';
 import { BoxSelectInputField } from '~/ui/components/form/box-inputs/BoxSelectInputField';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
 import { ForeignFormDescriptionKeys } from '../foreignFormSections';
 import { apiLabelMapping } from '../foreignOptions';
 import { useForeignFeeLabels } from '../useForeignFeeLabels';

@@ -4,7 +4,7 @@ import { getLabelMapping } from '~/content/labels/getLabelMapping';
 import { BoxGroup } from '~/ui/components/form/box-inputs/BoxGroup';
 import { BoxInput } from '~/ui/components/form/box-inputs/BoxInput';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import { PaymentSharedForeignFormSceneConsumer } from '../ForeignSubFormPayload';
 import type { ForeignTransferFormValues } from '../ForeignTransferFormValues';
 import { ForeignFormDescriptionKeys } from '../foreignFormSections';

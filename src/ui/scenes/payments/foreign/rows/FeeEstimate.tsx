@@ -3,7 +3,7 @@ import type { ValidateForeignTransferResponse } from '~/api/types/foreignTransfe
 import { useIntl } from '~/content/formatting/useIntl';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 
 /** What the transfer takes from the account in all. */
 export const FeeEstimate = ({

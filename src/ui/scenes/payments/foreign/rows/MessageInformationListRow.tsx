@@ -2,7 +2,7 @@ import { useForm } from 'react-final-form';
 import { BoxTextInputFields } from '~/ui/components/form/fields/BoxTextInputFields';
 import type { TextFieldValues } from '~/ui/components/form/fields/TextInputScenePayload';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import { chooseForeignResponse } from '../chooseForeignResponse';
 import type { ForeignTransferFormValues } from '../ForeignTransferFormValues';
 import { ForeignFormDescriptionKeys } from '../foreignFormSections';

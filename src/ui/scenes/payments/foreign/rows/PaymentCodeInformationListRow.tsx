@@ -2,7 +2,7 @@ import { BoxGroup } from '~/ui/components/form/box-inputs/BoxGroup';
 import { BoxInput, type BoxInputProps } from '~/ui/components/form/box-inputs/BoxInput';
 import { BoxSelectInputField } from '~/ui/components/form/box-inputs/BoxSelectInputField';
 import { useTextInputScene } from '~/ui/components/form/fields/useTextInputScene';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import { ForeignFormDescriptionKeys } from '../foreignFormSections';
 import { apiLabelMapping } from '../foreignOptions';
 import { useForeignTransferMandatoryFields } from '../useForeignMandatoryFields';

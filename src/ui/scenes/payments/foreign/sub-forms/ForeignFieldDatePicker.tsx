@@ -4,7 +4,7 @@ import { defaultForeignTransferDaysPayload } from '~/api/queries/payments/useFor
 import type { MandatoryFieldConfig } from '~/content/dataContext/MandatoryFieldConfig';
 import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
-import { useFetchAndMapForeignTransferDays } from '~/ui/scenes/payments/shared/useFetchAndMapForeignTransferDays';
+import { useFetchAndMapForeignTransferDays } from '~/ui/scenes/payments/internal/useFetchAndMapForeignTransferDays';
 import { FieldDatePickerPV2 } from './FieldDatePickerPV2';
 
 type Props = { mandatoryFieldConfig: MandatoryFieldConfig; onChangeHandler: () => void };

@@ -9,7 +9,7 @@ import { SceneFooterButton } from '~/ui/components/buttons/SceneFooterButton';
 import { Form } from '~/ui/components/form/adapter/Form';
 import { FieldSelectListRow } from '~/ui/components/form/select-input/FieldSelectListRow';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import type { ForeignSubFormPayload } from '../ForeignSubFormPayload';
 import type { ForeignTransferFormValues } from '../ForeignTransferFormValues';
 import { ForeignFormDescriptionKeys } from '../foreignFormSections';

@@ -1,4 +1,4 @@
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import type { ForeignSubFormPayload } from '../ForeignSubFormPayload';
 import { ForeignFormDescriptionKeys } from '../foreignFormSections';
 import { ForeignInformationForm } from './ForeignInformationForm';

@@ -1,6 +1,6 @@
 import { FieldSelectInput } from '~/ui/components/form/select-input/FieldSelectInput';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { usePaymentLabels } from '~/ui/scenes/payments/shared/usePaymentLabels';
+import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import type { ForeignSubFormPayload } from '../ForeignSubFormPayload';
 import { ForeignFormDescriptionKeys } from '../foreignFormSections';
 import { getAvailableCountries } from '../foreignOptions';

@@ -2,8 +2,8 @@ import type { CustodySecurity } from '~/api/types/custody';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import { SelectedFundsFooter } from '~/ui/scenes/trading/internal/SelectedFundsFooter';
 import { FundTradeMode } from '~/ui/scenes/trading/shared/FundTradeMode';
-import { SelectedFundsFooter } from '~/ui/scenes/trading/shared/SelectedFundsFooter';
 
 type Props = {
   selectedFunds: readonly string[];

@@ -19,7 +19,7 @@ import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
 import { INVESTMENT_SCROLL_TABS_RADIUS } from '~/ui/scenes/investment/shared/InvestmentScrollTabs';
 import { StockExchangeInfo } from '~/ui/scenes/investment/shared/StockExchangeInfo';
 import { toSecurityDetailsPayload } from '~/ui/scenes/investment/shared/useSecurityDetailNavigation';
-import { FundBulkItem } from '~/ui/scenes/trading/shared/FundBulkItem';
+import { FundBulkItem } from '~/ui/scenes/trading/internal/FundBulkItem';
 import { CustodyBuySellFooter } from './CustodyBuySellFooter';
 import { CustodyHeaderBottom } from './CustodyHeaderBottom';
 import { filterCustodySecurities, isBulkFund, sortCustodySecurities } from './custodySecurities';

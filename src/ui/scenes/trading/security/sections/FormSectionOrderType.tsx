@@ -11,7 +11,7 @@ import { getStandardNumericKeyboardColorConfig } from '~/ui/components/form/nume
 import { useNumericKeyboard } from '~/ui/components/form/numeric-keyboard/useNumericKeyboard';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
-import { formatPriceWithCode, PRICE_DECIMALS } from '../../shared/formatPriceWithCode';
+import { formatPriceWithCode, PRICE_DECIMALS } from '../../internal/formatPriceWithCode';
 import type { ExpiryDateTimeConfig } from '../expiryDays';
 import type { TradedSecurity } from '../TradedSecurity';
 import { getInstantPrice, getOrderTypeOptions, hasLimit } from '../tradeRules';

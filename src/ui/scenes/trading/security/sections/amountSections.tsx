@@ -9,7 +9,7 @@ import { compileSecurityMinMax } from '~/content/labels/labelTemplates';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useRuledField } from '~/ui/components/form/adapter/useRuledField';
 import { BoldInputNumeric } from '~/ui/components/form/bold-inputs/BoldInputNumeric';
-import { formatPriceWithCode, PRICE_DECIMALS } from '../../shared/formatPriceWithCode';
+import { formatPriceWithCode, PRICE_DECIMALS } from '../../internal/formatPriceWithCode';
 import type { OrderVariation } from '../SecurityTradeFormValues';
 import type { TradedSecurity } from '../TradedSecurity';
 import { type Bounds, getQuantityMinMax, getValueMinMax } from '../tradeRules';

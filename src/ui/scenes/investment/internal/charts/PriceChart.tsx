@@ -9,9 +9,9 @@ import type { TimeSpan } from '~/ui/components/charts/TimeSpan';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { TextPercentageDeltaPlain } from '~/ui/scenes/investment/shared/TextPercentageDeltaPlain';
-import { AreaChartScrubbableView } from './AreaChartScrubbableView';
-import { getInvestmentLineChartColorConfig } from './getInvestmentLineChartColorConfig';
-import { usePriceSeries } from './usePriceSeries';
+import { AreaChartScrubbableView } from '../../shared/charts/AreaChartScrubbableView';
+import { getInvestmentLineChartColorConfig } from '../../shared/charts/getInvestmentLineChartColorConfig';
+import { usePriceSeries } from '../../shared/charts/usePriceSeries';
 
 type ChartProps = {
   data?: readonly PricePoint[];

@@ -1,5 +1,5 @@
 import { compilePaymentAccessibilityPanelNavigationButton } from '~/content/labels/labelTemplates';
-import { PaymentGiroPanels } from './PaymentSharedPanels';
+import { PaymentGiroPanels } from '../shared/PaymentSharedPanels';
 import { useAccessibilityPanelNavigationLabelShared } from './useAccessibilityPanelNavigationLabelShared';
 import { usePaymentLabels } from './usePaymentLabels';
 

@@ -3,8 +3,8 @@ import type { InvestmentHistoryUnit, PricePoint } from '~/api/types/securities';
 import { AreaChartDetailed } from '~/ui/components/charts/AreaChartDetailed';
 import type { GraphOrientation } from '~/ui/components/charts/GraphOrientation';
 import type { TimeSpan, TimeSpanChoice } from '~/ui/components/charts/TimeSpan';
-import { getInvestmentLineChartColorConfig } from './getInvestmentLineChartColorConfig';
-import { usePriceSeries } from './usePriceSeries';
+import { getInvestmentLineChartColorConfig } from '../../shared/charts/getInvestmentLineChartColorConfig';
+import { usePriceSeries } from '../../shared/charts/usePriceSeries';
 
 type Props = {
   data?: readonly PricePoint[];

@@ -1,6 +1,6 @@
 import type { PanelProgress } from '~/ui/scenes/payments/frame/useOpenInitialPanel';
-import type { PaymentPayload } from './PaymentPayload';
-import { PaymentGiroPanels } from './PaymentSharedPanels';
+import type { PaymentPayload } from '../shared/PaymentPayload';
+import { PaymentGiroPanels } from '../shared/PaymentSharedPanels';
 
 /** Where the customer goes on from the first panels of a payment slip. */
 export const getGiroProgress = (payload: PaymentPayload | undefined) => ({

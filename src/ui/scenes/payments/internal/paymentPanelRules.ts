@@ -2,9 +2,9 @@ import type { TarnAccount } from '~/api/types/accounts';
 import { assertExists } from '~/base/assertExists';
 import { isDefined } from '~/base/helpers/values';
 import type { PanelConfiguration } from '~/ui/components/stack-panels/PanelConfiguration';
-import type { PaymentPayload } from './PaymentPayload';
+import type { PaymentPayload } from '../shared/PaymentPayload';
+import { PaymentTransferType } from '../shared/PaymentTransferType';
 import type { FieldsSupportEntry } from './PaymentStackProps';
-import { PaymentTransferType } from './PaymentTransferType';
 
 /** A value of the payload counts also when it is empty. */
 export const createInitialValues = <Defaults extends object>(

@@ -1,5 +1,5 @@
 import type { InternalTransferOutboxReceiptItem, SigningBundleReceipt } from '~/api/types/signing';
-import type { PaymentItemDisplayModel } from './describePaymentItem';
+import type { PaymentItemDisplayModel } from '../shared/describePaymentItem';
 
 type Payment = Pick<
   PaymentItemDisplayModel,

@@ -5,7 +5,7 @@ import { getSwitchStandardColorConfigation } from '~/ui/components/buttons/switc
 import { FieldTextInput } from '~/ui/components/form/fields/FieldTextInput';
 import type { ColorPair } from '~/ui/components/theme/colorPairs';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { useAccountNumberMandatoryFields } from '../useAccountNumberMandatoryFields';
+import { useAccountNumberMandatoryFields } from '../../shared/useAccountNumberMandatoryFields';
 import { SavePaymentReceiverSwitch } from './SavePaymentReceiverSwitch';
 
 /**

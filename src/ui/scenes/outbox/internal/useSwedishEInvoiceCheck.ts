@@ -10,9 +10,9 @@ import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
 import { useGlobalActivity } from '~/core/globalActivity/useGlobalActivity';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import type { EInvoiceItem } from '../shared/paymentItemKinds';
 import { fetchSwedishEInvoice } from './fetchSwedishEInvoice';
 import { keepAllowed } from './keepAllowed';
-import type { EInvoiceItem } from './paymentItemKinds';
 import { isPayableTo } from './swedishEInvoiceRules';
 
 const ACTIVITY_ID = 'VALIDATE_EINVOICE_SE_PAYMENT_ACTIVITY_ID';

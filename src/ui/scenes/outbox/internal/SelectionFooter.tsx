@@ -4,8 +4,8 @@ import {
   compileOutboxPaymentSelectedItemsSingular,
 } from '~/content/labels/labelTemplates';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { SubmitSelectedFooter } from './SubmitSelectedFooter';
-import type { useSelection } from './useSelection';
+import { SubmitSelectedFooter } from '../shared/SubmitSelectedFooter';
+import type { useSelection } from '../shared/useSelection';
 
 type LabelKey =
   | 'outboxPaymentChooseAllButtonTitle'

@@ -5,7 +5,7 @@ import type {
 } from '~/api/types/foreignTransfers';
 import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
 import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
-import { mapForeignTransferDays } from './bankDays';
+import { mapForeignTransferDays } from '../shared/bankDays';
 
 const mapDays = (days: readonly ForeignTransferDay[]) => mapForeignTransferDays(days);
 

@@ -14,7 +14,7 @@ import {
   EDIT_PAYMENT_ACTIVITY_ID,
   EditPaymentSagaActions,
 } from '~/ui/scenes/payments/shared/EditPaymentSagaActions';
-import { getPaymentItemKey, isEInvoice } from './paymentItemKinds';
+import { getPaymentItemKey, isEInvoice } from '../shared/paymentItemKinds';
 
 /** Opens an item in the payment form of its kind. */
 export const useEditItem = () => {

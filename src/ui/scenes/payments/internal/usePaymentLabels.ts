@@ -10,7 +10,7 @@ import {
   paymentLabelSources,
   type SpeedOptionLabels,
   speedOptionLabelKeys,
-} from './paymentLabelSources';
+} from '../shared/paymentLabelSources';
 
 type KeysOfAll<Union> = Union extends unknown ? keyof Union : never;
 type SourceKey = KeysOfAll<(typeof paymentLabelSources)[keyof typeof paymentLabelSources]>;

@@ -5,8 +5,8 @@ import type { RootState } from '~/app/store/rootReducer';
 import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { Psd2SagaActions } from './Psd2SagaActions';
-import { tinkSignupSelector } from './tinkSignupReducer';
+import { Psd2SagaActions } from '../shared/Psd2SagaActions';
+import { tinkSignupSelector } from '../shared/tinkSignupReducer';
 
 /** What the customer typed into the other bank's login form, by the names of its fields. */
 export type LoginValues = Readonly<Record<string, string>>;

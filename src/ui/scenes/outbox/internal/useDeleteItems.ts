@@ -4,8 +4,8 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
 import { screenReader } from '~/platform/screenReader/screenReader';
+import { getPaymentItemPermissions } from '../shared/paymentItemPermissions';
 import { keepAllowed } from './keepAllowed';
-import { getPaymentItemPermissions } from './paymentItemPermissions';
 import { useConfirmDeletion } from './useConfirmDeletion';
 import { useDeleteAtBank } from './useDeleteAtBank';
 

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import type { BankDay } from '~/api/types/payments';
 import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
-import { mapBankDays } from './bankDays';
+import { mapBankDays } from '../shared/bankDays';
 
 const getLastDayWithoutBankDays = () => dateUtc().add(1, 'year').add(1, 'day').toDate();
 

@@ -1,11 +1,11 @@
 import type { PaymentItem } from '~/api/types/paymentItems';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
-import { isEInvoice } from './paymentItemKinds';
-import { getPaymentItemPermissions } from './paymentItemPermissions';
+import { isEInvoice } from '../shared/paymentItemKinds';
+import { getPaymentItemPermissions } from '../shared/paymentItemPermissions';
+import type { useSelection } from '../shared/useSelection';
 import { useKeepApprovable } from './useKeepApprovable';
 import { useLatestPayments } from './useLatestPayments';
-import type { useSelection } from './useSelection';
 import { useSwedishEInvoiceCheck } from './useSwedishEInvoiceCheck';
 
 type Selection = Pick<ReturnType<typeof useSelection<PaymentItem>>, 'select' | 'clear'>;

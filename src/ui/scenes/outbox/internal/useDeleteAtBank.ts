@@ -5,7 +5,7 @@ import { eInvoicesQueryCategory } from '~/api/queries/eInvoices/useEInvoices';
 import { notificationsCountQueryCategory } from '~/api/queries/notifications/useNotificationsCount';
 import { paymentItemsQueryCategory } from '~/api/queries/outbox/usePaymentItems';
 import { DeletePaymentItemStatus, type PaymentItem } from '~/api/types/paymentItems';
-import { getEInvoice, getPaymentItemKey, isEInvoice } from './paymentItemKinds';
+import { getEInvoice, getPaymentItemKey, isEInvoice } from '../shared/paymentItemKinds';
 
 type Items = readonly PaymentItem[];
 

@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { List } from '~/ui/components/scroll/List';
+import type { PaymentItemDisplayModel } from '../shared/describePaymentItem';
+import { OutboxPaymentListItem } from '../shared/OutboxPaymentListItem';
 import { BulkApprovalView } from './BulkApprovalView';
-import type { PaymentItemDisplayModel } from './describePaymentItem';
-import { OutboxPaymentListItem } from './OutboxPaymentListItem';
 import type { useBulkApproval } from './useBulkApproval';
 
 type Props<Item> = {

@@ -9,7 +9,7 @@ import { EInvoiceStatus } from '~/api/types/eInvoices';
 import type { PaymentItem } from '~/api/types/paymentItems';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
-import { getEInvoice, getPaymentItemKey, isEInvoice } from './paymentItemKinds';
+import { getEInvoice, getPaymentItemKey, isEInvoice } from '../shared/paymentItemKinds';
 import { useWithoutDeleted } from './useDeleteAtBank';
 
 const sortByDateSortingKey = (items: readonly PaymentItem[]) =>

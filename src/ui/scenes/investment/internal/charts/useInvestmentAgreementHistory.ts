@@ -8,7 +8,7 @@ import { SUPPRESS_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { getFallbackErrorLabels } from '~/core/errors/fallbackErrorLabels';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import type { TimeSpan } from '~/ui/components/charts/TimeSpan';
-import { useHistoryPeriod } from './timeSpans';
+import { useHistoryPeriod } from '../../shared/charts/timeSpans';
 
 type Options = { investmentAgreementId: string; timeSpanSelected: TimeSpan };
 

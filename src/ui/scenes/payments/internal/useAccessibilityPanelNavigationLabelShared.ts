@@ -1,5 +1,5 @@
 import { compilePaymentAccessibilityPanelNavigationButton } from '~/content/labels/labelTemplates';
-import { PaymentSharedDomesticPanels } from './PaymentSharedPanels';
+import { PaymentSharedDomesticPanels } from '../shared/PaymentSharedPanels';
 import { type PaymentLabels, usePaymentLabels } from './usePaymentLabels';
 
 const panelNames: Record<string, keyof PaymentLabels & `${'panel' | 'account'}${string}`> = {

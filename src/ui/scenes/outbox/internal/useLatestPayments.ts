@@ -11,7 +11,7 @@ import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
 import { useGlobalActivity } from '~/core/globalActivity/useGlobalActivity';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { getEInvoice, getPaymentItemKey, isEInvoice } from './paymentItemKinds';
+import { getEInvoice, getPaymentItemKey, isEInvoice } from '../shared/paymentItemKinds';
 
 const ACTIVITY_ID = 'LATEST_PAYMENTS_ACTIVITY_ID';
 

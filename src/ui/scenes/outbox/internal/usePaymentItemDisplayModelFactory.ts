@@ -10,7 +10,7 @@ import {
   describePaymentItem,
   type PaymentItemDisplayModel,
   type PaymentItemLabels,
-} from './describePaymentItem';
+} from '../shared/describePaymentItem';
 
 export const usePaymentItemDisplayModelFactory = () => {
   const { labels } = useLabelProvider<PaymentItemLabels>(SceneType.OUTBOX_PAYMENT);
