@@ -28,7 +28,10 @@ const showsDay = (line, day) => {
 };
 const showsAccount = (line, key) => {
   const account = findAccount(key) ?? findCustody(key);
-  return account !== undefined && showsNumber(line, account.accountNumber);
+  return (
+    account !== undefined &&
+    (line === account.accountName || showsNumber(line, account.accountNumber))
+  );
 };
 const showsSecurity = (line, key) => line.includes(findSecurity(key)?.securityName);
 const { currencySymbols } = getNumberLocale(Locale.DA_DK);
