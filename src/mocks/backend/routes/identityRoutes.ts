@@ -1,6 +1,4 @@
 import {
-  blockNorwayBankIdResponseStub,
-  listBankIdNoResponseStub,
   orderBankIdNorwayResponseStub,
   orderStatusBankIdNorwayResponseStub,
 } from '~/mocks/stubs/bankId/bankIdNorway';
@@ -24,6 +22,7 @@ import {
   getOngoingDueDiligenceStatusResponse2Stub,
   getOngoingDueDiligenceStatusResponse3Stub,
 } from '~/mocks/stubs/dueDiligence/ongoingDueDiligence';
+import { blockNorwegianBankId, listNorwegianBankId } from '../bankIdReplies';
 import type { MockRoute } from '../MockRoute';
 import { each, status } from '../stubReplies';
 
@@ -31,8 +30,8 @@ export const identityRoutes: readonly MockRoute[] = [
   ['POST', 'ORDER_BANK_ID_SE', each(() => orderBankIdSeResponseStub)],
   ['POST', 'ORDER_STATUS_BANK_ID_NORWAY', each(() => orderStatusBankIdNorwayResponseStub)],
   ['POST', 'ORDER_BANK_ID_NORWAY', each(() => orderBankIdNorwayResponseStub)],
-  ['POST', 'BLOCK_NORWAY_BANK_ID', each(() => blockNorwayBankIdResponseStub)],
-  ['GET', 'LIST_BANK_ID_NORWAY', each(() => listBankIdNoResponseStub)],
+  ['POST', 'BLOCK_NORWAY_BANK_ID', blockNorwegianBankId],
+  ['GET', 'LIST_BANK_ID_NORWAY', listNorwegianBankId],
   ['POST', 'GET_BANK_ID_LIST_AND_BLOCK_URL', each(() => getBankIdListAndBlockUrlResponseStub)],
   ['POST', 'GRANT_BANK_ID_ACCESS', each(() => grantBankIdAccessStub)],
   ['POST', 'ACQUIRE_BANK_ID_ACCESS', each(() => acquireBankIdAccessStub)],

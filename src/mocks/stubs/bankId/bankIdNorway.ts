@@ -18,8 +18,6 @@ export const listBankIdNoResponseStub = (): ListBankIdNorwayResponse => ({
   bankId: '9710-123456',
 });
 
-export const blockNorwayBankIdResponseStub = () => ({});
-
 export const orderBankIdNorwayResponseStub = (): OrderBankIdNorwayResponse => ({
   processId: '1234',
 });
