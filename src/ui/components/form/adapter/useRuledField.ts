@@ -9,15 +9,15 @@ type Options<Value> = {
   validate?: FieldValidator<Value>;
   /** An inactive field is always valid. */
   isActive?: boolean;
-  /** Tells what is wrong with a value that the form was opened with, not only once it is changed. */
-  checksOpeningValue?: boolean;
+  /** On another screen, so that nobody is in the middle of it here: what is wrong with it is told at once. */
+  isTypedElsewhere?: boolean;
 };
 
 /** A field of the surrounding form with the rules that the bank's content has for it. */
 export const useRuledField = <Value>(
   name: string,
   validationRules: readonly ValidationRule[],
-  { validate, isActive = true, checksOpeningValue = false }: Options<Value> = {},
+  { validate, isActive = true, isTypedElsewhere = false }: Options<Value> = {},
 ) => {
   const validateRules = composeValidators(validationRules);
   const { errorState, ...field } = useFormField<Value>(name, {
@@ -25,7 +25,7 @@ export const useRuledField = <Value>(
       isActive ? validateRules(value, values) || validate?.(value, values) : undefined,
     validationKey: isActive && JSON.stringify(validationRules),
   });
-  const touched = errorState.touched || (checksOpeningValue && Boolean(field.value));
+  const touched = errorState.touched || (isTypedElsewhere && Boolean(field.value));
   return {
     ...field,
     errorMessage: getFieldErrorMessage({ ...errorState, touched }),

@@ -12,9 +12,8 @@ type Props = BoxInputProps & {
 
 /** A box that shows the error of a form's field; its caller supplies title and value. */
 export const BoxInputField = ({ id, mandatoryFieldConfig, error, ...boxProps }: Props) => {
-  // The value is typed on another screen: here nobody is in the middle of a word.
   const { errorMessage } = useRuledField(id, mandatoryFieldConfig.validationRules, {
-    checksOpeningValue: true,
+    isTypedElsewhere: true,
   });
   return <BoxInput {...boxProps} error={error ?? errorMessage} />;
 };

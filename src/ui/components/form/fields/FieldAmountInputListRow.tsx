@@ -7,6 +7,7 @@ import {
   type NumericKeyboardOptions,
   useNumericKeyboard,
 } from '../numeric-keyboard/useNumericKeyboard';
+import { getNumberRules } from '../validation/getValidationRuleValue';
 
 type KeyboardProps = Pick<
   NumericKeyboardOptions,
@@ -38,7 +39,9 @@ export const FieldAmountInputListRow = ({
 }: Props) => {
   const { formatCurrency, formatNumber } = useIntl();
   const { openNumericKeyboard } = useNumericKeyboard(keyboardColorConfig);
-  const field = useRuledField<number>(id, validationRules);
+  const field = useRuledField<number>(id, getNumberRules(validationRules), {
+    isTypedElsewhere: true,
+  });
 
   const format = (amount: number) =>
     currencyCode

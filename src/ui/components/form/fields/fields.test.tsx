@@ -198,3 +198,22 @@ test('an amount is typed on the numeric keyboard, and shown with its currency', 
   expect(getValues()).toEqual({ amount: -1234.5 });
   expect(screen.getByText(/1\.234,50.DKK|DKK.*1\.234,50/)).toBeTruthy();
 });
+
+test('an amount that the bank does not allow says so before anything is submitted', async () => {
+  const { getOpenedScene } = renderForm(
+    <FieldAmountInputListRow
+      id="amount"
+      currencyCode="DKK"
+      mandatoryFieldConfig={configure(
+        'Amount',
+        ['required', true],
+        ['regex', '^[0-9]+$'],
+        ['max', 1000],
+      )}
+    />,
+  );
+  expect(screen.queryByText('Amount required')).toBeNull();
+  fireEvent.click(screen.getByText('Amount'));
+  await act(async () => getOpenedScene<NumericKeyboardPayload>().payload.onSubmit?.(5000));
+  expect(screen.getByText('Amount max')).toBeTruthy();
+});

@@ -17,6 +17,17 @@ export const getValidationRuleLimit = (
   return limit === undefined ? undefined : Number(limit);
 };
 
+const textRules: readonly string[] = [
+  ValidationRuleType.Regex,
+  ValidationRuleType.FixedLength,
+  ValidationRuleType.MinLength,
+  ValidationRuleType.MaxLength,
+];
+
+/** Banks also say what the typed text of an amount looks like. The number that is kept could never meet that. */
+export const getNumberRules = (validationRules: readonly ValidationRule[]) =>
+  validationRules.filter(({ type }) => !textRules.includes(type));
+
 /** Whether the field's title gets an asterisk. */
 export const isFieldRequired = (validationRules: readonly ValidationRule[]) =>
   Boolean(getValidationRuleValue(validationRules, ValidationRuleType.Required));

@@ -2,8 +2,8 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '~/app/store/rootReducer';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
 import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
-import { ValidationRuleType } from '~/content/dataContext/MandatoryFieldConfig';
 import { SceneType } from '~/content/dataContext/SceneType';
+import { getNumberRules } from '~/ui/components/form/validation/getValidationRuleValue';
 import type { MarketField } from './SecurityTradeFormValues';
 
 type FieldName = MarketField | 'orderType' | 'orderVariation' | 'expiryDate';
@@ -15,8 +15,6 @@ export const useSecurityTradeMandatoryFormFields = () => {
   const getField = (name: FieldName) => getMandatoryField(fields, name);
   return {
     getField,
-    /** A pattern is made for texts, and would refuse every number. */
-    getNumberRules: (name: FieldName) =>
-      getField(name).validationRules.filter(({ type }) => type !== ValidationRuleType.Regex),
+    getNumberRules: (name: FieldName) => getNumberRules(getField(name).validationRules),
   };
 };
