@@ -125,8 +125,8 @@ flow(
     await hear('Betalinger');
     await press('checkbox', /^Overførsel.* 1.250,00 DKK/);
     await press('button', 'Godkend 1 valgt');
-    await hear('Godkend');
-    await press('button', 'Godkend');
+    await hear(/^Godkend$/);
+    await press('button', /^Godkend$/);
     await hear('Gennemført');
   },
 );

@@ -86,6 +86,8 @@ flow('the keyboard alone logs in, pays and approves', {}, async (page) => {
   await press(page, /Fravælg alle/);
   await press(page, /Vælg alle/);
   await press(page, /Godkend 4 valgte/);
+  // They are read anew before.
+  await page.getByTestId('OutboxPaymentApproveScene').waitFor();
   await press(page, /^ Godkend/);
   await page.getByText('3 Gennemført', { exact: true }).waitFor();
 });
