@@ -184,7 +184,7 @@ export interface NewMortgageLoan {
   readonly calculationId: string;
   readonly tenorPeriod: string;
   readonly interestOnlyPeriod?: string;
-  readonly keyFigures: {
+  readonly keyFigures?: {
     readonly loanProduct?: string;
     readonly creditor?: string;
     readonly principalAmount?: AmountWithCurrency;
@@ -227,7 +227,7 @@ export interface NewMortgageLoan {
 }
 
 export interface ExistingMortgageLoan {
-  readonly keyFigures: {
+  readonly keyFigures?: {
     readonly loanProduct?: string;
     readonly creditor?: string;
     readonly principalAmountOutstanding?: AmountWithCurrency;

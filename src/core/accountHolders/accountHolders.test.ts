@@ -1,3 +1,4 @@
+import { QueryObserver } from '@tanstack/react-query';
 import { waitFor } from '@testing-library/react';
 import { queryClient } from '~/api/provider/queryClient';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
@@ -177,6 +178,28 @@ describe('after the login', () => {
     expect(bank.listCustomerAccounts.mock.calls).toEqual([
       [{ selfServiceAgreement: { agreementCombinedKey: 'shop' } }, expect.anything()],
     ]);
+  });
+
+  test('a list that was asked for before a change is not taken for the one after it', async () => {
+    const holders = await holdersOf('shop');
+    const options = tarnAccountsQueryOptions(bank as never, queryClient, holders);
+    const stopWatching = new QueryObserver(queryClient, options).subscribe(() => undefined);
+    await refreshAccounts();
+    const answers: ((accountName: string) => void)[] = [];
+    bank.listCustomerAccounts.mockImplementation(
+      () =>
+        new Promise((resolve) => {
+          answers.push((accountName) => resolve({ accountList: [{ accountName }] as never }));
+        }),
+    );
+    const earlier = refreshAccounts();
+    const later = refreshAccounts();
+    answers[0]?.('Old name');
+    answers[1]?.('New name');
+    await Promise.all([earlier, later]);
+    expect(queryClient.getQueryData(options.queryKey)).toMatchObject([{ accountName: 'New name' }]);
+    stopWatching();
+    bank.listCustomerAccounts.mockResolvedValue({ accountList: [] });
   });
 });
 

@@ -3,6 +3,7 @@ import { storeAccessTokens } from '~/api/auth/tokenStore';
 import { AccountActions } from '~/api/entities/accountsReducer';
 import { fetchTarnAccountHolders } from '~/api/queries/accountHolders/useTarnAccountHolders';
 import { readAccountList } from '~/api/queries/accounts/readAccountList';
+import { fetchUserInformation } from '~/api/queries/users/useUserInformation';
 import { Locale } from '~/api/types/Locale';
 import { initializeApiSagas } from '~/app/bankConnection/initializeApiSagas';
 import { initializeApis } from '~/app/bankConnection/initializeApis';
@@ -12,6 +13,7 @@ import { secureDeviceStorage } from '~/base/storage/secureDeviceStorage';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
 import { LocaleReducerActions } from '~/content/locale/localeReducer';
 import { CompanySelectorReducerActions } from '~/core/accountHolders/companySelectorReducer';
+import { CustomerSettingsReducerActions } from '~/core/customerSettings/customerSettingsReducer';
 import globalActivitySaga from '~/core/globalActivity/globalActivitySaga';
 import { EnvironmentReducerActions } from '~/dev/environments/apiEnvironmentReducer';
 import sitecoreEnvironments from '~/dev/environments/sitecoreEnvironmentsNew';
@@ -50,9 +52,12 @@ export function* stubDataSaga() {
   yield* call(mockVyxApiRequests, apis.vyxApi, apis.authApi);
   yield* call(logIn);
   yield* fork(initializeApiSagas, apis);
-  const accountHolders = yield* call(fetchTarnAccountHolders);
-  const customer = assertExists(accountHolders.private[0]);
-  yield* put(CompanySelectorReducerActions.setSelectedAccountHolder(customer));
+  const { fullName: customerName } = yield* call(fetchUserInformation);
+  const { private: selectedAccountHolders } = yield* call(fetchTarnAccountHolders);
+  yield* put(
+    CustomerSettingsReducerActions.setCustomerSettings({ customerName, selectedAccountHolders }),
+  );
+  yield* put(CompanySelectorReducerActions.setSelectedAccountHolder(selectedAccountHolders));
   const accounts = yield* call(() => apis.vyxApi.listCustomerAccounts({}));
   yield* put(AccountActions.add(readAccountList(accounts)));
   yield* put(ReadyReducerActions.setReady(true));

@@ -14,6 +14,24 @@ export const getTarnAccountsBulkQueryKey = (
   accountHolders: readonly TarnAccountHolder[] | undefined,
 ): QueryKey => [tarnAccountsQueryCategory, accountHolders];
 
+const readAccountsOf = (api: VyxApi, client: QueryClient, agreementCombinedKey: string) => {
+  const queryKey = getTarnAccountsQueryKey(agreementCombinedKey);
+  // What was asked before a change would answer with the state before it: nobody joins that read.
+  void client.resetQueries({
+    queryKey,
+    exact: true,
+    predicate: ({ state }) => state.isInvalidated,
+  });
+  return client.fetchQuery({
+    queryKey,
+    queryFn: () =>
+      api.listCustomerAccounts(
+        { selfServiceAgreement: { agreementCombinedKey } },
+        { cache: false, debounce: false },
+      ),
+  });
+};
+
 /** The accounts of several agreements as one list, each agreement's answer cached by itself. */
 export const tarnAccountsQueryOptions = (
   api: VyxApi,
@@ -25,14 +43,7 @@ export const tarnAccountsQueryOptions = (
     assertIsDefined(accountHolders, 'Expected TArn account payload');
     const answers = await Promise.all(
       accountHolders.map(({ selfServiceAgreement }) =>
-        client.fetchQuery({
-          queryKey: getTarnAccountsQueryKey(selfServiceAgreement),
-          queryFn: () =>
-            api.listCustomerAccounts(
-              { selfServiceAgreement: { agreementCombinedKey: selfServiceAgreement } },
-              { cache: false, debounce: false },
-            ),
-        }),
+        readAccountsOf(api, client, selfServiceAgreement),
       ),
     );
     return sortAccounts(answers.flatMap(readAccountList));

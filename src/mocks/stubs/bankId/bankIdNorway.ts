@@ -5,6 +5,9 @@ import {
   type OrderStatusBankIdNorwayResponse,
 } from '~/api/types/bankId';
 import { SigningStatus } from '~/api/types/enums';
+import { dateUtc } from '~/base/helpers/dates';
+
+const getDayOfYear = (years: number) => `${dateUtc().year() + years}-04-18`;
 
 export const listBankIdNoResponseStub = (): ListBankIdNorwayResponse => ({
   status: BankIdNorwayStatus.ACTIVATED,
@@ -12,8 +15,8 @@ export const listBankIdNoResponseStub = (): ListBankIdNorwayResponse => ({
   birthDate: '1984-05-17',
   issuerBank: '9710',
   digipassNumber: '1234567890123_1',
-  validFrom: '2023-04-18',
-  validTo: '2025-04-18',
+  validFrom: getDayOfYear(-1),
+  validTo: getDayOfYear(1),
   services: 'Signing',
   bankId: '9710-123456',
 });

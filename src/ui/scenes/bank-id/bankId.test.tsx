@@ -64,12 +64,13 @@ afterEach(() => {
 
 test('a Norwegian customer blocks the BankID, once that is confirmed', async () => {
   const blocked: unknown[] = [];
+  const validity = { validFrom: '2023-04-18', validTo: '2025-04-18' };
   await openBankId({
     dataContext: dataContextMockNO,
     prepareBank: (adapter) => {
       adapter.onGet(tarnTestEndpoints.LIST_BANK_ID_NORWAY).reply(() => {
         const status = blocked.length > 0 ? BankIdNorwayStatus.BLOCKED : 'ACTIVATED';
-        return [200, { ...listBankIdNoResponseStub(), status }];
+        return [200, { ...listBankIdNoResponseStub(), ...validity, status }];
       });
       adapter.onPost(tarnTestEndpoints.BLOCK_NORWAY_BANK_ID).reply(({ data }) => {
         blocked.push(JSON.parse(data));

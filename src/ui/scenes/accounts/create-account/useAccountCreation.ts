@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
+import { queryClient } from '~/api/provider/queryClient';
 import { useCreateAccount } from '~/api/queries/accounts/useCreateAccount';
 import { useCreateAccountProcessStatus } from '~/api/queries/accounts/useCreateAccountProcessStatus';
+import { notificationsCountQueryCategory } from '~/api/queries/notifications/useNotificationsCount';
 import type { TarnAccountHolder } from '~/api/types/accountHolders';
 import { CreateAccountProcessStatus } from '~/api/types/enums';
 import { assertIsDefined } from '~/base/errors/errors';
@@ -37,6 +39,11 @@ export const useAccountCreation = (
     refetchInterval: ({ state }) => !isReady(state.data?.status) && POLLING_INTERVAL,
   });
   const isPrepared = isReady(data?.status);
+  useEffect(() => {
+    if (isPrepared) {
+      void queryClient.invalidateQueries({ queryKey: [notificationsCountQueryCategory] });
+    }
+  }, [isPrepared]);
 
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {

@@ -3,10 +3,10 @@ import { useInvestmentNewsDetails } from '~/api/queries/investment/useInvestment
 import { toLocalDay } from '~/base/helpers/dates';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedSceneView } from '~/ui/components/placeholders/FailedSceneView';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import type { NewsDetailsPayload } from '~/ui/scenes/investment/shared/investmentPayloads';
 import { Label } from '~/ui/scenes/investment/shared/Label';
@@ -15,10 +15,10 @@ const NewsDetails = ({ route }: SceneProps<NewsDetailsPayload>) => {
   const { newsCombinedKey } = route.params.payload;
   const { formatTime, formatShortDate } = useIntl();
   const { data, error, isLoading } = useInvestmentNewsDetails({ newsCombinedKey });
-  useErrorHandler(error);
   return (
     <HubSpokeContainer>
       <LoadView loading={isLoading}>
+        {!data && error && <FailedSceneView error={error} />}
         {data && (
           <ScrollView contentContainerStyle={styles.content}>
             <TextPlain text={data.header} fontSize={18} fontWeight="black" numberOfLines={2} />

@@ -5,11 +5,11 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { ButtonPlain } from '~/ui/components/buttons/ButtonPlain';
 import { ListBoxTouch } from '~/ui/components/list-boxes/ListBoxTouch';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import type { SaxoAccountListPayload } from '~/ui/scenes/investment/shared/investmentPayloads';
@@ -60,12 +60,7 @@ const SaxoAccountList = ({ route }: SceneProps<SaxoAccountListPayload>) => {
   const { riskProfileCombinedKey, saxoUserId, totalValue } = saxoAgreement;
   const labels = useLabels();
   const intl = useIntl();
-  const {
-    data = [],
-    error,
-    isLoading,
-  } = useListSaxoRiskProfileAccounts({ riskProfileCombinedKey });
-  useErrorHandler(error);
+  const { data, error, isLoading } = useListSaxoRiskProfileAccounts({ riskProfileCombinedKey });
   const openPlatform = useOpenSaxoPlatform();
   return (
     <SceneBackground navHeaderTop navTabBottom>
@@ -75,7 +70,8 @@ const SaxoAccountList = ({ route }: SceneProps<SaxoAccountListPayload>) => {
             <TextPlain text={labels.custodyTotalAmount} />
             <TextPlain text={formatMoney(intl, totalValue)} fontWeight="bold" />
           </View>
-          {data.map((account) => (
+          {!data && error && <FailedListPlaceholder error={error} />}
+          {data?.map((account) => (
             <AccountBox
               key={account.accountCombinedKey}
               account={account}

@@ -74,7 +74,7 @@ test.each([
   expect(createRecalculationRequest([], loan, mortgageProducts, form)).toMatchObject({
     tenorPeriod: sentTenor,
     interestOnlyPeriod: sentFree,
-    productLineId: newLoan.keyFigures.productLineId,
+    productLineId: newLoan.keyFigures?.productLineId,
   });
 });
 
@@ -114,7 +114,7 @@ test('the adviser gets the chosen loans in words, one paragraph each', () => {
     'Nuværende lån: Fastforrentet 4 %\nNuværende lån (2): Tilpasningslån F5',
   );
   expect(paragraphs[1]).toContain('Løbetid: 30 år\n');
-  expect(paragraphs[2]).toContain(`: ${otherLoan.keyFigures.loanProduct}\n`);
+  expect(paragraphs[2]).toContain(`: ${otherLoan.keyFigures?.loanProduct}\n`);
   expect(paragraphs[3]).toBe('');
 });
 

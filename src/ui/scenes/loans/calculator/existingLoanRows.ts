@@ -7,7 +7,7 @@ import type { TKLoanCalculationLabels } from './TKLoanCalculationLabels';
 type Labels = TKLoanCalculationLabels;
 
 export const getExistingMortgageLoanCalculationKeyFigures = (
-  { keyFigures: figures }: ExistingMortgageLoan,
+  { keyFigures: figures = {} }: ExistingMortgageLoan,
   labels: Labels,
   i18n: I18n,
 ) => {

@@ -20,7 +20,7 @@ export const getMortgageLoanCalculationPayment = (
 };
 
 export const getMortgageLoanCalculationKeyFigures = (
-  { keyFigures: figures }: NewMortgageLoan,
+  { keyFigures: figures = {} }: NewMortgageLoan,
   labels: Labels,
   i18n: I18n,
 ) => {

@@ -35,7 +35,7 @@ export const LoanComparisonHeader = ({
     navigateRequest(
       MutedSceneProcedures.tkTermsConditionsScene({
         infoMessageSections: loan.infoMessageSections,
-        sceneTitle: loan.keyFigures.loanProduct,
+        sceneTitle: loan.keyFigures?.loanProduct,
       }),
     );
   const periods = [
@@ -49,7 +49,7 @@ export const LoanComparisonHeader = ({
       </View>
       <View style={styles.product}>
         <TextPlain
-          text={loan.keyFigures.loanProduct}
+          text={loan.keyFigures?.loanProduct}
           fontSize={18}
           fontWeight="black"
           style={styles.centered}

@@ -22,7 +22,7 @@ export const LoanOption = ({ loan, onPress }: Props) => {
   const content = (
     <View style={styles.content}>
       <TextPlain
-        text={loan.keyFigures.loanProduct}
+        text={loan.keyFigures?.loanProduct}
         fontSize={14}
         fontWeight="bold"
         accessibilityRole={undefined}

@@ -18,7 +18,7 @@ export const ExistingLoanSection = ({ existingLoan }: { existingLoan: ExistingMo
     SceneType.TK_LOAN_CALCULATION_RESULT,
   );
   const intl = useIntl();
-  const { loanProduct } = existingLoan.keyFigures;
+  const loanProduct = existingLoan.keyFigures?.loanProduct;
   const costs = getMortgageLoanCalculationRedemptionCosts(existingLoan, labels, intl);
   return (
     <View style={styles.loan}>

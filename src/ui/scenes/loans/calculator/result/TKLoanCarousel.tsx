@@ -28,7 +28,7 @@ const TKLoanCarouseItem = ({ newMortgageLoan, width, onPress }: ItemProps) => {
     [labels.tenorPeriod, newMortgageLoan.tenorPeriod],
     [labels.interestOnlyPeriod, newMortgageLoan.interestOnlyPeriod],
   ] as const;
-  const { loanProduct } = newMortgageLoan.keyFigures;
+  const loanProduct = newMortgageLoan.keyFigures?.loanProduct;
   return (
     <BoxBackground style={{ width, marginTop: 10 }} containerStyle={styles.card}>
       <ZodarivorevLogo />

@@ -83,7 +83,7 @@ export const TKLoanContent = ({
     navigateRequest(
       MutedSceneProcedures.tkTermsConditionsScene({
         infoMessageSections: loan.infoMessageSections,
-        sceneTitle: loan.keyFigures.loanProduct,
+        sceneTitle: loan.keyFigures?.loanProduct,
       }),
     );
   return (

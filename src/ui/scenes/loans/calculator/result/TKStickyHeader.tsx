@@ -33,7 +33,7 @@ const LoanSummary = ({ loan, backgroundColor, isAlone }: LoanProps) => {
   return (
     <View style={[styles.loan, { backgroundColor }]}>
       <TextPlain
-        text={loan.keyFigures.loanProduct}
+        text={loan.keyFigures?.loanProduct}
         fontSize={14}
         fontWeight="bold"
         numberOfLines={1}

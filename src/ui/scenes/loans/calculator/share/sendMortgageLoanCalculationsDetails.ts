@@ -79,7 +79,7 @@ const getSharedRows = (i18n: I18n, labels: ShareCalculationLabels, calculation: 
     }))
     .addEachIf(calculation.existingMortgageLoanList, ({ keyFigures }, index) => ({
       term: joinPresent([labels.existingLoan, index > 0 ? `(${index + 1})` : undefined]),
-      detail: keyFigures.loanProduct ?? '',
+      detail: keyFigures?.loanProduct ?? '',
     }))
     .details();
 
@@ -87,11 +87,11 @@ const getLoanRows = (i18n: I18n, labels: ShareCalculationLabels, loan: NewMortga
   const formatYears = (period: string) =>
     compileTemplate(labels.durationYearValue, { year: String(getTKDurationYear(period)) });
   return detailsBuilder()
-    .addIf(loan.keyFigures.loanProduct, (detail) => ({
+    .addIf(loan.keyFigures?.loanProduct, (detail) => ({
       term: labels.keyFiguresLoanProduct,
       detail,
     }))
-    .addIf(loan.keyFigures.principalAmount, (money) => ({
+    .addIf(loan.keyFigures?.principalAmount, (money) => ({
       term: labels.keyFiguresPrincipalAmount,
       detail: formatMoney(i18n, money),
     }))

@@ -30,7 +30,7 @@ const within = (years: number, { min, max }: typeof TENOR_YEARS) =>
 
 /** What the customer sees first is what they send if they change nothing. */
 export const getInitialValues = (
-  { keyFigures, tenorPeriod, interestOnlyPeriod }: NewMortgageLoan,
+  { keyFigures = {}, tenorPeriod, interestOnlyPeriod }: NewMortgageLoan,
   [firstProduct]: readonly LoanProduct[],
 ): RecalculationForm => {
   const tenorYears = within(getTKDurationYear(tenorPeriod), TENOR_YEARS);
