@@ -6,7 +6,10 @@ import { type DateValue, toDateTimeString } from '~/base/helpers/dates';
 import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import type { MandatoryFormFields } from '~/content/dataContext/MandatoryFieldConfig';
 import { useFormField } from '~/ui/components/form/adapter/useFormField';
-import type { PaymentSpeedOptionFilter } from '~/ui/scenes/payments/internal/paymentSpeedOptions';
+import type {
+  PaymentSpeedOption,
+  PaymentSpeedOptionFilter,
+} from '~/ui/scenes/payments/internal/paymentSpeedOptions';
 import { useBankDaysDatePickerOptions } from '~/ui/scenes/payments/internal/useBankDaysDatePickerOptions';
 import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import { usePaymentSpeedOptions } from '~/ui/scenes/payments/internal/usePaymentSpeedOptions';
@@ -28,9 +31,9 @@ const SPEED_FIELD = 'moneyTransferPaymentSpeed';
 const speedFieldConfig = { label: '', validationRules: [] };
 
 /** A speed that the payment can't have any more would be sent, and charged, without being shown. */
-const useAllowedSpeed = (isAllowed: PaymentSpeedOptionFilter = () => true) => {
+const useAllowedSpeed = (options: readonly PaymentSpeedOption[]) => {
   const { value: speed, change } = useFormField<MoneyTransferPaymentSpeedType>(SPEED_FIELD);
-  const isRefused = speed !== undefined && !isAllowed({ type: speed });
+  const isRefused = speed !== undefined && !options.some(({ type }) => type === speed);
   const takeNormalSpeed = useEffectEvent(() => change(MoneyTransferPaymentSpeedType.NORMAL));
   useEffect(() => {
     if (isRefused) {
@@ -62,12 +65,12 @@ export const PaymentV2DatePicker = ({
   ignoreBankDays = false,
   paymentSpeedOptionFilter,
 }: Props) => {
-  useAllowedSpeed(paymentSpeedOptionFilter);
   const labels = usePaymentLabels();
   const { disabledDays, maxDate } = useBankDaysDatePickerOptions(bankDays, internalTransfer);
   const disabledBankDays = ignoreBankDays ? [] : disabledDays;
   useAllowedDay(internalTransfer, disabledBankDays);
   const paymentSpeedConfig = usePaymentSpeedOptions(paymentSpeedOptionFilter);
+  useAllowedSpeed(paymentSpeedConfig.options);
   return (
     <PaymentDatePickerBoxInputField
       idDate={DATE_FIELD}

@@ -3,8 +3,10 @@ import { queryClient } from '~/api/provider/queryClient';
 import { getFuturePaymentDetailsPayloadQueryKey } from '~/api/queries/futurePayments/useFuturePaymentDetails';
 import { getBankDay } from '~/api/queries/payments/bankClock';
 import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
+import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
@@ -155,6 +157,28 @@ test('a Sunday that does for an own account is no day to pay somebody else', asy
     receiverName: 'Mette Kjær',
     transferDate: toDateTimeString(sunday.add(1, 'day').toDate()),
   });
+});
+
+test('a saved payment of the same day is an ordinary one once that day is closed', async () => {
+  const paymentSpeedConfig = {
+    options: [{ type: 'NORMAL' }, { type: 'SAME_DAY' }],
+    defaultType: 'NORMAL',
+    sameDayExpiresAfter: '00:00:00',
+  };
+  const requests = await openPayment({
+    dataContext: {
+      ...dataContextMockDK,
+      scenes: dataContextMockDK.scenes.map((scene) =>
+        scene.type === SceneType.PAYMENT_APPROVE
+          ? { ...scene, contextModel: { ...scene.contextModel, paymentSpeedConfig } }
+          : scene,
+      ),
+    },
+    payload: { ...filled, values: { ...filled.values, moneyTransferPaymentSpeed: 'SAME_DAY' } },
+  });
+  await approve();
+  await waitFor(() => expect(requests).toHaveLength(1));
+  expect(requests[0]).toMatchObject({ paymentSpeedOptions: 'NORMAL' });
 });
 
 test('a text that is deleted from a payment to come is not kept by the bank', async () => {
