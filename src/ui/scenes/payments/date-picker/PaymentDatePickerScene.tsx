@@ -29,11 +29,14 @@ import { sortAndFilterSpeedOptions } from './sortAndFilterSpeedOptions';
 
 const getInitialValues = ({
   date,
-  moneyTransferPaymentSpeed,
   paymentSpeedConfig,
+  moneyTransferPaymentSpeed = paymentSpeedConfig.defaultType,
+  disabledBankDays,
 }: PaymentDatePickerPayload): PickedPaymentDate => ({
-  date: getDateInstance(date ?? getBankDay()),
-  moneyTransferPaymentSpeed: moneyTransferPaymentSpeed ?? paymentSpeedConfig.defaultType,
+  date: getDateInstance(
+    date ?? initialTranferDateForPaymentSpeedOption(disabledBankDays, moneyTransferPaymentSpeed),
+  ),
+  moneyTransferPaymentSpeed,
 });
 
 const PaymentDatePicker = ({ route: { params } }: SceneProps<PaymentDatePickerPayload>) => {
