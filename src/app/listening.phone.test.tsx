@@ -2,9 +2,9 @@ import { AccessibilityInfo } from 'react-native';
 import { phoneCustomer } from './testing/phoneCustomer';
 import { phoneScreen } from './testing/phoneScreen';
 
-const { find, press, report } = phoneScreen;
+const { activate, find, press, report } = phoneScreen;
 
-test('who listens to their phone hears where they are, is led to the approval of an order, and hears its outcome', async () => {
+test('who listens to their phone hears where they are, turns a setting off, is led to the approval of an order, and hears its outcome', async () => {
   jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(true);
   const lead = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent');
   const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
@@ -18,6 +18,11 @@ test('who listens to their phone hears where they are, is led to the approval of
       view.props.accessibilityRole === 'header' &&
       view.queryAll(({ children }) => children.includes('Indstillinger'), { includeSelf: true })
         .length > 0,
+  );
+
+  await activate('Vis afstemning');
+  await find(
+    ({ props }) => props.accessibilityLabel === 'Vis afstemning' && props['aria-checked'] === false,
   );
 
   await press('N5InvestmentOverview');

@@ -1,4 +1,5 @@
 import { act } from 'react';
+import { Platform } from 'react-native';
 import { createRoot, type TestInstance } from 'test-renderer';
 
 /** A name for tests or for screen readers, the beginning of a text, or any rule. */
@@ -59,9 +60,9 @@ const isWanted = (view: TestInstance, wanted: Wanted) => {
 
 /** The innermost ones: a card that can be pressed may hold buttons. */
 const findAll = (wanted: Wanted) =>
-  screen.container
-    .queryAll((view) => isWanted(view, wanted), { matchDeepestOnly: true })
-    .filter(isSeen);
+  screen.container.queryAll((view) => isWanted(view, wanted) && isSeen(view), {
+    matchDeepestOnly: true,
+  });
 
 /** Waits for the first that the customer can see. A crash of the app ends the waiting. */
 const find = async (wanted: Wanted, name = String(wanted)): Promise<TestInstance> => {
@@ -101,6 +102,14 @@ export const phoneScreen = {
       view.queryAll((part) => isWanted(part, control), { includeSelf: true }).length > 0;
     const { props } = await find(isPressable, String(control));
     await tell(() => props.onClick({}));
+  },
+  /** By a double tap while a screen reader is on: it reaches what is read out, and nothing in it. */
+  async activate(name: string) {
+    const { props } = await find((view) => view.props.accessibilityLabel === name, name);
+    const event = { nativeEvent: { actionName: 'activate' } };
+    await tell(
+      Platform.OS === 'ios' ? props.onAccessibilityTap : () => props.onAccessibilityAction(event),
+    );
   },
   async pressDigits(digits: string) {
     for (const digit of digits) {

@@ -21,6 +21,7 @@ type AccessibilityProps = Pick<
   | 'accessibilityValue'
   | 'accessibilityActions'
   | 'onAccessibilityAction'
+  | 'onAccessibilityTap'
 >;
 
 export type ListRowProps = AccessibilityProps &
@@ -53,6 +54,7 @@ export const ListRow = ({
   accessibilityValue,
   accessibilityActions,
   onAccessibilityAction,
+  onAccessibilityTap,
   disabled = false,
   pressed = false,
   renderRightComponent,
@@ -82,6 +84,7 @@ export const ListRow = ({
         accessibilityValue,
         accessibilityActions,
         onAccessibilityAction,
+        onAccessibilityTap,
       }}
       {...toAriaState(accessibilityState)}
     >

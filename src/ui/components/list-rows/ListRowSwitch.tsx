@@ -1,4 +1,5 @@
 import { Platform, StyleSheet, View } from 'react-native';
+import { getActivatableProps } from '~/ui/components/accessibility/getActivatableProps';
 import { Switch } from '~/ui/components/buttons/Switch';
 import { getSwitchStandardColorConfigation } from '~/ui/components/buttons/switchColors';
 import { styling } from '~/ui/components/layout/styling';
@@ -29,17 +30,15 @@ export const ListRowSwitch = ({
   const { title, subtitle, insideBox = false, disabled = false } = rowProps;
   const isDisabled = switchDisabled ?? disabled;
   const spokenRow = {
-    accessible: true,
+    ...getActivatableProps(() => {
+      if (!isDisabled) {
+        onValueChange?.(!value);
+      }
+    }),
     accessibilityLabel: title,
     accessibilityHint: subtitle,
     accessibilityRole: 'switch',
     accessibilityState: { checked: value, disabled: isDisabled },
-    accessibilityActions: [{ name: 'activate', label: 'activate' }],
-    onAccessibilityAction: () => {
-      if (!isDisabled) {
-        onValueChange?.(!value);
-      }
-    },
   } as const;
   return (
     <ListRow

@@ -1,4 +1,5 @@
 import { Platform, StyleSheet, TouchableOpacity, View, type ViewProps } from 'react-native';
+import { getActivatableProps } from '~/ui/components/accessibility/getActivatableProps';
 import { toSpokenValue } from '~/ui/components/accessibility/toSpokenValue';
 import { ACTIVE_OPACITY } from '~/ui/components/buttons/touchOpacities';
 import { Icon80 } from '~/ui/components/icons/Icon80';
@@ -52,9 +53,8 @@ export const BoxInputDetached = ({
   const spoken = { accessibilityHint, accessibilityLabel, accessibilityRole, accessibilityValue };
   const spokenRow = {
     ...spoken,
-    accessible: true,
-    accessibilityActions: [{ name: 'activate', label: 'activate' }],
-    onAccessibilityAction: press,
+    ...getActivatableProps(press),
+    'aria-disabled': disabled,
   };
   const spokenButton = {
     accessibilityRole,
