@@ -39,22 +39,24 @@ export const useLatestPayments = () => {
     return (await Promise.all([payments, eInvoices])).flat();
   };
 
-  return async (items: readonly PaymentItem[]): Promise<readonly PaymentItem[]> => {
+  // A "finally" block would keep the compiler off: each row of the list would be drawn at each selection.
+  return (items: readonly PaymentItem[]): Promise<readonly PaymentItem[]> => {
     void startGlobalActivity(ACTIVITY_ID, {
       backgroundColor: colorScheme.mutedColors.mute1.bg.color,
     });
-    try {
-      const latest = await readLists(items);
-      return items.flatMap((item) => {
-        // Some banks tell of the same e-invoice in both lists.
-        const found = latest.filter((each) => getPaymentItemKey(each) === getPaymentItemKey(item));
-        return found.every(isOpen) ? found.slice(-1) : [];
-      });
-    } catch (error) {
-      dispatchError(error, NO_ACTION_ERROR_CONFIG);
-      return [];
-    } finally {
-      void stopGlobalActivity(ACTIVITY_ID);
-    }
+    return readLists(items)
+      .then((latest) =>
+        items.flatMap((item) => {
+          const key = getPaymentItemKey(item);
+          // Some banks tell of the same e-invoice in both lists.
+          const found = latest.filter((each) => getPaymentItemKey(each) === key);
+          return found.every(isOpen) ? found.slice(-1) : [];
+        }),
+      )
+      .catch((error) => {
+        dispatchError(error, NO_ACTION_ERROR_CONFIG);
+        return [];
+      })
+      .finally(() => void stopGlobalActivity(ACTIVITY_ID));
   };
 };
