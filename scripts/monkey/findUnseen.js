@@ -77,15 +77,20 @@ const listFacts = (order) =>
   );
 
 /** The bank hears only which payments are approved. */
-const readPayment = ({ outboxCombinedKey }) => {
+const readPayment = ({ outboxCombinedKey }, screen) => {
   const payment = getOutbox().find(({ key }) => key === outboxCombinedKey);
   if (!payment) {
     return [];
   }
-  const { amount, accountCombinedKey } = getRequest(payment);
-  const creditAccount = 'slip' in payment ? undefined : getCreditAccount(payment);
+  const { amount, accountCombinedKey, transactionNoteSender } = getRequest(payment);
+  // Companies read their own text in place of the receiver.
+  const isNamed = 'slip' in payment || screen.includes(transactionNoteSender);
+  const creditAccount = isNamed ? undefined : getCreditAccount(payment);
   return { amount, accountCombinedKey, creditAccount, paymentDate: getPaymentDay(payment) };
 };
+
+/** What comes after them in a list may be drawn only when the customer scrolls there. */
+const rowsDrawn = 10;
 
 /** Lists name the sender of an e-invoice, which then says itself how it is paid. */
 const isListedInvoice = ({ externalReferences }, screen) =>
@@ -100,7 +105,8 @@ export const findUnseen = (body, screen) => {
   if (isListedInvoice(order, screen)) {
     delete order.giroData;
   }
-  return listFacts(outboxItemList?.map(readPayment) ?? order).flatMap(([name, value]) => {
+  const payments = outboxItemList?.slice(0, rowsDrawn).map((item) => readPayment(item, screen));
+  return listFacts(payments ?? order).flatMap(([name, value]) => {
     const isShown = views[name];
     if (!isShown || (!value && !needed.test(name))) {
       return [];
