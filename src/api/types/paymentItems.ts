@@ -364,7 +364,7 @@ export interface PayFromAccountAbroadItem extends RequestForTransferDetailsItem 
   readonly requestForTransferType: typeof RequestForTransferType.PAY_FROM_ABROAD;
   readonly creditAccountNumber: string;
   readonly messageToPayee?: string;
-  readonly recipient: ForeignTransferRecipient;
+  readonly recipient?: ForeignTransferRecipient;
 }
 
 export interface TakeHomeFromAccountAbroadItem extends RequestForTransferDetailsItem {

@@ -41,7 +41,7 @@ type Row = readonly [label: DetailLabelKey, value: DetailValue];
 
 const describeRecipientAbroad = (details: PaymentItemDetails): readonly Row[] => {
   if (isPayFromAccountAbroadPaymentItemDetails(details)) {
-    const { name, address, countryCode } = details.item.recipient;
+    const { name, address, countryCode } = details.item.recipient ?? {};
     return [
       ['recipientName', name],
       ['recipientAddress', [...(address ?? []), countryCode]],

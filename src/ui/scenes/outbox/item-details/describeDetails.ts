@@ -42,7 +42,7 @@ const describeBankAbroad = ({ bank, accountNumber }: ForeignTransferRecipient = 
 
 const describeAccountAbroad = (
   { formatAccountNumber }: I18n,
-  { creditAccountNumber, recipient: { bank } }: PayFromAccountAbroadItem,
+  { creditAccountNumber, recipient: { bank } = {} }: PayFromAccountAbroadItem,
 ) => [
   formatAccountNumber(creditAccountNumber),
   bank?.bicSwift,

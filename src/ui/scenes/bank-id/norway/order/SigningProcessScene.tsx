@@ -68,12 +68,11 @@ const SigningProcess = ({ route }: SceneProps<SigningProcessPayload>) => {
   }, [queryClient, isOver]);
 
   const state = data && states[data.status];
-  const isWaiting = !data || data.status === SigningStatus.WAITING_FOR_SIGNING_READY;
   // An answer from before still asks for the signature.
   const isSigning = isOpen || signedAt > dataUpdatedAt;
   return (
     <SceneBackground navHeaderTop>
-      <LoadView loading={isWaiting || (isSigning && !isOver)}>
+      <LoadView loading={!state || (isSigning && !isOver)}>
         {state && (
           <SigningState
             icon={state.icon}
