@@ -108,7 +108,8 @@ export const PaymentFormFrame = <Values extends PaymentValues>({
   const { swipeApproveState, saveForLater } = submission;
   const labels = usePaymentLabels();
   // An amount that was typed for another kind of payment counts more than the one it was opened with.
-  const [firstValues] = useState(() => ({ ...initialValues, amount: sharedAmountValue }));
+  const defaultValues = { ...initialValues, amount: sharedAmountValue };
+  const [firstValues] = useState(defaultValues);
 
   useOpenInitialPanel({
     ...stack,
@@ -143,7 +144,7 @@ export const PaymentFormFrame = <Values extends PaymentValues>({
     <Form<Values> initialValues={firstValues} onSubmit={submit} subscription={formSubscription}>
       {({ form, hasValidationErrors }) => (
         <View style={styles.form} testID={testID}>
-          <FieldDefaults values={initialValues} />
+          <FieldDefaults values={defaultValues} />
           <SavedNotes payload={payload} />
           {children}
           <PaymentSharedPanelMain

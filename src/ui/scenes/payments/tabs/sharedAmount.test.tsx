@@ -14,3 +14,20 @@ test('whoever deletes the amount, and chooses another kind of payment, has to ty
   await press('Indbetalingskort');
   expect(screen.queryByRole('button', { name: 'Gå til Indtast beløb' })).toBeNull();
 });
+
+test('a digit counts also for the kind of payment that is chosen in the same moment', async () => {
+  await openPayment({
+    payload: {
+      type: PaymentTransferType.UNDETERMINED,
+      values: { amount: 100 },
+      requestInitialPanelIndex: 0,
+    },
+  });
+  const digit = await screen.findByTestId('numKeyboard5');
+  const slip = await screen.findByText('Indbetalingskort');
+  await act(async () => {
+    fireEvent.click(digit);
+    fireEvent.click(slip);
+  });
+  await screen.findAllByText('1.005,00 kr.');
+});
