@@ -1,5 +1,6 @@
 import type { TarnAccount } from '~/api/types/accounts';
 import { useSafelyFormatting } from '~/content/formatting/useSafelyFormatting';
+import { useTarnAccount } from '~/core/accountHolders/useLookupTarnAccount';
 import { useDebitAllowedAccounts } from '~/core/accountHolders/usePayableAccounts';
 import { useFormField } from '~/ui/components/form/adapter/useFormField';
 import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
@@ -33,9 +34,8 @@ export const PaymentSharedPanelAccountFrom = ({
   const currencyCode = useFormField<string>('currencyCode').value ?? '';
   const isShort = (account: TarnAccount) => hasInsufficientFunds(account, amount, currencyCode);
 
-  const chosen = accounts.find(
-    ({ accountCombinedKey }) => accountCombinedKey === accountFrom.value,
-  );
+  // A payment that was opened can come from an account that can't be chosen any more.
+  const { account: chosen } = useTarnAccount(accountFrom.value ?? '');
   const accountRows = chosen && [
     { label: labels.accountFromShort, value: chosen.accountName },
     {

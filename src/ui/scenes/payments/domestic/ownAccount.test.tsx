@@ -1,6 +1,7 @@
-import { screen, waitFor } from '@testing-library/react';
+import { screen, waitFor, within } from '@testing-library/react';
 import { MoneyTransferPaymentSpeedType } from '~/api/types/payments';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
+import { DemoAccount } from '~/mocks/customer/DemoCustomer';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
 import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
 import { PaymentDomesticTransferType } from '../shared/PaymentDomesticTransferType';
@@ -47,4 +48,20 @@ test('whoever wants to pay while no account can be read is told so', async () =>
     await press(key);
   }
   await screen.findByText('Fejl');
+});
+
+test('the account that pays is shown also when it can’t be chosen any more', async () => {
+  await openPayment({
+    payload: {
+      type: PaymentTransferType.DOMESTIC,
+      domesticTransferType: PaymentDomesticTransferType.EXTERNAL_ACCOUNT,
+      values: {
+        amount: 10,
+        accountFrom: DemoAccount.LOAN,
+        accountNumber: '42',
+        clearingNumber: '6690',
+      },
+    },
+  });
+  await within(await screen.findByTestId('AccountFrom')).findByText('Billån');
 });
