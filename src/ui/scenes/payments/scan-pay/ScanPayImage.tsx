@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { ImageInaccessible } from '~/ui/components/icons/ImageInaccessible';
 import { createDropShadow } from '~/ui/components/layout/createDropShadow';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { CAMERA_UI_BACKGROUND_COLOR } from './cameraAnimations';
 import { getImagePlace } from './imagePlace';
 
@@ -16,6 +17,7 @@ type Props = {
 /** The picture that the customer is about to send. */
 export const ScanPayImage = ({ imageContainerValue, imageWidth, imageHeight, uri }: Props) => {
   const { scale, translateY } = getImagePlace(imageHeight);
+  const backgroundColor = colorScheme.staticColors.white.color;
   const place = useAnimatedStyle(() => ({
     transform: [
       { translateY: translateY * imageContainerValue.get() },
@@ -26,9 +28,14 @@ export const ScanPayImage = ({ imageContainerValue, imageWidth, imageHeight, uri
   const cover = useAnimatedStyle(() => ({ opacity: 1 - imageContainerValue.get() }));
   return (
     <Animated.View style={[styles.layer, { width: imageWidth, height: imageHeight }, place]}>
-      <Animated.View style={[StyleSheet.absoluteFill, styles.shadow, shadow]} />
+      <Animated.View style={[StyleSheet.absoluteFill, styles.paper, { backgroundColor }, shadow]} />
       {uri !== undefined && (
-        <ImageInaccessible source={{ uri }} style={{ width: imageWidth, height: imageHeight }} />
+        <ImageInaccessible
+          source={{ uri }}
+          // All of it is sent, so all of it is seen.
+          resizeMode="contain"
+          style={{ width: imageWidth, height: imageHeight }}
+        />
       )}
       <Animated.View style={[StyleSheet.absoluteFill, styles.cover, cover]} />
     </Animated.View>
@@ -37,7 +44,7 @@ export const ScanPayImage = ({ imageContainerValue, imageWidth, imageHeight, uri
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', top: 0, left: 0, pointerEvents: 'none' },
-  shadow: createDropShadow({
+  paper: createDropShadow({
     shadowRadius: 8,
     shadowOpacity: 0.2,
     shadowOffset: { width: 0, height: 6 },
