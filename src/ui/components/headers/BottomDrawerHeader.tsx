@@ -1,11 +1,4 @@
-import {
-  Platform,
-  type StyleProp,
-  StyleSheet,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { ACTIVE_OPACITY } from '~/ui/components/buttons/touchOpacities';
 import { Icon112 } from '~/ui/components/icons/Icon112';
 import { TextBrand } from '~/ui/components/text/TextBrand';
@@ -17,8 +10,9 @@ import { HUB_SPOKE_HEADER_HEIGHT } from './navigationSizes';
 export type BottomDrawerHeaderProps = {
   title?: string;
   onCloseButtonPress?: () => void;
-  /** What screen readers call the close button in a browser. */
   closeButtonLabel?: string;
+  /** For a sheet that has another button to close it, for those who listen. */
+  isCloserSilent?: boolean;
   noBorder?: boolean;
   headerStyle?: StyleProp<ViewStyle>;
   disableNavigation?: boolean;
@@ -28,17 +22,12 @@ export type BottomDrawerHeaderProps = {
   showNavigation?: boolean;
 };
 
-/**
- * On phones the sheet's footer has a button to close it while a screen reader is on. Browsers don't tell
- * of theirs, so there the arrow speaks for itself.
- */
-const isCloserSpoken = Platform.OS === 'web';
-
 /** The title bar of a sheet that rises from below. */
 export const BottomDrawerHeader = ({
   title,
   onCloseButtonPress,
   closeButtonLabel,
+  isCloserSilent = false,
   noBorder,
   headerStyle,
   disableNavigation,
@@ -72,8 +61,8 @@ export const BottomDrawerHeader = ({
       activeOpacity={ACTIVE_OPACITY}
       disabled={disableNavigation || !showNavigation}
       onPress={onCloseButtonPress}
-      accessible={isCloserSpoken}
-      aria-hidden={!isCloserSpoken}
+      accessible={!isCloserSilent}
+      aria-hidden={isCloserSilent}
       accessibilityRole="button"
       accessibilityLabel={closeButtonLabel}
     >

@@ -12,7 +12,10 @@ import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { BottomDrawerHeader, type BottomDrawerHeaderProps } from './BottomDrawerHeader';
 import { OVERLAY_ROUNDED_CORNER_RADIUS } from './navigationSizes';
 
-type Props = Omit<BottomDrawerHeaderProps, 'title' | 'onCloseButtonPress' | 'closeButtonLabel'> & {
+type Props = Omit<
+  BottomDrawerHeaderProps,
+  'title' | 'onCloseButtonPress' | 'closeButtonLabel' | 'isCloserSilent'
+> & {
   children?: ReactNode;
   /** Instead of the scene's own title. */
   headerTitle?: string;
@@ -78,6 +81,7 @@ export const HubSpokeContainer = ({
         title={headerTitle ?? (titleId ? labels[titleId] : undefined)}
         onCloseButtonPress={close}
         closeButtonLabel={generalLabels.accessibilityNavigationCloseButton}
+        isCloserSilent={isScreenReaderEnabled}
       />
       <RoomBelowContext value={roomBelow}>
         <View style={[styles.fill, { marginBottom: roomBelow }]}>{children}</View>
