@@ -51,10 +51,7 @@ export const BoldInputStepper = ({
       disabled={disabledLeft}
       hide={hideButtons}
     />
-    {/* Whoever presses the buttons hears what they have changed. */}
-    <View aria-live="polite" style={styles.value}>
-      {children}
-    </View>
+    <View style={styles.value}>{children}</View>
     <StepButton
       onPress={onRightPress}
       iconName={rightIconName}

@@ -1,22 +1,26 @@
 import { StyleSheet, View } from 'react-native';
+import { useChangeAnnouncement } from '~/ui/components/accessibility/useAnnouncement';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 
 type Props = { text?: string; color?: string };
 
-export const BoldValue = ({ text, color }: Props) => (
-  <View style={styles.box}>
-    <TextPlain
-      text={text}
-      fontSize={20}
-      fontWeight="black"
-      color={color}
-      numberOfLines={1}
-      adjustsFontSizeToFit
-      accessibilityRole={undefined}
-      style={styles.text}
-    />
-  </View>
-);
+export const BoldValue = ({ text, color }: Props) => {
+  useChangeAnnouncement(text);
+  return (
+    <View style={styles.box}>
+      <TextPlain
+        text={text}
+        fontSize={20}
+        fontWeight="black"
+        color={color}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        accessibilityRole={undefined}
+        style={styles.text}
+      />
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   // A text that was shrunk stays on the line of the buttons beside it.

@@ -3,6 +3,7 @@ import { dateUtc } from '~/base/helpers/dates';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { toCalendarLocale } from '~/content/locale/calendarLocales';
+import { useChangeAnnouncement } from '~/ui/components/accessibility/useAnnouncement';
 import { Icon80 } from '~/ui/components/icons/Icon80';
 import { StdFontFamily } from '~/ui/components/text/fonts';
 import { TextComp } from '~/ui/components/text/TextComp';
@@ -23,6 +24,8 @@ export const DatePickerHeader = ({ month, onMove }: Props) => {
   const { generalLabels } = useLabelProvider();
   const { color } = colorScheme.foregroundColors.dark;
   const date = dateUtc(month);
+  const title = `${monthNames[date.month()]} ${date.year()}`;
+  useChangeAnnouncement(title);
 
   const renderArrow = (iconName: 'chevronLeft' | 'chevronRight', label: string) => (
     <TouchableOpacity
@@ -39,12 +42,11 @@ export const DatePickerHeader = ({ month, onMove }: Props) => {
       <View style={styles.months}>
         {renderArrow('chevronLeft', generalLabels.accessibilityCalendarPreviousMonth)}
         <TextPlain
-          text={`${monthNames[date.month()]} ${date.year()}`}
+          text={title}
           fontSize={19}
           color={color}
           numberOfLines={1}
           accessibilityRole="header"
-          aria-live="polite"
           style={styles.title}
         />
         {renderArrow('chevronRight', generalLabels.accessibilityCalendarNextMonth)}

@@ -31,7 +31,8 @@ export const AmountInputScreenReader = ({
         value={text}
         onChangeText={(typed) => {
           setText(typed);
-          onValueChange(readTypedAmount(typed) ?? 0);
+          // What is paid is what is read out.
+          onValueChange(Number((readTypedAmount(typed) ?? 0).toFixed(2)));
         }}
         style={[styles.field, { color, borderColor: shade1 }]}
       />
