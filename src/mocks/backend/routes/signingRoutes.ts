@@ -5,32 +5,17 @@ import type { MockRoute } from '../MockRoute';
 import { createSigningBundle, getSigningBundleReceipt } from '../signedChanges';
 import { each, fixed, status } from '../stubReplies';
 
+const nextCode: MockRoute = [
+  'POST',
+  'GENERATE_NEXT_OTP_MESSAGE',
+  fixed(() => generateNextOtpMessageStub()),
+  { isOnce: true },
+];
+
 export const signingRoutes: readonly MockRoute[] = [
   ['POST', 'VERIFY_OTP', fixed(() => verifyOtpStub()), { isOnce: true }],
-  [
-    'POST',
-    'GENERATE_NEXT_OTP_MESSAGE',
-    fixed(() => generateNextOtpMessageStub()),
-    { isOnce: true },
-  ],
-  [
-    'POST',
-    'GENERATE_NEXT_OTP_MESSAGE',
-    fixed(() => generateNextOtpMessageStub()),
-    { isOnce: true },
-  ],
-  [
-    'POST',
-    'GENERATE_NEXT_OTP_MESSAGE',
-    fixed(() => generateNextOtpMessageStub()),
-    { isOnce: true },
-  ],
-  [
-    'POST',
-    'GENERATE_NEXT_OTP_MESSAGE',
-    fixed(() => generateNextOtpMessageStub()),
-    { isOnce: true },
-  ],
+  // After four codes, the bank sends no more.
+  ...Array<MockRoute>(4).fill(nextCode),
   ['POST', 'GENERATE_NEXT_OTP_MESSAGE', status(500)],
   ['POST', 'SIGN', showSigningPage],
   ['POST', 'VERIFY_OTP_V2', status(200)],

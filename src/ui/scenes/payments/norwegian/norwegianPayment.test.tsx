@@ -4,6 +4,7 @@ import { toDateTimeString } from '~/base/helpers/dates';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { dataContextMockNO as dataContext } from '~/mocks/dataContext/dataContextMockNO';
 import { Dialog } from '~/ui/components/dialog/Dialog';
+import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import {
   apply,
@@ -26,12 +27,52 @@ const nothingToSign: [status: number, body?: object] = [
 
 const EIKELYS_KRAFT = '97102041171';
 
-test('money between own accounts is kroner of the country, also if the bank lists no currencies', async () => {
-  const requests = await openPayment({ dataContext });
+const beginPayment = async () => {
   for (const key of ['4', '2', 'Næste']) {
     await press(key);
   }
   await chooseAccount('AccountFrom-accountListTarnOption-0');
+};
+
+type FilledIn = {
+  payload?: Omit<PaymentPayload, 'values'>;
+  /** To what the customer is asked. */
+  answer?: string;
+  /** What the bank says of the next number. */
+  receiver?: object;
+};
+
+const paymentToCome: FilledIn = {
+  payload: { payloadType: 'editFuture', futurePaymentCombinedKey: '7' },
+  answer: 'Godkend',
+};
+
+/** Opens a payment that is filled in, and goes to somebody who takes messages. */
+const openFilledIn = (
+  values: PaymentPayload['values'],
+  { answer, payload, receiver }: FilledIn = {},
+) =>
+  openPayment({
+    dataContext,
+    answer,
+    payload: {
+      type: PaymentTransferType.EXTERNAL_NO,
+      domesticTransferType: 'ExternalAccount',
+      values: { amount: 250, accountFrom: 'salary', giroNumberNO: '12345678901', ...values },
+      ...payload,
+    },
+    prepareOtherReplies: (bank) => {
+      if (receiver) {
+        bank
+          .onPost(tarnTestEndpoints.VALIDATE_ACCOUNT_NUMBER)
+          .reply(200, { isValid: true, isKidSupported: true, ...receiver });
+      }
+    },
+  });
+
+test('money between own accounts is kroner of the country, also if the bank lists no currencies', async () => {
+  const requests = await openPayment({ dataContext });
+  await beginPayment();
   await chooseAccount('AccountTo-accountListTarnOption-1');
   await screen.findByText('Til Regningskonto');
   await approve();
@@ -79,10 +120,7 @@ const letCollect = () => flipSwitch('Opret avtalegiro avtale');
 const payCreditor = async (agreement = nothingToSign) => {
   const requests = await openPayment({ dataContext, replies: [agreement, done], answer: 'Ok' });
   await press('Betaling');
-  for (const key of ['4', '2', 'Næste']) {
-    await press(key);
-  }
-  await chooseAccount('AccountFrom-accountListTarnOption-0');
+  await beginPayment();
   await screen.findByText('Eikelys Kraft');
   await press('Eikelys Kraft');
   await screen.findByText('Til Eikelys Kraft');
@@ -172,10 +210,7 @@ test('a receiver that was saved without a KID is paid without one', async () => 
 test('a message to one receiver never reaches the next, who only takes a KID', async () => {
   const requests = await openPayment({ dataContext });
   await press('Betaling');
-  for (const key of ['4', '2', 'Næste']) {
-    await press(key);
-  }
-  await chooseAccount('AccountFrom-accountListTarnOption-0');
+  await beginPayment();
   await press('Modtaker');
   await type('12345678901');
   await apply();
@@ -192,26 +227,10 @@ test('a message to one receiver never reaches the next, who only takes a KID', a
 });
 
 test('nor does it go with the KID of one who could do without', async () => {
-  const requests = await openPayment({
-    dataContext,
-    payload: {
-      type: PaymentTransferType.EXTERNAL_NO,
-      domesticTransferType: 'ExternalAccount',
-      values: {
-        amount: 250,
-        accountFrom: 'salary',
-        giroNumberNO: '12345678901',
-        advisText: 'For the dinner',
-      },
-    },
-    prepareOtherReplies: (bank) =>
-      bank.onPost(tarnTestEndpoints.VALIDATE_ACCOUNT_NUMBER).reply(200, {
-        isValid: true,
-        isKidSupported: true,
-        isKidRequired: false,
-        kidFormats: [{ length: 10, modulus: 10 }],
-      }),
-  });
+  const requests = await openFilledIn(
+    { advisText: 'For the dinner' },
+    { receiver: { isKidRequired: false, kidFormats: [{ length: 10, modulus: 10 }] } },
+  );
   await press('Eikelys Kraft');
   await screen.findByText('4071826343');
   await press('Næste');
@@ -221,30 +240,13 @@ test('nor does it go with the KID of one who could do without', async () => {
 });
 
 test('a payment to come promises its new receiver no KID, which it can’t have', async () => {
-  const requests = await openPayment({
-    dataContext,
-    answer: 'Godkend',
-    payload: {
-      type: PaymentTransferType.EXTERNAL_NO,
-      domesticTransferType: 'ExternalAccount',
-      payloadType: 'editFuture',
-      futurePaymentCombinedKey: '7',
-      values: {
-        amount: 250,
-        accountFrom: 'salary',
-        giroNumberNO: '12345678901',
-        advisText: 'For the dinner',
-        transferDate: getBankDay(),
-      },
+  const requests = await openFilledIn(
+    { advisText: 'For the dinner', transferDate: getBankDay() },
+    {
+      ...paymentToCome,
+      receiver: { isAvtaleGiroSupported: true, kidFormats: [{ length: 10, modulus: 10 }] },
     },
-    prepareOtherReplies: (bank) =>
-      bank.onPost(tarnTestEndpoints.VALIDATE_ACCOUNT_NUMBER).reply(200, {
-        isValid: true,
-        isKidSupported: true,
-        isAvtaleGiroSupported: true,
-        kidFormats: [{ length: 10, modulus: 10 }],
-      }),
-  });
+  );
   await press('Eikelys Kraft');
   await press('Næste');
   expect(screen.queryAllByLabelText('Opret avtalegiro avtale')).toEqual([]);
@@ -262,26 +264,10 @@ test.each([
 ])(
   'a KID of 10 digits stays with a corrected number if its KIDs have %s',
   async (length, count) => {
-    const requests = await openPayment({
-      dataContext,
-      payload: {
-        type: PaymentTransferType.EXTERNAL_NO,
-        domesticTransferType: 'ExternalAccount',
-        values: {
-          amount: 250,
-          accountFrom: 'salary',
-          giroNumberNO: EIKELYS_KRAFT,
-          kid: '4071826343',
-        },
-      },
-      prepareOtherReplies: (bank) =>
-        bank.onPost(tarnTestEndpoints.VALIDATE_ACCOUNT_NUMBER).reply(200, {
-          isValid: true,
-          isKidSupported: true,
-          isKidRequired: true,
-          kidFormats: [{ length, modulus: 10 }],
-        }),
-    });
+    const requests = await openFilledIn(
+      { giroNumberNO: EIKELYS_KRAFT, kid: '4071826343' },
+      { receiver: { isKidRequired: true, kidFormats: [{ length, modulus: 10 }] } },
+    );
     await press('Modtaker');
     await type('97102051266');
     await apply();
@@ -293,19 +279,9 @@ test.each([
 );
 
 test('a payment that gets a KID is no longer an express one', async () => {
-  const requests = await openPayment({
-    dataContext,
-    payload: {
-      type: PaymentTransferType.EXTERNAL_NO,
-      domesticTransferType: 'ExternalAccount',
-      values: {
-        amount: 250,
-        accountFrom: 'salary',
-        giroNumberNO: '12345678901',
-        advisText: 'Invoice 7',
-        moneyTransferPaymentSpeed: 'EXPRESS',
-      },
-    },
+  const requests = await openFilledIn({
+    advisText: 'Invoice 7',
+    moneyTransferPaymentSpeed: 'EXPRESS',
   });
   await press('Eikelys Kraft');
   await screen.findByText('4071826343');
@@ -319,23 +295,10 @@ test('a payment that gets a KID is no longer an express one', async () => {
 });
 
 test('a payment to come is changed together with its message', async () => {
-  const requests = await openPayment({
-    dataContext,
-    answer: 'Godkend',
-    payload: {
-      type: PaymentTransferType.EXTERNAL_NO,
-      domesticTransferType: 'ExternalAccount',
-      payloadType: 'editFuture',
-      futurePaymentCombinedKey: '7',
-      values: {
-        amount: 250,
-        accountFrom: 'salary',
-        giroNumberNO: '12345678901',
-        advisText: 'Invoice 7',
-        transferDate: toDateTimeString(Date.now()),
-      },
-    },
-  });
+  const requests = await openFilledIn(
+    { advisText: 'Invoice 7', transferDate: toDateTimeString(Date.now()) },
+    paymentToCome,
+  );
   await press('Meddelande');
   await type('Invoice 8');
   await apply();

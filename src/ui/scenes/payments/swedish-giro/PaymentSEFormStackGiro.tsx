@@ -1,6 +1,5 @@
 import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
 import { PaymentSharedPanelAccountFrom } from '~/ui/scenes/payments/account-from/PaymentSharedPanelAccountFrom';
-import { PaymentSharedDomesticPanelApprove } from '~/ui/scenes/payments/approve-panel/PaymentSharedDomesticPanelApprove';
 import type { FilledForm } from '~/ui/scenes/payments/frame/PaymentFormDrawer';
 import {
   PaymentFormFrame,
@@ -9,14 +8,13 @@ import {
 import { usePaymentStackProps } from '~/ui/scenes/payments/frame/usePaymentStackProps';
 import { getGiroProgress } from '~/ui/scenes/payments/internal/getGiroProgress';
 import { panelsAreValidUntil } from '~/ui/scenes/payments/internal/paymentPanelRules';
-import { isNormalSpeed } from '~/ui/scenes/payments/internal/paymentSpeedOptions';
 import { useAccessibilityPanelNavigationLabelGiro } from '~/ui/scenes/payments/internal/useAccessibilityPanelNavigationLabelGiro';
 import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
-import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import { ExtendsSEGiroReceipt } from '~/ui/views/payment-receipts/ExtendsSEGiroReceipt';
 import { fieldsSupportListSEGiro, PaymentSEGiroPanels, usePanelsSEGiroConfigs } from './giroPanels';
 import type { PaymentSEGiroFormValues } from './PaymentSEGiroFormValues';
+import { PaymentSEGiroPanelApprove } from './PaymentSEGiroPanelApprove';
 import { PaymentSEGiroPanelInfo } from './PaymentSEGiroPanelInfo';
 import { PaymentSEGiroPanelReceiver } from './PaymentSEGiroPanelReceiver';
 import { usePaymentSEGiro } from './usePaymentSEGiro';
@@ -39,7 +37,6 @@ export const PaymentSEFormStackGiro = (props: PaymentFormStackProps) => {
   const panelConfigs = usePanelsSEGiroConfigs();
   const stack = usePaymentStackProps({ ...props, panelConfigs });
   const submission = usePaymentSEGiro({ ...stack, payload });
-  const isEdit = payload?.payloadType === PaymentPayloadType.EDIT_FUTURE;
 
   const renderPanel = (panel: PanelRecord, isEnabled: boolean, onComplete: () => void) => {
     const panelProps = { panel, isEnabled, onComplete };
@@ -59,15 +56,11 @@ export const PaymentSEFormStackGiro = (props: PaymentFormStackProps) => {
         return <PaymentSEGiroPanelInfo {...panelProps} currentIndex={stack.currentIndex} />;
       case APPROVE:
         return (
-          <PaymentSharedDomesticPanelApprove
+          <PaymentSEGiroPanelApprove
             panel={panel}
             isEnabled={isEnabled}
-            internalTransfer={false}
-            paymentSpeedOptionFilter={isNormalSpeed}
-            hasTransactionNoteReceiver={false}
-            saveForLater={submission.saveForLater}
-            onChangeSaveForLater={submission.onChangeSaveForLater}
-            userCanSaveForLater={!payload?.voucher && !isEdit}
+            payload={payload}
+            submission={submission}
             bankDays={bankDays}
           />
         );

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { PanelRecord } from '~/ui/components/stack-panels/PanelConfiguration';
 import { PaymentSharedPanelAccountFrom } from '~/ui/scenes/payments/account-from/PaymentSharedPanelAccountFrom';
-import { PaymentSharedDomesticPanelApprove } from '~/ui/scenes/payments/approve-panel/PaymentSharedDomesticPanelApprove';
 import type { FilledForm } from '~/ui/scenes/payments/frame/PaymentFormDrawer';
 import {
   PaymentFormFrame,
@@ -9,12 +8,12 @@ import {
 } from '~/ui/scenes/payments/frame/PaymentFormFrame';
 import { usePaymentStackProps } from '~/ui/scenes/payments/frame/usePaymentStackProps';
 import { panelsAreValidUntil } from '~/ui/scenes/payments/internal/paymentPanelRules';
-import { isNormalSpeed } from '~/ui/scenes/payments/internal/paymentSpeedOptions';
 import { useAccessibilityPanelNavigationLabelShared } from '~/ui/scenes/payments/internal/useAccessibilityPanelNavigationLabelShared';
 import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import type { PaymentSEGiroFormValues } from '~/ui/scenes/payments/swedish-giro/PaymentSEGiroFormValues';
+import { PaymentSEGiroPanelApprove } from '~/ui/scenes/payments/swedish-giro/PaymentSEGiroPanelApprove';
 import { usePaymentSEGiro } from '~/ui/scenes/payments/swedish-giro/usePaymentSEGiro';
 import { usePaymentSEGiroInitialFormValues } from '~/ui/scenes/payments/swedish-giro/usePaymentSEGiroInitialFormValues';
 import {
@@ -83,15 +82,11 @@ export const PaymentSEFormStackEFaktura = (props: PaymentFormStackProps) => {
         return <PaymentSEEFakturaPanelInfo {...panelProps} canEdit={isEdit} />;
       case APPROVE:
         return (
-          <PaymentSharedDomesticPanelApprove
+          <PaymentSEGiroPanelApprove
             panel={panel}
             isEnabled={isEnabled}
-            internalTransfer={false}
-            paymentSpeedOptionFilter={isNormalSpeed}
-            hasTransactionNoteReceiver={false}
-            saveForLater={submission.saveForLater}
-            onChangeSaveForLater={submission.onChangeSaveForLater}
-            userCanSaveForLater={!payload.voucher && !isEdit}
+            payload={payload}
+            submission={submission}
             bankDays={bankDays}
           />
         );

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { Country } from '~/api/types/Country';
-import type { AmountWithCurrency } from '~/api/types/money';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
@@ -9,12 +8,8 @@ import { LoaderSpinner } from '~/ui/components/loading/LoaderSpinner';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
 import { LabelValueUnitRow } from '~/ui/scenes/investment/shared/LabelValueUnitRow';
+import { MarketValueAndBalance } from '~/ui/scenes/investment/shared/MarketValueAndBalance';
 import { useCustodyAccountsWithAgreements } from '~/ui/scenes/investment/shared/useCustodyAccountsWithAgreements';
-
-type Label =
-  | 'custodyAccountMarketValueLabel'
-  | 'custodyAccountBalanceValueLabel'
-  | 'custodyAccountChangeLabel';
 
 /** What a custody account is worth, and what it can spend. */
 export const CustodyHeaderBottom = ({
@@ -22,32 +17,21 @@ export const CustodyHeaderBottom = ({
 }: {
   custodyAccountCombinedKey: string;
 }) => {
-  const { labels } = useLabelProvider<Label>(SceneType.INVESTMENT_OVERVIEW);
-  const { country, formatCurrency, formatPercentage } = useIntl();
+  const { labels } = useLabelProvider<'custodyAccountChangeLabel'>(SceneType.INVESTMENT_OVERVIEW);
+  const { country, formatPercentage } = useIntl();
   const { data, error, isFetching } = useCustodyAccountsWithAgreements();
   useErrorHandler(data ? undefined : error);
   const account = data?.find(
     (entry) => entry.custodyAccountCombinedKey === custodyAccountCombinedKey,
   );
   const { color, theme } = colorScheme.commonColors.investment.fg;
-  const describe = (money?: AmountWithCurrency) =>
-    money && {
-      value: formatCurrency(money.amount, money.currencyCode),
-      unit: money.currencyCode,
-    };
   const change = account?.changeToday?.percentage;
   return (
     <View style={styles.header}>
       <TransitionFade show={!isFetching}>
-        <LabelValueUnitRow
-          label={labels.custodyAccountMarketValueLabel}
-          color={color}
-          {...describe(account?.marketValue)}
-        />
-        <LabelValueUnitRow
-          label={labels.custodyAccountBalanceValueLabel}
-          color={color}
-          {...describe(account?.availableBalance)}
+        <MarketValueAndBalance
+          marketValue={account?.marketValue}
+          balance={account?.availableBalance}
         />
         {country !== Country.SE && (
           <LabelValueUnitRow
