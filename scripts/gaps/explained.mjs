@@ -13,6 +13,10 @@ export const explained = [
     because: 'a document that does not come can only be reported',
   },
   {
+    is: /^GetPaymentCardPinScene .*encryptedPin is (null|"")/,
+    because: 'nor can a PIN that does not come',
+  },
+  {
     is: /unread: .*\/service-agreements\/self$/,
     because: 'the login has read them before, and what it has read stays when it fails later',
   },

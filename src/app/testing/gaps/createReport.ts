@@ -5,12 +5,9 @@ const GROUP = 12;
 /** What most scenes ask for is tried field by field only in the first of them. */
 const THOROUGH_TRIES = 4;
 
-/** What can be asked for only with its key is of no use without. */
-const KEY = /(key|id)$/i;
-
 const listGaps = (fields: ReadonlyMap<string, unknown>) =>
   [...fields].flatMap(([field, content]): Gap[] => {
-    if (content === null || KEY.test(field)) {
+    if (content === null) {
       return [];
     }
     const isFilled = Array.isArray(content) ? content.length > 0 : typeof content === 'string';

@@ -145,6 +145,9 @@ const tryNotReading = async (
   }
 };
 
+/** What can be asked for only with its key is of no use without. */
+const KEY = /(key|id)$/i;
+
 const tryScene = async (
   scenes: DemoScenes,
   report: Report,
@@ -154,7 +157,10 @@ const tryScene = async (
   // What it loads at its first visit is there at the second.
   await scenes.open(scene);
   await scenes.open(scene);
-  const requests = [...bank.fields];
+  const requests = [...bank.fields].map(([request, fields]): [string, Map<string, unknown>] => [
+    request,
+    new Map([...fields].filter(([field]) => !KEY.test(field))),
+  ]);
   const opened = new Set<string>();
   // Some scenes miss what the customer did before them.
   report.ignore(await findFaults(scenes, report, scene, opened));
