@@ -62,7 +62,8 @@ const play = async (seed, presses) => {
     await page.goto(server.url);
     await logIn(page);
     page.setDefaultNavigationTimeout(30_000);
-    page.setDefaultTimeout(5000);
+    // The bank takes up to five seconds for each answer.
+    page.setDefaultTimeout(12_000);
     const press = createMonkey({ page, country, random, note: (text) => done.push(text) });
     const findDeadEnd = watchForDeadEnds(page, done);
     const findLie = watchWhatIsTold(page);
