@@ -39,6 +39,16 @@ const values = {
 };
 const filled = { type: PaymentTransferType.FOREIGN, requestInitialPanelIndex: 4, values };
 
+/** Of the payments to come, the one that goes abroad. */
+const getPlanned = () => {
+  const planned = getFutureMovements(DemoAccount.SALARY).find(({ way }) => way.kind === 'abroad');
+  return {
+    ...filled,
+    payloadType: PaymentPayloadType.EDIT_FUTURE,
+    futurePaymentCombinedKey: planned?.key,
+  };
+};
+
 test('money goes abroad once the bank knows whom to', async () => {
   const requests = await openPayment({
     payload: filled,
@@ -210,13 +220,9 @@ test('the total follows who pays the charges', async () => {
 });
 
 test('of a payment to come only what the bank can change is sent', async () => {
-  const planned = getFutureMovements(DemoAccount.SALARY).find(({ way }) => way.kind === 'abroad');
+  const payload = getPlanned();
   const requests = await openPayment({
-    payload: {
-      ...filled,
-      payloadType: PaymentPayloadType.EDIT_FUTURE,
-      futurePaymentCombinedKey: planned?.key,
-    },
+    payload,
     answer: 'Godkend',
   });
   await screen.findByText('Hafen Keramik GmbH');
@@ -225,7 +231,7 @@ test('of a payment to come only what the bank can change is sent', async () => {
 
   await waitFor(() => expect(requests).toHaveLength(1));
   expect(requests[0]).toEqual({
-    futurePaymentCombinedKey: planned?.key,
+    futurePaymentCombinedKey: payload.futurePaymentCombinedKey,
     amount: 150,
     currencyCode: 'EUR',
     debitAccountCombinedKey: DemoAccount.SALARY,
@@ -237,13 +243,8 @@ test('of a payment to come only what the bank can change is sent', async () => {
 });
 
 test('a payment to come whose change the bank refuses is listed anew', async () => {
-  const planned = getFutureMovements(DemoAccount.SALARY).find(({ way }) => way.kind === 'abroad');
   const requests = await openPayment({
-    payload: {
-      ...filled,
-      payloadType: PaymentPayloadType.EDIT_FUTURE,
-      futurePaymentCombinedKey: planned?.key,
-    },
+    payload: getPlanned(),
     replies: [refuse('KSOB000E')],
     answer: 'Godkend',
   });
@@ -260,16 +261,13 @@ test.each([
   ['Meddelelse til modtager', 'messageToPayee'],
   ['Meddelelse til betalingskode', 'paymentCodeMessage'],
 ])('"%s", deleted from a payment to come, is deleted at the bank', async (label, field) => {
-  const planned = getFutureMovements(DemoAccount.SALARY).find(({ way }) => way.kind === 'abroad');
   const requests = await openPayment({
     // The authorities of other countries ask for no code.
     dataContext: dataContextMockNO,
     payload: {
-      ...filled,
+      ...getPlanned(),
       values: { ...values, paymentCodeMessage: 'Keramik' },
       requestInitialPanelIndex: 3,
-      payloadType: PaymentPayloadType.EDIT_FUTURE,
-      futurePaymentCombinedKey: planned?.key,
     },
     answer: 'Godkend',
   });
