@@ -152,7 +152,7 @@ test.each<[string, string, string[], Partial<typeof none>]>([
   ['RejectedPayment', 'rejectedPaymentItem', ['ReInstruct'], { canView: true, canEdit: true }],
   ['PaymentsFile', 'paymentsFile', ['View', 'Edit'], { canView: true }],
   ['PaymentAgreement', 'paymentAgreementItem', ['Approve'], {}],
-  ['RequestForTransfer', 'requestForTransferItem', ['Edit'], { canView: true }],
+  ['RequestForTransfer', 'requestForTransferItem', ['Approve', 'Edit'], { canView: true }],
 ])(
   'of an item of %s the customer may do what the bank says',
   (itemSource, field, permissions, can) => {

@@ -65,7 +65,10 @@ export const getPaymentItemPermissions = (item: PaymentItem): PaymentItemPermiss
     names.some((name) => permissions.includes(name));
   return {
     canView: alwaysViewable.includes(item.itemSource) || allowsOneOf(EInvoicePermission.VIEW),
-    canApprove: allowsOneOf(OutboxItemPermission.APPROVE),
+    // The bank takes no approval of a request from the app.
+    canApprove:
+      item.itemSource !== PaymentItemSource.REQUEST_FOR_TRANSFER &&
+      allowsOneOf(OutboxItemPermission.APPROVE),
     canEdit:
       !neverEditable.includes(item.itemSource) &&
       allowsOneOf(
