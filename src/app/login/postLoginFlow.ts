@@ -35,7 +35,7 @@ function* notifyLogin() {
 }
 
 /** The customer's own choices win over the bank's, and the bank's over the app's. */
-export function* loadCustomerSettings() {
+function* loadCustomerSettings() {
   const { contextModel } = yield* select(
     dataContextSelector.sceneRenderingByType<UserSettingsModel>,
     SceneType.USER_SETTINGS,

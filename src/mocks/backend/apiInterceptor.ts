@@ -9,7 +9,6 @@ import { getLanguageCode } from '~/api/types/Locale';
 import appConfig from '~/app/appConfig';
 import { CLEAR_CACHE } from '~/app/bankConnection/ApiActions';
 import { holdRequests } from '~/app/demo/holdRequests';
-import { loadCustomerSettings } from '~/app/login/postLoginFlow';
 import { assertExists } from '~/base/assertExists';
 import { createLogger } from '~/base/createLogger';
 import { assertIsDefined } from '~/base/errors/errors';
@@ -19,7 +18,10 @@ import { LocaleSagaActions } from '~/content/locale/LocaleSagaActions';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
 import { setSelectedAccountHolder } from '~/core/accountHolders/storeAccountHolderSelection';
 import { type AppStatusActions, VYX_API_INIT } from '~/core/appStatus/AppStatusActions';
-import { fetchAndStoreUserInformation } from '~/core/customerSettings/localCustomerSettingsSaga';
+import {
+  fetchAndStoreUserInformation,
+  populateCustomerSettings,
+} from '~/core/customerSettings/localCustomerSettingsSaga';
 import { FlowSagaActions } from '~/core/login/FlowSagaActions';
 import { apiEnvironmentSelector } from '~/dev/environments/apiEnvironmentReducer';
 import { showCountry } from '~/mocks/customer/demoCountry';
@@ -99,7 +101,7 @@ function* changeCustomer() {
   void queryClient.invalidateQueries();
   try {
     yield* call(fetchAndStoreUserInformation);
-    yield* call(loadCustomerSettings);
+    yield* call(populateCustomerSettings);
     const { all } = yield* call(fetchTarnAccountHolders);
     const chosen = yield* select(companySelectorSelector.selectedAccountHolders);
     yield* call(
