@@ -10,6 +10,14 @@ const folders = process.argv
   .slice(2)
   .map((folder) => path.relative(root, path.resolve(root, folder)).split(path.sep).join('/'));
 
+const isTest = /\.(test|flow)\.\w+$/;
+
+/** Of a file that has no tests itself, those beside it. */
+const findJestTests = async (folder) =>
+  isTest.test(folder) || (await stat(path.join(root, folder))).isDirectory()
+    ? folder
+    : `${path.dirname(folder)}/[^/]+$`;
+
 const findNodeTests = async (folder) =>
   (await stat(path.join(root, folder))).isDirectory()
     ? Array.fromAsync(glob(`${folder}/**/*.{test,flow}.mjs`, { cwd: root }))
@@ -20,12 +28,13 @@ if (folders.length === 0 || folders.includes('')) {
   process.exit(1);
 }
 
+const jestTests = await Promise.all(folders.map(findJestTests));
 const nodeTests = (await Promise.all(folders.map(findNodeTests))).flat();
 
 await runChecks([
   ['types', () => checkTypes(folders)],
   ['lint and format', () => checkStyle(folders)],
   ['import borders', () => checkImports(folders)],
-  ['unit and screen tests', () => runJest(folders)],
+  ['unit and screen tests', () => runJest(jestTests)],
   ...(nodeTests.length > 0 ? [['browser flows and scripts', () => runNodeTests(nodeTests)]] : []),
 ]);

@@ -63,7 +63,7 @@ export const checkStyle = async (folders = ['.']) => {
     '--no-errors-on-unmatched',
     ...folders,
   ]);
-  return oneCheck(ok, output);
+  return oneCheck(ok, `${output}\n"npm run format" mends what is FIXABLE.`);
 };
 
 export const checkImports = async (folders = []) => {
