@@ -4,6 +4,7 @@ import { InvalidatedBiometricsError } from '~/api/auth/InvalidatedBiometricsErro
 import { TokenError } from '~/api/auth/TokenError';
 import { SessionEndedError } from '~/api/client/customerSession';
 import { VyxApiError } from '~/api/errors/VyxApiError';
+import { VyxApiErrorCode } from '~/api/errors/VyxApiErrorCode';
 import { ApiSagaActions } from '~/api/requests/ApiSagaActions';
 import { Locale } from '~/api/types/Locale';
 import { createTestStore } from '~/app/testing/createTestStore';
@@ -211,6 +212,15 @@ it('a failed renewal leads to the login without a dialog', async () => {
     TrackingActions.ERROR,
     'flowSaga/REDIRECT_TO_BIOMETRIC_LOGON',
   ]);
+});
+
+it('nobody is logged out because the access provider is silent for a while', async () => {
+  const { throwError, getTypes, getDialogs } = setUp();
+  const renewal = new TokenError('x', createHttpError({ status: 503 }));
+  const { ACCESS_TOKEN_RENEWAL_FAILED } = VyxApiErrorCode;
+  await throwError(new VyxApiError('x', ACCESS_TOKEN_RENEWAL_FAILED, renewal));
+  expect(getDialogs()).toHaveLength(1);
+  expect(getTypes()).not.toContain('flowSaga/REDIRECT_TO_BIOMETRIC_LOGON');
 });
 
 it('changed biometrics require the national scheme', async () => {
