@@ -1,4 +1,5 @@
 import { AxiosError, AxiosHeaders } from 'axios';
+import { isRefusal } from './isRefusal';
 import { isUnanswered } from './isUnanswered';
 import { vyxApiErrorMapper } from './vyxApiErrorMapper';
 
@@ -9,15 +10,16 @@ const createError = (status?: number, data?: unknown, code?: string) => {
 };
 
 it.each([
-  ['ran out of time', createError(undefined, undefined, 'ECONNABORTED'), true],
-  ['lost its connection', createError(undefined, undefined, 'ERR_NETWORK'), true],
-  ['was given up by a server on the way', createError(504, '<html>'), true],
-  ['was refused with a code', createError(500, { code: 'EB0' }), false],
-  ['was refused without a code', createError(400), false],
-  ['came while the bank is closed', createError(503, { code: 'EB9' }), false],
-  ['met a closed door on the way', createError(503, '<html>'), true],
-  ['came without a session', createError(401), false],
-  ['was never sent', new Error('No account'), false],
-])('whether the bank may have carried out a request that %s', (_, error, isPossible) => {
-  expect(isUnanswered(error)).toBe(isPossible);
+  ['ran out of time', createError(undefined, undefined, 'ECONNABORTED'), true, false],
+  ['lost its connection', createError(undefined, undefined, 'ERR_NETWORK'), true, false],
+  ['was given up by a server on the way', createError(504, '<html>'), true, false],
+  ['was refused with a code', createError(500, { code: 'EB0' }), false, true],
+  ['was refused without a code', createError(400), false, true],
+  ['came while the bank is closed', createError(503, { code: 'EB9' }), false, false],
+  ['met a closed door on the way', createError(503, '<html>'), true, false],
+  ['came without a session', createError(401), false, false],
+  ['came too often', createError(429), false, false],
+  ['was never sent', new Error('No account'), false, false],
+])('of a request that %s: may it be done, or is it wrong?', (_, error, isPossible, isWrong) => {
+  expect([isUnanswered(error), isRefusal(error)]).toEqual([isPossible, isWrong]);
 });

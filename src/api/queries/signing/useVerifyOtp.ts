@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 import type { VyxApi } from '~/api/client/VyxApi';
-import { isUnanswered } from '~/api/errors/isUnanswered';
+import { isRefusal } from '~/api/errors/isRefusal';
 import { useApi } from '~/api/provider/useApi';
 import type { MutationAccessorOptions } from '~/api/queries/MutationAccessorOptions';
 import {
@@ -19,7 +19,7 @@ const isAccepted = async (api: VyxApi, attempt: { bundleId: string; code: string
     await api.verifyOtpV2(attempt);
     return true;
   } catch (error) {
-    if (isUnanswered(error)) {
+    if (!isRefusal(error)) {
       throw error;
     }
     // The back end refuses a wrong code with an error like any other.

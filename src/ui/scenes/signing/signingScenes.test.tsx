@@ -116,6 +116,16 @@ test('a refused code can be corrected', async () => {
   expect([resolve, reject].flatMap(({ mock }) => mock.calls)).toEqual([]);
 });
 
+test('a code that the bank has not looked at is not called wrong', async () => {
+  const { reject, adapter } = await open('paymentOtpVerificationScene', 'v2');
+  adapter.resetHandlers();
+  adapter.onPost(tarnTestEndpoints.VERIFY_OTP_V2).reply(429);
+  await enterCode('123456');
+  await waitFor(() =>
+    expect(reject.mock.calls[0]).toEqual([expect.objectContaining({ statusCode: 429 })]),
+  );
+});
+
 test('a right code is not called wrong when the bank does not tell what comes next', async () => {
   const { resolve, adapter } = await open('paymentOtpVerificationScene', 'v2');
   adapter.resetHandlers();

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
+import { isUnanswered } from '~/api/errors/isUnanswered';
 import { useGenerateNextOtpMessage, useVerifyOtp } from '~/api/queries/signing/useVerifyOtp';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { NAVIGATE_BACK_ERROR_MESSAGE } from '~/core/errors/errorConfigs';
@@ -57,12 +58,17 @@ export const useOtpVerification = ({ signableBundle, resolve, reject }: OtpScene
       await generateNextOtpMessage({ bundleId: signableBundle.requestId });
     } catch (error) {
       if (navigation.isFocused()) {
-        showErrorModal({
-          error,
-          title: labels.otpResendLimitExceededTitle,
-          message: labels.otpResendLimitExceededMessage,
-          accept: [close],
-        });
+        showErrorModal(
+          isUnanswered(error)
+            ? // The code that was sent before still counts, and another one can be asked for.
+              { error, accept: [() => undefined] }
+            : {
+                error,
+                title: labels.otpResendLimitExceededTitle,
+                message: labels.otpResendLimitExceededMessage,
+                accept: [close],
+              },
+        );
       }
     }
     setIsBusy(false);

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { isUnanswered } from '~/api/errors/isUnanswered';
+import { isRefusal } from '~/api/errors/isRefusal';
 import { useApi } from '~/api/provider/useApi';
 import { fetchBankInformation } from '~/api/queries/payments/useBankInformation';
 
@@ -23,10 +23,10 @@ export const useBankNameLookup = () => {
       if (!isLatest()) {
         return;
       }
-      // A bank that can't be named can still be paid. Without an answer, the number may well exist.
-      const isSilent = isUnanswered(error);
-      setIsUnknown(!isSilent);
-      if (isSilent) {
+      // A bank that can't be named can still be paid. Unless the bank says so, the number may well exist.
+      const isWrong = isRefusal(error);
+      setIsUnknown(isWrong);
+      if (!isWrong) {
         setBankName('');
       }
     }
