@@ -11,11 +11,19 @@ export const isHttpClientResponse = isHttpResponse;
 
 export const isTimeoutError = (error: { readonly code?: unknown }) => error.code === 'ECONNABORTED';
 
+const getGlobalCode = (error: AxiosError): GlobalErrorCode => {
+  if (error.code === GlobalErrorCode.OFFLINE) {
+    return GlobalErrorCode.OFFLINE;
+  }
+  return !error.response && isTimeoutError(error)
+    ? GlobalErrorCode.TIMEOUT
+    : GlobalErrorCode.UNKNOWN;
+};
+
 export const createHttpErrorParser =
   (parseCode: (error: AxiosError) => string | undefined) =>
   (error: AxiosError): string =>
-    parseCode(error) ??
-    (!error.response && isTimeoutError(error) ? GlobalErrorCode.TIMEOUT : GlobalErrorCode.UNKNOWN);
+    parseCode(error) ?? getGlobalCode(error);
 
 /** Maps a failed call to an error of our own; any other failure is raised as `UnknownError`. */
 export const createHttpErrorMapper =

@@ -8,6 +8,7 @@ import { getDefaultCacheAdapter, type ResponseStore } from '~/api/client/Respons
 import { retryRequestInterceptor } from '~/api/client/retryRequestInterceptor';
 import { setupApiAdapter } from '~/api/client/setupApiAdapter';
 import { setupLogInterceptor } from '~/api/client/setupLogInterceptor';
+import { setupOfflineCheck } from '~/api/client/setupOfflineCheck';
 import { setupRequestTelemetry } from '~/api/client/setupRequestTelemetry';
 import { VyxApi } from '~/api/client/VyxApi';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
@@ -50,6 +51,7 @@ const createHttpInstance = (
   });
   setupLogInterceptor(httpInstance, httpLogger);
   retryRequestInterceptor({ httpInstance, logger: httpLogger });
+  setupOfflineCheck(httpInstance);
   setupRequestTelemetry(httpInstance, baseUrl);
   setupApiAdapter(httpInstance, { getCacheAdapter: () => apiCache });
   return httpInstance;

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { isUnanswered } from '~/api/errors/isUnanswered';
+import { isRefusal } from '~/api/errors/isRefusal';
+import { VyxApiError } from '~/api/errors/VyxApiError';
 import { useGenerateNextOtpMessage, useVerifyOtp } from '~/api/queries/signing/useVerifyOtp';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { NAVIGATE_BACK_ERROR_MESSAGE } from '~/core/errors/errorConfigs';
@@ -14,6 +15,9 @@ export type OtpForm = { otpCode: string };
 
 type LabelKey =
   'optCodeErrorMessage' | 'otpResendLimitExceededTitle' | 'otpResendLimitExceededMessage';
+
+const isLimitReached = (error: unknown) =>
+  isRefusal(error) || (error instanceof VyxApiError && error.statusCode === 429);
 
 /** Whoever opened the screen waits for its answer; only the first one counts. */
 export const useOtpVerification = ({ signableBundle, resolve, reject }: OtpScenePayload) => {
@@ -59,15 +63,15 @@ export const useOtpVerification = ({ signableBundle, resolve, reject }: OtpScene
     } catch (error) {
       if (navigation.isFocused()) {
         showErrorModal(
-          isUnanswered(error)
-            ? // The code that was sent before still counts, and another one can be asked for.
-              { error, accept: [() => undefined] }
-            : {
+          isLimitReached(error)
+            ? {
                 error,
                 title: labels.otpResendLimitExceededTitle,
                 message: labels.otpResendLimitExceededMessage,
                 accept: [close],
-              },
+              }
+            : // The code that was sent before still counts, and another one can be asked for.
+              { error, accept: [() => undefined] },
         );
       }
     }
