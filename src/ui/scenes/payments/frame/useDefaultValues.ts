@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { useForm } from 'react-final-form';
 
 const isSame = (first: unknown, second: unknown) =>
@@ -14,7 +14,8 @@ export const useDefaultValues = (defaults: object) => {
   const form = useForm('useDefaultValues');
   const previous = useRef<Readonly<Record<string, unknown>>>({ ...defaults });
 
-  useEffect(() => {
+  // Before the customer can change the fields again.
+  useLayoutEffect(() => {
     const before = previous.current;
     const after: Readonly<Record<string, unknown>> = { ...defaults };
     previous.current = after;
