@@ -220,8 +220,8 @@ test('who deletes a payment hears when it is done, and goes on with the next one
   expect(nextMenu.tabIndex).toBe(0);
 });
 
-test('of two payments to delete, one that the bank keeps stays, and nobody hears of success', async () => {
-  answerDialogs('Slet');
+test('of two payments to delete, one that the bank keeps stays, and the customer is told', async () => {
+  const dialogs = answerDialogs('Slet');
   const said = jest.spyOn(screenReader, 'announce');
   const listed = ['a', 'b'];
   await openOutbox({
@@ -248,6 +248,7 @@ test('of two payments to delete, one that the bank keeps stays, and nobody hears
   await press('Vælg alle');
   fireEvent.click(await screen.findByRole('button', { name: 'Slet' }));
   await waitFor(() => expect(screen.getAllByRole('checkbox')).toHaveLength(1));
+  await waitFor(() => expect(dialogs).toHaveBeenCalledTimes(2));
   expect(said).not.toHaveBeenCalled();
 });
 

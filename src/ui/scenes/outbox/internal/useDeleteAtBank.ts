@@ -22,7 +22,7 @@ const removeFromLists = async (keys: readonly string[]) => {
   }
 };
 
-/** Deletes what the bank lets go. The rest fails, or stays where it was. */
+/** Deletes what the bank lets go. Fails if something stays. */
 export const useDeleteAtBank = () => {
   const api = useApi();
 
@@ -59,7 +59,9 @@ export const useDeleteAtBank = () => {
       if (failure?.status === 'rejected') {
         throw failure.reason;
       }
-      return { isEverythingDeleted: deleted.length === items.length };
+      if (deleted.length < items.length) {
+        throw new Error('The bank has not deleted everything');
+      }
     },
   });
   return mutateAsync;

@@ -51,10 +51,8 @@ export const useDeleteItems = () => {
       return;
     }
     try {
-      const { isEverythingDeleted } = await deleteAtBank(deletable);
-      if (isEverythingDeleted) {
-        screenReader.announce(labels.eInvoiceStatusDeletedLabel);
-      }
+      await deleteAtBank(deletable);
+      screenReader.announce(labels.eInvoiceStatusDeletedLabel);
     } catch (error) {
       dispatchError(error, NO_ACTION_ERROR_CONFIG);
     }
