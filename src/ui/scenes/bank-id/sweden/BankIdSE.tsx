@@ -5,6 +5,7 @@ import { BankIdTypeApp } from '~/api/types/bankId';
 import { TermScope } from '~/api/types/terms';
 import { AssertionError } from '~/base/errors/errors';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
@@ -32,7 +33,10 @@ const useBankIdSE = () => {
   const renew = () => {
     const term = terms.data?.[0];
     if (!term) {
-      dispatchError(new AssertionError('Expected BankID terms to be defined'));
+      dispatchError(
+        new AssertionError('Expected BankID terms to be defined'),
+        NO_ACTION_ERROR_CONFIG,
+      );
       return;
     }
     const payload: ConsentScenePayload = {

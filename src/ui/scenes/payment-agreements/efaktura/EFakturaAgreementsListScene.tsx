@@ -6,6 +6,7 @@ import { useUpdateEInvoiceAgreement } from '~/api/queries/eInvoices/useUpdateEIn
 import type { EinvoiceAgreement } from '~/api/types/eInvoices';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { sceneConnect } from '~/core/navigation/sceneConnect';
@@ -22,7 +23,8 @@ const EFakturaAgreementsList = () => {
   });
   const activation = useUpdateEInvoiceAgreement();
   const { navigateOverlayRequest } = useAppNavigation();
-  useErrorHandler((data ? undefined : error) ?? activation.error);
+  useErrorHandler(data ? undefined : error);
+  useErrorHandler(activation.error, NO_ACTION_ERROR_CONFIG);
 
   const activate = ({ agreementCombinedKey, isSignedUp }: EinvoiceAgreement) => {
     if (isSignedUp) {
