@@ -38,7 +38,7 @@ export const PaymentAccountGroups = ({
       )}
       {groups.map((group) => (
         <AccountListGroupV2
-          key={group.accountHolder.name}
+          key={group.accountHolder.id}
           {...groupProps}
           group={group}
           singleGroup={groups.length === 1}

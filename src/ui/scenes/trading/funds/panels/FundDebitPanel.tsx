@@ -65,7 +65,7 @@ const BankAccounts = ({ values, custody, onChoose }: ChoiceProps) => {
       )}
       {groups.map((group) => (
         <AccountListGroupV2
-          key={group.accountHolder.name}
+          key={group.accountHolder.id}
           group={group}
           singleGroup
           singleGroupTitle=""
