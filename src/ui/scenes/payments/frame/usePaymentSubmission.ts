@@ -140,6 +140,7 @@ export const usePaymentSubmission = <Values extends { amount: number }>({
     /** For another payment: it must neither replace the one that was just saved, nor refer to its bill. */
     resetState: () => {
       setIsOpenedPayment(false);
+      setReceipt(undefined);
       setSaveForLater(false);
       setApproveState(SwipeApproveState.SWIPE_IDLE);
     },
