@@ -13,7 +13,7 @@ type PickedDay = { dateString: string; timestamp: number };
 
 type Props = {
   onDayPress: (day: PickedDay) => void;
-  /** Marked when the picker opens; later only presses move the mark. Days are written YYYY-MM-DD. */
+  /** Marked until another day is pressed, and again when it changes. Days are written YYYY-MM-DD. */
   currentDate?: string;
   /** Its month is shown first. */
   initialDate?: DateValue;
@@ -39,6 +39,16 @@ export const DatePicker = ({
   const [today] = useState(() => toDateTimeString(Date.now()));
   const [selectedDay, setSelectedDay] = useState(currentDate || today);
   const [month, setMonth] = useState(() => moveMonth(initialDate || selectedDay, 0));
+  const [knownDate, setKnownDate] = useState(currentDate);
+
+  const markDay = (day: string) => {
+    setSelectedDay(day);
+    setMonth(moveMonth(day, 0));
+  };
+  if (currentDate && currentDate !== knownDate) {
+    setKnownDate(currentDate);
+    markDay(currentDate);
+  }
 
   const firstDay = minDate ? toDateTimeString(minDate) : today;
   const lastDay = maxDate && toDateTimeString(maxDate);
@@ -46,8 +56,7 @@ export const DatePicker = ({
     day < firstDay || Boolean(lastDay && day > lastDay) || Boolean(disabledDays?.includes(day));
 
   const pickDay = (dateString: string) => {
-    setSelectedDay(dateString);
-    setMonth(moveMonth(dateString, 0));
+    markDay(dateString);
     onDayPress({ dateString, timestamp: Date.parse(dateString) });
   };
 

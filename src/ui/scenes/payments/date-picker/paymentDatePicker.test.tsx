@@ -54,6 +54,9 @@ afterEach(() => jest.restoreAllMocks());
 test('a speed moves the date to the first day on which it is possible', async () => {
   const onChange = await openPicker();
   await chooseSpeed('Standard', 'Express');
+  await screen.findByText('Express');
+  const marked = screen.getByTestId('calendarId').querySelector('[aria-pressed="true"]');
+  expect(marked?.textContent).toBe(String(dateUtc().date()));
   await chooseSpeed('Express', 'Standard');
   await screen.findByText('Standard');
   fireEvent.click(await screen.findByRole('button', { name: 'Godkend' }));

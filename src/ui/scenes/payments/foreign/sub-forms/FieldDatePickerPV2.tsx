@@ -21,8 +21,6 @@ export const FieldDatePickerPV2 = ({
   return (
     <DatePicker
       {...pickerProps}
-      // The calendar marks what it is pressed on; the bank may choose another day.
-      key={value}
       currentDate={value}
       onDayPress={({ dateString }) => {
         change(dateString as DateString);
