@@ -29,17 +29,20 @@ type Label =
   | `receipt${'Title' | 'Message' | 'CloseButtonText'}`
   | `${'signDocument' | 'signingError' | 'signingCancelled'}${'Title' | 'Body' | 'ButtonText'}`;
 
-/** Orders the BankID, and goes on to its documents. */
+/** Orders the BankID, and goes on to its documents, also when the customer comes back from them. */
 const useOrder = () => {
   const { labels } = useLabelProvider<Label>();
   const api = useApi();
   const agreements = useSelector(companySelectorSelector.selectedSelfServiceAgreements);
   const { navigateRequest } = useAppNavigation();
   const orderedProcess = useRef('');
+  const order = async () => {
+    const { processId } = await api.orderBankIdNorway({ agreements, returnUrl: urlSchemeUrl() });
+    return processId;
+  };
   return useSaving<void>({
     send: async () => {
-      const order = await api.orderBankIdNorway({ agreements, returnUrl: urlSchemeUrl() });
-      orderedProcess.current = order.processId;
+      orderedProcess.current ||= await order();
       return undefined;
     },
     // The documents lie over this screen.

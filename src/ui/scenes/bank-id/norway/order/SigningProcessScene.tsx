@@ -61,11 +61,13 @@ const SigningProcess = ({ route }: SceneProps<SigningProcessPayload>) => {
   const { isOpen, signedAt, open } = useSigningPage();
   const queryClient = useQueryClient();
   const isOver = shouldStopPolling(data?.status);
-  useEffect(() => {
-    if (isOver) {
+  // Also for who leaves before the bank is done: nobody should order a second BankID.
+  useEffect(
+    () => () => {
       void queryClient.invalidateQueries({ queryKey: [listBankIdNorwayQueryCategory] });
-    }
-  }, [queryClient, isOver]);
+    },
+    [queryClient],
+  );
 
   const state = data && states[data.status];
   // An answer from before still asks for the signature.
