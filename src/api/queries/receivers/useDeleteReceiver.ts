@@ -9,6 +9,6 @@ export const useDeleteReceiver = () => {
   const queryClient = useQueryClient();
   return useMutation({
     mutationFn: ({ id }: Pick<Receiver, 'id'>) => api.deleteReceiver({ id }),
-    onSuccess: () => queryClient.invalidateQueries({ queryKey: [searchReceiversQueryCategory] }),
+    onSettled: () => queryClient.invalidateQueries({ queryKey: [searchReceiversQueryCategory] }),
   });
 };

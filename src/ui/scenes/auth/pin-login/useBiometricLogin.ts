@@ -41,7 +41,7 @@ export const useBiometricLogin = ({ bypassApiLogon, errorAction, onAccepted, isO
       return;
     }
     if (isTokenError) {
-      // Leads to a new login, unless the phone is offline: then the tokens may still be good.
+      // Leads to a new login, unless nobody has answered: then the tokens may still be good.
       dispatchError(error, NO_ACTION_ERROR_CONFIG);
     } else if (errorAction) {
       dispatch(errorAction);

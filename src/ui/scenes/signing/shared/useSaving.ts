@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { VyxApiError } from '~/api/errors/VyxApiError';
 import { isBundleReceiptResponse } from '~/api/guards/signableGuards';
 import { queryClient } from '~/api/provider/queryClient';
 import type { Signable, SigningBundleReceipt } from '~/api/types/signing';
@@ -56,6 +57,10 @@ export type SavingOptions<Form> = {
   getPlaceToLook?: (form: Form) => PlaceToLook;
 };
 
+/** The bank no longer has what is shown, or has it otherwise by now. */
+const isOutdated = (error: unknown) =>
+  error instanceof VyxApiError && [404, 409].includes(error.statusCode);
+
 /**
  * For every screen that saves something: sends it, has the customer sign it if the bank asks for that,
  * and closes the screen. Until then it can't be left, nor can anything be sent twice. If it is closed
@@ -105,7 +110,7 @@ export const useSaving = <Form>({
   const fail = (stage: AttemptStage, error: unknown, form: Form) => {
     const isRefusedInOutbox = kind === 'payment' && error instanceof RejectedSigningOperationError;
     const outcome = isRefusedInOutbox ? 'waiting' : getAttemptOutcome(stage, error);
-    if (outcome !== 'refused') {
+    if (outcome !== 'refused' || isOutdated(error)) {
       void queryClient.invalidateQueries();
     }
     const isHarmless = kind === 'setting' || (outcome === 'waiting' && kind === 'approval');

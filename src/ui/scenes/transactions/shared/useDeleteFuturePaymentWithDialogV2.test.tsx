@@ -2,6 +2,8 @@ import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { VyxApiError } from '~/api/errors/VyxApiError';
+import { VyxApiErrorCode } from '~/api/errors/VyxApiErrorCode';
 import { queryClient } from '~/api/provider/queryClient';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { listFuturePaymentsQueryKey } from '~/api/queries/futurePayments/useListFuturePayments';
@@ -89,4 +91,15 @@ test.each([
   await act(() => outcome);
   const types = actions.slice(countBefore).map(({ type }) => type);
   expect(types).toEqual([...expected, GlobalActivityActions.STOP_REQUEST]);
+});
+
+test('a payment that the bank no longer has is not listed for long', async () => {
+  const queryKey = listFuturePaymentsQueryKey({ accountCombinedKey: 'account' });
+  queryClient.setQueryData(queryKey, [{ futurePaymentCombinedKey: 'payment' }]);
+  const { outcome, calls, nextCall } = askToDelete(ModalButtonId.ACCEPT);
+  await waitFor(() => expect(calls).toHaveLength(1));
+  const error = new VyxApiError('Gone', VyxApiErrorCode.RESOURCE_NOT_FOUND, undefined);
+  nextCall().fail(Object.assign(error, { statusCode: 404 }));
+  await act(() => outcome);
+  expect(queryClient.getQueryState(queryKey)).toMatchObject({ isInvalidated: true });
 });
