@@ -24,7 +24,7 @@ const english: FallbackErrorLabels = {
     'The bank may have received what you sent. Look at your orders and transactions before you send it again.',
   unsignedOrderTitle: 'Not signed',
   unsignedOrderMessage:
-    'The bank has received what you sent, but not your signature. Check whether it has been done before you send it again.',
+    'The bank has received what you sent, but a signature is missing. Check whether it has been done before you send it again.',
 };
 
 const labels: Partial<Record<Locale, FallbackErrorLabels>> = {
@@ -41,7 +41,7 @@ const labels: Partial<Record<Locale, FallbackErrorLabels>> = {
       'Banken kan have modtaget det, du sendte. Se dine ordrer og posteringer, før du sender det igen.',
     unsignedOrderTitle: 'Ikke underskrevet',
     unsignedOrderMessage:
-      'Banken har modtaget det, du sendte, men ikke din underskrift. Se efter, om det er gennemført, før du sender det igen.',
+      'Banken har modtaget det, du sendte, men der mangler en underskrift. Se efter, om det er gennemført, før du sender det igen.',
   },
   [Locale.SV_SE]: {
     genericErrorTitle: 'Fel',
@@ -54,7 +54,7 @@ const labels: Partial<Record<Locale, FallbackErrorLabels>> = {
       'Banken kan ha tagit emot det du skickade. Titta på dina order och transaktioner innan du skickar det igen.',
     unsignedOrderTitle: 'Inte signerat',
     unsignedOrderMessage:
-      'Banken har tagit emot det du skickade, men inte din signatur. Kontrollera om det har genomförts innan du skickar det igen.',
+      'Banken har tagit emot det du skickade, men en signatur saknas. Kontrollera om det har genomförts innan du skickar det igen.',
   },
   [Locale.NB_NO]: {
     genericErrorTitle: 'Feil',
@@ -69,7 +69,7 @@ const labels: Partial<Record<Locale, FallbackErrorLabels>> = {
       'Banken kan ha mottatt det du sendte. Se på ordrene og transaksjonene dine før du sender det på nytt.',
     unsignedOrderTitle: 'Ikke signert',
     unsignedOrderMessage:
-      'Banken har mottatt det du sendte, men ikke signaturen din. Sjekk om det er gjennomført før du sender det på nytt.',
+      'Banken har mottatt det du sendte, men det mangler en signatur. Sjekk om det er gjennomført før du sender det på nytt.',
   },
   [Locale.FO_FO]: {
     genericErrorTitle: 'Villa',
@@ -83,7 +83,7 @@ const labels: Partial<Record<Locale, FallbackErrorLabels>> = {
       'Bankin kann hava móttikið tað, tú sendi. Hygg at tínum ordrum og flytingum, áðrenn tú sendir tað aftur.',
     unsignedOrderTitle: 'Ikki undirskrivað',
     unsignedOrderMessage:
-      'Bankin hevur móttikið tað, tú sendi, men ikki tína undirskrift. Kanna, um tað er gjørt, áðrenn tú sendir tað aftur.',
+      'Bankin hevur móttikið tað, tú sendi, men ein undirskrift manglar. Kanna, um tað er gjørt, áðrenn tú sendir tað aftur.',
   },
 };
 

@@ -346,6 +346,22 @@ test.each(settings)('%s can be sent again after every failure', async (...write)
   }
 });
 
+const halfSigned = { status: 'WAITING_FOR_2ND_SIGNING' };
+test.each<[string, Attempt]>([
+  [
+    'needs no signature of the customer',
+    { answer: [200, { bundleOperationsToApprove: signedByOthers }] },
+  ],
+  [
+    'the customer has signed',
+    { receipt: [200, { items: [{ isSuccess: true, type: 'giro', executionResult: halfSigned }] }] },
+  ],
+])('a setting that %s, but somebody else must sign, waits', async (_, attempt) => {
+  for (const write of settings) {
+    expect(await pressAgain(write, attempt)).toMatchObject({ said: ['waiting'] });
+  }
+});
+
 const useNewAgreement = () => {
   const api = useApi();
   const { submit } = useAgreementApproval(() => api.createRecurringTransfer(form), true);

@@ -1,12 +1,13 @@
 import { useRef, useState } from 'react';
 import { VyxApiError } from '~/api/errors/VyxApiError';
 import { isBundleReceiptResponse } from '~/api/guards/signableGuards';
+import { isHalfSigned } from '~/api/guards/signingReceiptGuards';
 import { queryClient } from '~/api/provider/queryClient';
 import type { Signable, SigningBundleReceipt } from '~/api/types/signing';
 import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
 import { useSceneHold } from '~/core/navigation/useSceneHold';
 import { type AttemptStage, getAttemptOutcome } from './attemptOutcome';
-import { RejectedSigningOperationError } from './signingErrors';
+import { RejectedSigningOperationError, SigningError } from './signingErrors';
 import { assertSignedByAll } from './signingReceipt';
 import { type PlaceToLook, useExplainUnsettled } from './useExplainUnsettled';
 import { useRejectedSigningOperationErrorHandler } from './useRejectedSigningOperationErrorHandler';
@@ -98,10 +99,14 @@ export const useSaving = <Form>({
     const signAsAsked = showsRefusals ? signWithReceipt : signAll;
     const outcome = await signAsAsked(signable, { ...signingOptions, onStage });
     if (!outcome || isBundleReceiptResponse(outcome)) {
+      // Others show the receipt, which tells it.
+      if (kind === 'setting' && outcome?.succeeded.some(isHalfSigned)) {
+        throw new SigningError();
+      }
       return { receipt: outcome };
     }
     const { status } = outcome;
-    if (kind !== 'approval' && kind !== 'setting') {
+    if (kind !== 'approval') {
       assertSignedByAll(status);
     }
     return { status };
@@ -116,7 +121,12 @@ export const useSaving = <Form>({
     const isHarmless = kind === 'setting' || (outcome === 'waiting' && kind === 'approval');
     if (outcome === 'refused' || isHarmless) {
       allowAnother();
-      onRefused({ form, error, explain: () => explainRefusal(error) });
+      if (kind === 'setting' && outcome === 'waiting' && stage === 'confirming') {
+        // The customer has done their part: to try again would not help.
+        explainUnsettled({ error, outcome, isInOutbox: false });
+      } else {
+        onRefused({ form, error, explain: () => explainRefusal(error) });
+      }
       return;
     }
     // Another try stays impossible, also while the form is closing.

@@ -25,6 +25,7 @@ import {
   UnconfirmedSigningError,
 } from './signingErrors';
 import {
+  assertSignedByAll,
   generateLegacyReceipt,
   generateOperationsReceipt,
   isRejectedStatus,
@@ -199,6 +200,7 @@ export const useSignable = () => {
   ): Promise<SigningBundleReceipt | undefined> => {
     const outcome = await sign(signable, options);
     if (!isBundleReceiptResponse(outcome)) {
+      assertSignedByAll(outcome.status);
       return undefined;
     }
     throwIfAnyOperationWasRejected(outcome);
