@@ -2,7 +2,11 @@ import { queryClient } from '~/api/provider/queryClient';
 import { useApi } from '~/api/provider/useApi';
 import { notificationsCountQueryCategory } from '~/api/queries/notifications/useNotificationsCount';
 import { listPaymentsFilesOperationsQueryCategory } from '~/api/queries/paymentsFiles/useListPaymentsFilesOperations';
-import { FilePaymentPermission, type PaymentsFileOperation } from '~/api/types/paymentsFiles';
+import {
+  FilePaymentPermission,
+  type ListPaymentsFilesOperationsResponse,
+  type PaymentsFileOperation,
+} from '~/api/types/paymentsFiles';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
@@ -14,6 +18,7 @@ import { Dialog } from '~/ui/components/dialog/Dialog';
 import { useConfirmDeletion } from '../internal/useConfirmDeletion';
 import { useKeepApprovable } from '../internal/useKeepApprovable';
 import type { useSelection } from '../shared/useSelection';
+import { getFileKey } from './getFileKey';
 
 const PaymentFileContextMenuAction = { APPROVE: 0, DELETE: 1, VIEW: 2 } as const;
 
@@ -25,6 +30,20 @@ type LabelKey =
   | 'eInvoiceStatusDeletedLabel';
 
 type Selection = Pick<ReturnType<typeof useSelection<PaymentsFileOperation>>, 'select' | 'clear'>;
+
+const removeFromList = async (deleted: readonly PaymentsFileOperation[]) => {
+  const queryKey = [listPaymentsFilesOperationsQueryCategory];
+  const keys = deleted.map(getFileKey);
+  // A list that is on its way would bring them back.
+  await queryClient.cancelQueries({ queryKey });
+  queryClient.setQueriesData<ListPaymentsFilesOperationsResponse>(
+    { queryKey },
+    (listed) =>
+      listed && {
+        operations: listed.operations.filter((file) => !keys.includes(getFileKey(file))),
+      },
+  );
+};
 
 /** What can be done with one file, or with several. */
 export const usePaymentFileActions = () => {
@@ -70,6 +89,7 @@ export const usePaymentFileActions = () => {
         api.rejectPaymentsFileOperation({ agreementCombinedKey: agreement, operationId }),
       ),
     );
+    await removeFromList(files.filter((_, index) => outcomes[index]?.status === 'fulfilled'));
     for (const category of [
       listPaymentsFilesOperationsQueryCategory,
       notificationsCountQueryCategory,
