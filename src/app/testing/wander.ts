@@ -83,24 +83,30 @@ const isOutOfReach = (element: HTMLElement) =>
   element.getAttribute('aria-hidden') === 'true' ||
   element.getAttribute('aria-disabled') === 'true';
 
-const findAll = (selector: string) => {
-  // The way up is long, and most of it is the same for all.
-  const known = new Map<HTMLElement | null, boolean>([[null, true]]);
-  const isWithinReach = (element: HTMLElement | null): boolean => {
-    const answer =
-      known.get(element) ??
-      (element !== null && !isOutOfReach(element) && isWithinReach(element.parentElement));
-    known.set(element, answer);
-    return answer;
+const findAll = (isWanted: (element: HTMLElement) => boolean) => {
+  const found: HTMLElement[] = [];
+  const search = (element: HTMLElement) => {
+    if (isOutOfReach(element)) {
+      return;
+    }
+    if (isWanted(element)) {
+      found.push(element);
+    }
+    for (let child = element.firstElementChild; child; child = child.nextElementSibling) {
+      search(child as HTMLElement);
+    }
   };
-  return [...document.querySelectorAll<HTMLElement>(selector)].filter(isWithinReach);
+  search(document.body);
+  return found;
 };
 
 type Button = { readonly button: HTMLElement; readonly name: string };
 
+const pressable = new Set<string | null>(['button', 'switch', 'tab', 'radio']);
+
 /** What can be pressed. A name is its test id, what is read out, and what is written on it. */
 export const findButtons = (): readonly Button[] =>
-  findAll('[role="button"], [role="switch"], [role="tab"], [role="radio"]').map((button) => ({
+  findAll((element) => pressable.has(element.getAttribute('role'))).map((button) => ({
     button,
     name: [button.dataset.testid, button.getAttribute('aria-label'), button.textContent].join(' '),
   }));
@@ -112,10 +118,12 @@ const listNames = () =>
 
 const isThere = (name: RegExp | undefined) => findButtons().some((one) => name?.test(one.name));
 
+const pause = () => new Promise((resolve) => setTimeout(resolve, 30));
+
 /** Until the bank has answered, and the panels are drawn. */
 const settle = async () => {
   do {
-    await act(() => new Promise((resolve) => setTimeout(resolve, 30)));
+    await act(pause);
   } while (queryClient.isFetching() + queryClient.isMutating() > 0);
 };
 
@@ -144,7 +152,9 @@ const take = async ({ press: names, types, does }: Step) => {
   for (const [label, value] of Object.entries(types ?? {})) {
     const field = await waitFor(() =>
       assertExists(
-        findAll(`[aria-label="${label}"]`).find((one) => one.matches('input, textarea')),
+        findAll(
+          (one) => one.getAttribute('aria-label') === label && one.matches('input, textarea'),
+        )[0],
         `No field ${label}`,
       ),
     );
@@ -197,14 +207,15 @@ const findLies = (request: Wishes, wishes: Wishes, approval: readonly Button[]) 
   });
 };
 
-export const isSwipeable = () => findAll('[data-testid="swipeToApproveHandle"]').length > 0;
+export const isSwipeable = () =>
+  findAll(({ dataset }) => dataset.testid === 'swipeToApproveHandle').length > 0;
 
 /**
  * Goes back and forth in a form, and changes its mind, in an order that the seed decides. Whenever it can
  * be approved, the bank hears what was chosen last, all of it, and nothing else. A choice leads on, and
  * whoever has chosen everything gets to the approval.
  */
-export const wander = async (form: WalkedForm, seed: number) => {
+const wander = async (form: WalkedForm, seed: number, story: string[]) => {
   const { open, begin = [], next = /^\S* *Næste$/, endpoints, answer, getSteps } = form;
   const random = new FakeData(seed);
   const requests: Wishes[] = [];
@@ -214,7 +225,9 @@ export const wander = async (form: WalkedForm, seed: number) => {
     routines: [errorHandlerSaga, ...(form.routines ?? [])],
     prepareBank: (bank) => {
       for (const endpoint of endpoints) {
-        const reply = ({ data = '' }): [number, object] => {
+        const reply = async ({ data = '' }): Promise<[number, object]> => {
+          // Until the screen says that it waits.
+          await pause();
           const request: Wishes = JSON.parse(data);
           requests.push(request);
           const body = answer?.(request, endpoint);
@@ -230,9 +243,8 @@ export const wander = async (form: WalkedForm, seed: number) => {
     },
   });
 
-  const story = ['The customer'];
   const fail = (what: string): never => {
-    throw new Error(`${story.join('\n- ')}\nand ${what}`);
+    throw new Error(what);
   };
   const isAhead = ({ name }: Button) => next.test(name) || /^panelHeader/.test(name);
   const findWays = () =>
@@ -248,6 +260,7 @@ export const wander = async (form: WalkedForm, seed: number) => {
       const { length } = requests;
       await sendIt();
       await waitFor(() => expect(requests).toHaveLength(length + 1));
+      await settle();
       const wanted = { ...walk.wishes, ...walk.kept, ...more };
       const lies = findLies(assertExists(requests.at(-1)), wanted, approval);
       if (lies.length > 0) {
@@ -261,7 +274,12 @@ export const wander = async (form: WalkedForm, seed: number) => {
     // The bank has said no, and everything is still there.
     await waitFor(() => expect(isSwipeable() || isThere(next)).toBe(true));
   };
-  const findChoices = () => getSteps(walk).filter(({ press: [first] }) => isThere(first));
+  const findChoices = () => {
+    const buttons = findButtons();
+    return getSteps(walk).filter(({ press: [first] }) =>
+      buttons.some(({ name }) => first?.test(name)),
+    );
+  };
   const choose = async (step: Step) => {
     story.push(step.says);
     await take(step);
@@ -334,7 +352,15 @@ export const testInAnyOrder = (forms: Readonly<Record<string, WalkedForm>>) => {
     jest.restoreAllMocks();
     resetDemo();
   });
-  test.each(walks)('%s says what the customer has chosen, in any order (%i)', (_, seed, form) =>
-    wander(form, seed),
+  test.each(walks)(
+    '%s says what the customer has chosen, in any order (%i)',
+    async (_, seed, form) => {
+      const story = ['The customer'];
+      try {
+        await wander(form, seed, story);
+      } catch (error) {
+        throw new Error(`${story.join('\n- ')}\nand ${error}`, { cause: error });
+      }
+    },
   );
 };

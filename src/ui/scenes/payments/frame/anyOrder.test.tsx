@@ -4,6 +4,7 @@ import {
   NOT_CHOSEN,
   type Step,
   testInAnyOrder,
+  type Walk,
   type WalkedForm,
   type Wishes,
 } from '~/app/testing/wander';
@@ -76,6 +77,21 @@ const write = (label: string, field: string, text: string, more?: Wishes): Step 
   wants: { [field]: text, ...more },
 });
 
+/** From a list on a screen of its own. */
+const choose = (
+  says: string,
+  row: RegExp,
+  options: Readonly<Record<string, string>>,
+  field: string,
+) =>
+  Object.entries(options).map(
+    ([label, value]): Step => ({
+      says: `${says} "${label}"`,
+      press: [row, new RegExp(`^\\S* *${label}`)],
+      wants: { [field]: value },
+    }),
+  );
+
 const ownText: Step = {
   ...write('Egen tekst', '', 'Sommer'),
   wants: {},
@@ -88,10 +104,12 @@ const chooseDay: Step = {
   press: [/^ Kalender, /, /^ .* \d{4} (2\d|3[01])$/, /^\S* *Godkend$/],
 };
 
-const getTransferSteps = () => [
+const getTransferSteps = ({ wishes }: Walk) => [
   ...payFromBoth(),
-  payOwnAccount(DemoAccount.BILLS, /^ *Egne konti$/),
-  payOwnAccount(DemoAccount.GROCERIES, /^ *Egne konti$/),
+  ...[DemoAccount.BILLS, DemoAccount.GROCERIES]
+    .map((key) => payOwnAccount(key, /^ *Egne konti$/))
+    // The chosen one can't be chosen again.
+    .filter(({ wants }) => wants?.accountNumber !== wishes.accountNumber),
   ...paySaved('moneyTransfer', [1, 2], ({ moneyTransfer }) => ({
     press: [/^ *Gemte konti$/],
     wants: {
@@ -171,12 +189,16 @@ const forms: Readonly<Record<string, WalkedForm>> = {
       ...request,
       debitor: NOT_CHOSEN,
       accountNumber: NOT_CHOSEN,
+      name: NOT_CHOSEN,
+      address: NOT_CHOSEN,
+      countryCode: NOT_CHOSEN,
       messageToPayee: NOT_CHOSEN,
+      costType: 'Shared',
       currencyCode: 'DKK',
       transferDate: getBankDay(),
       transferPriority: 'Ordinary',
     },
-    getSteps: () => [
+    getSteps: ({ wishes }) => [
       ...payFromBoth().map((step) => ({
         ...step,
         wants: { debitor: step.wants?.accountCombinedKey },
@@ -191,7 +213,35 @@ const forms: Readonly<Record<string, WalkedForm>> = {
           receiverName: name,
         },
       })),
-      { ...write('Meddelelse til modtager', 'messageToPayee', 'Tak'), staysOpen: true },
+      {
+        says: 'types an account',
+        press: [/IBAN eller kontonummer/],
+        types: { 'IBAN eller kontonummer': 'DE89370400440532013000' },
+        wants: { accountNumber: 'DE89370400440532013000' },
+      },
+      ...[
+        choose('pays in', /^selectCurrency/, { DKK: 'DKK', EUR: 'EUR' }, 'currencyCode'),
+        choose(
+          'wants that',
+          /^ *Omkostningsfordeling/,
+          { 'Afsender betaler': 'SenderPays', 'Afsender og modtager deler': 'Shared' },
+          'costType',
+        ),
+        {
+          says: 'tells who gets the money',
+          press: [/^ *Modtager/, /Vælg land/, /Austria/],
+          types: { 'Modtagers navn': 'May Olsen', Adresse: 'Ring 2' },
+          wants: {
+            name: 'May Olsen',
+            // The other lines stay as they were.
+            address: String(wishes.address).replace(/^[^,]*/, 'Ring 2'),
+            countryCode: 'AT',
+          },
+        },
+        write('Meddelelse til modtager', 'messageToPayee', 'Tak'),
+      ]
+        .flat()
+        .map((step) => ({ ...step, staysOpen: true })),
     ],
   }),
   'a Faroese transfer': paymentForm({

@@ -10,11 +10,10 @@ import { EditPaymentSagaActions } from '~/ui/scenes/payments/shared/EditPaymentS
 import editPaymentSaga from '~/ui/scenes/payments/shared/editPaymentSaga';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 
-type Options = Pick<WalkedForm, 'seed' | 'dataContext' | 'wants'> & {
+type Options = Pick<WalkedForm, 'seed' | 'dataContext' | 'wants' | 'getSteps'> & {
   /** Among the kinds of payments that the customer can choose from. */
   readonly tab?: RegExp;
   readonly payload?: PaymentPayload;
-  readonly getSteps: () => readonly Step[];
 };
 
 const kinds: Partial<Record<EndpointKey, string>> = {
@@ -89,7 +88,7 @@ export const paymentForm = ({ tab, payload, wants, getSteps, ...form }: Options)
         : undefined,
     routines: [editPaymentSaga],
     getSteps: (walk) => [
-      ...getSteps(),
+      ...getSteps(walk),
       ...(isSwipeable() ? [saveAndReopen(walk)] : []),
       ...(tab ? [lookElsewhere(walk, tab)] : []),
       ...typeAmount(walk),
