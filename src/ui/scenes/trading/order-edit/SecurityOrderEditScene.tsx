@@ -46,7 +46,9 @@ const useOrderSaving = (tradeOrderCombinedKey: string) => {
   >();
   return useSaving<FormValues>({
     send: (values) => api.editSecurity({ ...values, tradeOrderCombinedKey }),
-    onSaved: () =>
+    onSaved: ({ close }) => {
+      // Whoever goes back from the receipt must not change the order that the new one has replaced.
+      close();
       navigateOverlayRequest(
         SceneProcedures.SimpleActionReceipt({
           icon: 'checkmark',
@@ -54,7 +56,8 @@ const useOrderSaving = (tradeOrderCombinedKey: string) => {
           message: labels.receiptSuccessText,
           buttonLabel: labels.receiptSuccessButtonLabel,
         }),
-      ),
+      );
+    },
   });
 };
 

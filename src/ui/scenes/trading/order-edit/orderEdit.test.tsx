@@ -21,7 +21,7 @@ test('of an order carried out in part meanwhile, only the rest is ordered at the
   const { send } = await openMainArea();
   const api = assertExists(VyxApiProvider.api);
   const read = jest.spyOn(api, 'getSecurityOrderDetails').mockResolvedValue(order(10) as never);
-  const edit = jest.spyOn(api, 'editSecurity').mockReturnValue(new Promise(() => {}));
+  const edit = jest.spyOn(api, 'editSecurity').mockResolvedValue([] as never);
   await send(
     AppNavigationActions.navigateOverlayRequest(SceneProcedures.securityOrderEdit(payload)),
   );
@@ -36,4 +36,7 @@ test('of an order carried out in part meanwhile, only the rest is ordered at the
   await waitFor(() =>
     expect(edit).toHaveBeenCalledWith(expect.objectContaining({ quantity: 4.5, limit: 1001 })),
   );
+  await screen.findByText('Dine ændringer er gemt');
+  // Beneath the receipt, the form would change an order that is no longer there.
+  await waitFor(() => expect(screen.queryByText('Gem')).toBeNull());
 });
