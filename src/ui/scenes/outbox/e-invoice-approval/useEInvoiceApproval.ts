@@ -3,7 +3,6 @@ import { useSelector } from 'react-redux';
 import { VyxApiError } from '~/api/errors/VyxApiError';
 import type { TarnAccount } from '~/api/types/accounts';
 import { SceneType } from '~/content/dataContext/SceneType';
-import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { localeSelector } from '~/content/locale/localeReducer';
 import { getFallbackErrorLabels } from '~/core/errors/fallbackErrorLabels';
@@ -35,7 +34,6 @@ const noPanels = { navigateToPanel: () => undefined, setApproveState: () => unde
 const useDescribeFailure = () => {
   const lookupErrorLabel = useLookupErrorLabel();
   const { labels } = useLabelProvider(SceneType.PAYMENT_APPROVE);
-  const { country } = useIntl();
   const texts = getFallbackErrorLabels(useSelector(localeSelector.locale));
   return (failure: EInvoiceOrder['failures'][number]) => {
     const { error } = failure;
@@ -44,7 +42,7 @@ const useDescribeFailure = () => {
     }
     const label = error instanceof VyxApiError ? lookupErrorLabel(error.code) : undefined;
     return (
-      labels[`${getRefusalLabelPrefix(error, country)}DialogTitle`] ??
+      labels[`${getRefusalLabelPrefix(error)}DialogTitle`] ??
       label?.message ??
       texts.genericErrorMessage
     );

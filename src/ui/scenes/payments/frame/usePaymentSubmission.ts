@@ -35,6 +35,8 @@ export type PaymentRules<Values> = {
   /** Shows what the bank says of each signed operation instead, if it does. */
   readonly prefersSignedReceipt?: (isEdit: boolean) => boolean;
   readonly signingOptions?: SigningOptions;
+  /** The bank may refuse it, without saying so, because nothing tells its receiver what it is for. */
+  readonly lacksReference?: (values: Values) => boolean;
 };
 
 type Options<Values> = PaymentRules<Values> &
@@ -54,6 +56,7 @@ export const usePaymentSubmission = <Values extends { amount: number }>({
   describeReceipt,
   prefersSignedReceipt = (isEdit) => isEdit,
   signingOptions,
+  lacksReference,
   openPanelCover,
   showReceipt,
   navigateToPanel,
@@ -95,6 +98,7 @@ export const usePaymentSubmission = <Values extends { amount: number }>({
       setRefusal({ amount: attempt.values.amount, text: getAmountRefusal(error) });
       explainRefusal(error, {
         explain,
+        lacksReference: lacksReference?.(attempt.values),
         acceptDuplicate: () => submit({ ...attempt, acceptDuplicate: true }),
       });
     },

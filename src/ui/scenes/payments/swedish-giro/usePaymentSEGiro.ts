@@ -12,6 +12,7 @@ import { shouldUpdateReceiver } from '~/ui/scenes/payments/internal/paymentPanel
 import { PaymentSEGiroTransferType } from '~/ui/scenes/payments/shared/PaymentGiroTransferTypes';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
+import { getInfoInputOption, InfoInputOptionsSE } from './infoInput';
 import type { PaymentSEGiroFormValues } from './PaymentSEGiroFormValues';
 
 type Options = Pick<PaymentStackProps, 'openPanelCover' | 'showReceipt' | 'navigateToPanel'> & {
@@ -53,6 +54,7 @@ export const usePaymentSEGiro = ({
     ...stack,
     payload,
     signingOptions: { snoozeTime: SNOOZE_TIME },
+    lacksReference: (values) => getInfoInputOption(values) === InfoInputOptionsSE.UNDETERMINED,
     createPayment: (values, mode) => {
       const { giroNumber = '', giroType, advisText, oCR: ocr, name, receiverId } = values;
       return createGiroPayment({

@@ -1,6 +1,7 @@
 import { screen, waitFor } from '@testing-library/react';
 import { toDateTimeString } from '~/base/helpers/dates';
 import { dataContextMockSE as dataContext } from '~/mocks/dataContext/dataContextMockSE';
+import { Dialog } from '~/ui/components/dialog/Dialog';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import {
   apply,
@@ -78,6 +79,15 @@ test('an invoice with a reference needs no more than an account', async () => {
     amount: 250,
     giroData: { giroNumber: '50501055', giroType: 'BANKGIRO', ocr: '407182634' },
   });
+});
+
+test('a slip that says what it is for is not refused for want of a reference', async () => {
+  const payload = { ...invoice, values: { ...invoice.values, oCR: '407182634' } };
+  await openPayment({ dataContext, payload, replies: [[400, { code: 'EB0' }]] });
+  await approve();
+  await waitFor(() => expect(Dialog.showModal).toHaveBeenCalled());
+  const unexpected = expect.objectContaining({ title: 'Fejl' });
+  expect(Dialog.showModal).toHaveBeenLastCalledWith(unexpected);
 });
 
 test('a changed message of an invoice to come reaches the bank', async () => {

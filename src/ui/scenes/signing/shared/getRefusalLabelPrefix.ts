@@ -1,6 +1,5 @@
 import { VyxApiError } from '~/api/errors/VyxApiError';
 import { VyxApiErrorCode as Code } from '~/api/errors/VyxApiErrorCode';
-import { Country } from '~/api/types/Country';
 
 const prefixes = {
   [Code.DUPLICATE_TRANSFER_KSOP651E]: 'duplicateTransfer',
@@ -18,12 +17,14 @@ const prefixes = {
 
 type Prefix = (typeof prefixes)[keyof typeof prefixes];
 
-/** The bank has the same code for what it didn't expect as for a Swedish slip without a reference. */
-const isUnexpected = ({ code, url }: VyxApiError, country?: Country) =>
-  code === Code.UNEXPECTED_ERROR && !(country === Country.SE && url.includes('giro-payment'));
-
-/** Begins the names of the bank's own texts for a payment that it refuses, if it has some. */
-export const getRefusalLabelPrefix = (error: unknown, country?: Country): Prefix | undefined =>
-  error instanceof VyxApiError && !isUnexpected(error, country)
+/**
+ * Begins the names of the bank's own texts for a payment that it refuses, if it has some. It has the same
+ * code for what it didn't expect as for a Swedish slip without a reference.
+ */
+export const getRefusalLabelPrefix = (
+  error: unknown,
+  lacksReference = false,
+): Prefix | undefined =>
+  error instanceof VyxApiError && (lacksReference || error.code !== Code.UNEXPECTED_ERROR)
     ? (prefixes as Partial<Record<string, Prefix>>)[error.code]
     : undefined;

@@ -2,7 +2,6 @@ import { VyxApiError } from '~/api/errors/VyxApiError';
 import { containsValidateForeignTransferResponse } from '~/api/guards/apiErrorGuards';
 import { createLogger } from '~/base/createLogger';
 import { SceneType } from '~/content/dataContext/SceneType';
-import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useErrorModal } from '~/core/errors/useErrorModal';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
@@ -23,6 +22,8 @@ type RefusedSubmit = {
   acceptDuplicate: () => void;
   /** Which of several payments would be made a second time. */
   duplicates?: readonly string[];
+  /** A Swedish slip says neither by its number nor by a message what it is for. */
+  lacksReference?: boolean;
   /** For what the bank has refused after the signature. */
   explain: () => void;
 };
@@ -31,7 +32,6 @@ type RefusedSubmit = {
 export const usePaymentErrorHandler = ({ navigateToPanel, setApproveState }: PaymentForm) => {
   const { navigateRequest } = useAppNavigation();
   const showErrorModal = useErrorModal();
-  const { country } = useIntl();
   const { labels } = useLabelProvider(SceneType.PAYMENT_APPROVE);
   const { labels: foreignLabels } = useLabelProvider<{
     errorMappings?: readonly { key: string; label: string }[];
@@ -57,9 +57,9 @@ export const usePaymentErrorHandler = ({ navigateToPanel, setApproveState }: Pay
 
   const handleApiError = (
     error: VyxApiError,
-    { acceptDuplicate, duplicates = [] }: Omit<RefusedSubmit, 'explain'>,
+    { acceptDuplicate, duplicates = [], lacksReference }: Omit<RefusedSubmit, 'explain'>,
   ) => {
-    const prefix = getRefusalLabelPrefix(error, country);
+    const prefix = getRefusalLabelPrefix(error, lacksReference);
     const explain = (accept: () => void, dismiss?: () => void, details: readonly string[] = []) =>
       showErrorModal({
         error,
