@@ -35,19 +35,25 @@ const LOGIN = 'login';
 /** Begins the lines that only count. */
 const TRIED = 'tried';
 
-/** The demo leaves these steps of the login out. */
-const loginSteps = [
+/** The demo leaves out these steps of the login, and what the bank may know of other companies. */
+const hiddenFeatures = [
   SitecoreFeatureFlagName.ONGOING_DUE_DILIGENCE,
   SitecoreFeatureFlagName.RELEASE_NOTES,
   SitecoreFeatureFlagName.TERMS,
   SitecoreFeatureFlagName.CONFIRM_USER_INFORMATION,
   SitecoreFeatureFlagName.EDIT_CUSTOMER_INFORMATION,
+  SitecoreFeatureFlagName.DATA_LOADER_CARD,
+  SitecoreFeatureFlagName.DATA_LOADER_LIFE_INSURANCE,
+  SitecoreFeatureFlagName.DATA_LOADER_LOAN,
+  SitecoreFeatureFlagName.DATA_LOADER_MORTGAGE,
+  SitecoreFeatureFlagName.DATA_LOADER_OTHER_INSURANCE,
+  SitecoreFeatureFlagName.DATA_LOADER_SECURITIES,
 ];
 
-const withLoginSteps = (content: DataContext): DataContext => ({
+const withHiddenFeatures = (content: DataContext): DataContext => ({
   ...content,
   features: [
-    ...loginSteps.map((name) => ({ name, status: SitecoreFeatureFlagStatus.ENABLED })),
+    ...hiddenFeatures.map((name) => ({ name, status: SitecoreFeatureFlagStatus.ENABLED })),
     ...content.features,
   ],
 });
@@ -189,7 +195,7 @@ beforeEach(() => {
 });
 
 const LONGEST_RUN = 10_800_000;
-const content = withLoginSteps(contents[GAPS_COUNTRY as keyof typeof contents]);
+const content = withHiddenFeatures(contents[GAPS_COUNTRY as keyof typeof contents]);
 
 const prepare = () => {
   const bank = createGappyBank();

@@ -90,6 +90,7 @@ export const startDemoScenes = async (bank: GappyBank, dataContext: DataContext)
     LocaleReducerActions.setLocale(languageTag),
     SitecoreApiSagaActions.dataContextSuccess(dataContext),
     AppStatusActions.changeArea(AppArea.MAIN),
+    AppStatusActions.setDeviceId('phone'),
     CustomerSettingsReducerActions.setCustomerSettings({
       customerName: 'Karen',
       selectedAccountHolders: accountHolders,
