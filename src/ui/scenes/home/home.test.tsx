@@ -86,13 +86,16 @@ test('customers see their favourites until they choose other accounts, also befo
 test.each([
   ['its balance', { balance: null }],
   ['any balance', null],
-])('an account without %s leaves the others on the home screen', async (_, missing) => {
-  const account = createAccount('Bil', true);
-  const accountBalance = missing && { ...account.accountBalance, ...missing };
-  await openHome(undefined, [{ ...account, accountBalance }, createAccount('Løn', true)]);
-  await findOnHome('Løn');
-  expect(screen.queryByText('Bil')).toBeNull();
-});
+])(
+  'an account without %s is on the home screen by its name, beside the others',
+  async (_, missing) => {
+    const account = createAccount('Bil', true);
+    const accountBalance = missing && { ...account.accountBalance, ...missing };
+    await openHome(undefined, [{ ...account, accountBalance }, createAccount('Løn', true)]);
+    await findOnHome('Bil');
+    await findOnHome('Løn');
+  },
+);
 
 test('accounts chosen at other banks outlive an outage there', async () => {
   const { getChoice, send, store } = await openHome((adapter) => {

@@ -38,55 +38,56 @@ export const AccountItemSpot = ({ account, largeTitle, hideCurrencyLabel, onPres
             formatCurrency,
             showSecondaryBalance,
             secondaryBalanceFormatted,
-          }) =>
-            // An account whose balance is missing stays empty, and can still be opened.
-            primaryBalanceDecimal === undefined ? null : (
-              <CounterAnimation
-                startValue={0.8 * primaryBalanceDecimal}
-                endValue={primaryBalanceDecimal}
-                duration={0}
-              >
-                {({ value }) => {
-                  const amount = formatCurrency(value);
-                  const balance = hideCurrencyLabel
-                    ? amount
-                    : `${amount} ${account.accountBalance?.currencyCode}`;
-                  return (
-                    <>
-                      <TextPlain
-                        text={account.accountName}
-                        noRenderRule="nil-or-empty"
-                        fontSize={14}
-                        color={color}
-                        numberOfLines={1}
-                        style={styles.name}
-                      />
-                      <TextBrand
-                        text={balance}
-                        accessibilityRole="text"
-                        fontSizeName={fontSizeName}
-                        color={color}
-                        numberOfLines={1}
-                        style={[
-                          styles.balance,
-                          { fontSize: getFittingFontSize(balance, fontSize, contentWidth) },
-                        ]}
-                      />
-                      {showSecondaryBalance && secondaryBalanceFormatted ? (
-                        <TextCurrency
-                          text={secondaryBalanceFormatted}
-                          fontSize={14}
+          }) => (
+            <>
+              <TextPlain
+                text={account.accountName}
+                noRenderRule="nil-or-empty"
+                fontSize={14}
+                color={color}
+                numberOfLines={1}
+                style={styles.name}
+              />
+              {primaryBalanceDecimal !== undefined && (
+                <CounterAnimation
+                  startValue={0.8 * primaryBalanceDecimal}
+                  endValue={primaryBalanceDecimal}
+                  duration={0}
+                >
+                  {({ value }) => {
+                    const amount = formatCurrency(value);
+                    const { currencyCode } = account.accountBalance ?? {};
+                    const balance =
+                      hideCurrencyLabel || !currencyCode ? amount : `${amount} ${currencyCode}`;
+                    return (
+                      <>
+                        <TextBrand
+                          text={balance}
+                          accessibilityRole="text"
+                          fontSizeName={fontSizeName}
                           color={color}
+                          numberOfLines={1}
+                          style={[
+                            styles.balance,
+                            { fontSize: getFittingFontSize(balance, fontSize, contentWidth) },
+                          ]}
                         />
-                      ) : (
-                        <View style={styles.gap} />
-                      )}
-                    </>
-                  );
-                }}
-              </CounterAnimation>
-            )
-          }
+                        {showSecondaryBalance && secondaryBalanceFormatted ? (
+                          <TextCurrency
+                            text={secondaryBalanceFormatted}
+                            fontSize={14}
+                            color={color}
+                          />
+                        ) : (
+                          <View style={styles.gap} />
+                        )}
+                      </>
+                    );
+                  }}
+                </CounterAnimation>
+              )}
+            </>
+          )}
         </AccountFormatter>
       </View>
     </TouchableOpacity>
