@@ -87,8 +87,8 @@ export interface MessageSubscriptionRule {
 
 export interface MessageSubscriptionEventInfo {
   readonly eventType: MessageSubscriptionType;
-  readonly rules: {
-    readonly account: MessageSubscriptionRule;
+  readonly rules?: {
+    readonly account?: MessageSubscriptionRule;
     readonly amount: MessageSubscriptionRule;
     readonly frequency: MessageSubscriptionRule & {
       readonly options?: readonly {

@@ -17,7 +17,9 @@ const shouldSelectAccount = (
   eventInfo: readonly MessageSubscriptionEventInfo[],
   category: PushNotificationCategoryConfig,
 ) =>
-  eventInfo.some(({ eventType, rules }) => belongsTo(category, eventType) && rules.account.enabled);
+  eventInfo.some(
+    ({ eventType, rules }) => belongsTo(category, eventType) && rules?.account?.enabled,
+  );
 
 /** What the screen of a category says, and whether its messages are about accounts. */
 export const useGetConfigurationForCategory = (
