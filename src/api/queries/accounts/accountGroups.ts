@@ -53,4 +53,4 @@ export const getGroupedAccountHolders = (accountHolders: readonly AccountHolder[
 });
 
 export const getCombinedAccountNameAndNumber = (name: string | undefined, accountNumber: string) =>
-  name ? `${name} (${accountNumber})` : accountNumber;
+  name && accountNumber ? `${name} (${accountNumber})` : name || accountNumber;
