@@ -37,6 +37,16 @@ const replace = (value: unknown, [name = '', ...rest]: readonly string[], conten
   }
 };
 
+/** Of an answer with lists, the lists stay. */
+const empty = (answer: unknown) =>
+  Array.isArray(answer)
+    ? []
+    : Object.fromEntries(
+        Object.entries(answer ?? {}).flatMap(([name, member]) =>
+          Array.isArray(member) ? [[name, []]] : [],
+        ),
+      );
+
 /** A field, and what the bank has there in place of its content. */
 export type Gap = readonly [field: string, content: unknown];
 
@@ -65,7 +75,7 @@ export const createGappyBank = () => {
       bank.fields.set(request, new Map([...known, ...listFields(data)]));
       if (request === bank.gaps?.request) {
         if (bank.gaps.of.includes(NOTHING)) {
-          return Array.isArray(data) ? [] : {};
+          return empty(data);
         }
         for (const [field, content] of bank.gaps.of) {
           replace(data, field.split('.'), content);

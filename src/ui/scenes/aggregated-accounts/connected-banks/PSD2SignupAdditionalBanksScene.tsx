@@ -26,9 +26,10 @@ type Labels = UnavailableLabels &
 
 const PSD2SignupAdditionalBanks = () => {
   const { labels } = useLabelProvider<Labels>();
-  const { data: accountGroups } = useAccountGroups();
-  const { data: accountHolders, error } = useTinkAccountHolders();
-  const connectedBanks = accountGroups?.tinkAccountsGroupList;
+  const { data: accountGroups, error: accountsError } = useAccountGroups();
+  const { data: accountHolders, error: connectionsError } = useTinkAccountHolders();
+  const connectedBanks = accountGroups?.tinkAccountsGroupList ?? [];
+  const error = connectionsError ?? accountsError;
   const market = useSelector(tinkSignupSelector.market);
   const { data } = useTinkProviders({ market });
   const { showAlert } = useTinkUnavailableAlert(labels);
@@ -57,12 +58,12 @@ const PSD2SignupAdditionalBanks = () => {
           )}
           ListHeaderComponent={
             <>
-              {!accountHolders && error && (
+              {connectedBanks.length === 0 && error && (
                 <View style={styles.failure}>
                   <FailedListPlaceholder error={error} />
                 </View>
               )}
-              {accountHolders && connectedBanks?.length === 0 && (
+              {connectedBanks.length === 0 && !error && accountGroups && accountHolders && (
                 <View style={styles.invitation}>
                   <TextPlain
                     text={labels.addBankDisclaimerTitle}

@@ -7,10 +7,11 @@ import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures'
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { TinkSignupReducerActions } from '../shared/tinkSignupReducer';
 
-test('connections that nobody can list are not taken for none', async () => {
-  const { send } = await openMainArea({
-    prepareBank: (bank) => bank.onGet(tarnTestEndpoints.LIST_TINK_CREDENTIALS).reply(500),
-  });
+test.each([
+  ['connections', tarnTestEndpoints.LIST_TINK_CREDENTIALS],
+  ['accounts', tarnTestEndpoints.LIST_TINK_ACCOUNTS],
+])('%s at other banks that nobody can list are not taken for none', async (_, path) => {
+  const { send } = await openMainArea({ prepareBank: (bank) => bank.onGet(path).reply(500) });
   await send(
     TinkSignupReducerActions.setMarket(TinkMarket.DK),
     AppNavigationActions.navigateTabRequest('N5MenuTab'),
