@@ -24,4 +24,8 @@ export const explained = [
     is: /^AccountScene .*unread: .*\/reservations\/list$/,
     because: 'the bookings are shown without the reserved amounts above them',
   },
+  {
+    is: /^TinkProviderConsentScene .*unread: .*\/consents$/,
+    because: 'the text for a consent that is not there says to try again later',
+  },
 ];

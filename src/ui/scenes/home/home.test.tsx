@@ -97,6 +97,11 @@ test.each([
   },
 );
 
+test('accounts that cannot be read are not missing without a word', async () => {
+  await openHome((adapter) => adapter.onPost(tarnTestEndpoints.ACCOUNTS).reply(500));
+  await within(await screen.findByTestId('HomeScene')).findByText(/Der skete en fejl/);
+});
+
 test('accounts chosen at other banks outlive an outage there', async () => {
   const { getChoice, send, store } = await openHome((adapter) => {
     adapter.onGet(tarnTestEndpoints.LIST_TINK_ACCOUNTS).reply(503);

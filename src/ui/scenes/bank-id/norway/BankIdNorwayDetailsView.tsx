@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { BankIdNorwayStatus, type ListBankIdNorwayResponse } from '~/api/types/bankId';
+import { formatPeriod } from '~/content/formatting/formatPeriod';
 import { getLabelMapping } from '~/content/labels/getLabelMapping';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { ButtonPlain } from '~/ui/components/buttons/ButtonPlain';
@@ -19,7 +20,7 @@ export const BankIdNorwayDetailsView = ({ details }: { details: ListBankIdNorway
     { term: labels.detailsDigipassNumber, detail: details.digipassNumber },
     {
       term: labels.detailsValidPeriod,
-      detail: `${details.validFrom ?? ''} - ${details.validTo ?? ''} `,
+      detail: formatPeriod(details.validFrom, details.validTo),
     },
   ];
   return (

@@ -4,8 +4,8 @@ import { useSharedValue } from 'react-native-reanimated';
 import { useRefreshAccounts } from '~/core/accountHolders/useRefreshAccounts';
 import { PullRefreshContainer } from '~/ui/components/scroll/PullRefreshContainer';
 import { usePullToRefreshProps } from '~/ui/components/scroll/usePullToRefreshProps';
+import { MissingAccounts } from '~/ui/views/accounts/MissingAccounts';
 import { AccountOverviewScrollView } from './AccountOverviewScrollView';
-import { MissingAccounts } from './MissingAccounts';
 import { useAccountOverview } from './useAccountOverview';
 
 /** The accounts of those whom the customer acts for; pulling them down reads the balances anew. */

@@ -16,6 +16,7 @@ import { AreaChartDetailedHeader } from '~/ui/components/charts/AreaChartDetaile
 import { TimeSpan } from '~/ui/components/charts/TimeSpan';
 import { NAVIGATION_HEIGHT } from '~/ui/components/headers/navigationSizes';
 import { LoadViewSlide } from '~/ui/components/loading/LoadViewSlide';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { Ruler } from '~/ui/components/scene/Ruler';
 import { useFocusAwareStatusBar } from '~/ui/components/scene/statusBar';
 import {
@@ -63,7 +64,9 @@ type Label =
   | 'profitPercentage'
   | 'profitCurrency';
 
-const Returns = ({ returnOverYear }: { returnOverYear?: InvestmentAgreementReturnOverYear }) => {
+type ReturnsProps = { returnOverYear?: InvestmentAgreementReturnOverYear; error: unknown };
+
+const Returns = ({ returnOverYear, error }: ReturnsProps) => {
   const { labels } = useLabelProvider<Label>();
   const { formatNumber } = useIntl();
   const { dividend, profit, percentage, amount } = returnOverYear ?? {};
@@ -71,6 +74,7 @@ const Returns = ({ returnOverYear }: { returnOverYear?: InvestmentAgreementRetur
   return (
     <View style={styles.returns}>
       <Txt.H3 text={labels.headerReturns} style={styles.heading} />
+      {error ? <FailedListPlaceholder error={error} /> : null}
       <LabelCurrencyUnitRow label={labels.dividends} amountWithCurrency={dividend} />
       <LabelCurrencyUnitRow
         label={labels.unrealizedProfitLoss}
@@ -102,8 +106,14 @@ const InvestmentAgreementSecurityDetailsView = ({
   const { investmentAgreementSecurity } = payload;
   const { labels } = useLabelProvider<'headerDevelopment' | 'noHistoryData'>();
   const [timeSpan, setTimeSpan] = useState<TimeSpan>(TimeSpan.YEAR_TO_DATE);
-  const { securityHistory, historyError, isFetchingSecurityHistory, returnOverYear, isLoading } =
-    useHoldingData(payload, timeSpan);
+  const {
+    securityHistory,
+    historyError,
+    isFetchingSecurityHistory,
+    returnsError,
+    returnOverYear,
+    isLoading,
+  } = useHoldingData(payload, timeSpan);
   const chart = useInvestmentAreaChart();
   useLandscapeChartHeader(navigation, chart.showDetailedView);
   const { scrollValue, onScrollAnimated } = useScrollEvent();
@@ -136,7 +146,7 @@ const InvestmentAgreementSecurityDetailsView = ({
             labelChartHeader={labels.headerDevelopment}
             labelNoHistoryData={labels.noHistoryData}
           />
-          <Returns returnOverYear={returnOverYear} />
+          <Returns returnOverYear={returnOverYear} error={returnsError} />
         </LoadViewSlide>
       </Animated.ScrollView>
       <InvestmentDetailsSectionTop top={top} scrollValue={scrollValue}>

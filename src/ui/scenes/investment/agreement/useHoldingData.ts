@@ -34,6 +34,7 @@ export const useHoldingData = (
     securityHistory: history.data?.data,
     historyError: history.error,
     isFetchingSecurityHistory: history.isFetching,
+    returnsError: returns.data ? undefined : returns.error,
     returnOverYear: getInvestmentAgreementReturnOverYearByName(returns.data, name),
     isLoading: returns.isLoading,
   };

@@ -6,4 +6,6 @@ export const getMarketNameLabel = (
   { symbol, name }: Pick<Market, 'symbol' | 'name'>,
   marketSymbols: readonly LabelMapping[] = [],
 ) =>
-  marketSymbols.some(({ key }) => key === symbol) ? getLabelMapping(marketSymbols, symbol) : name;
+  marketSymbols.some(({ key }) => key === symbol)
+    ? getLabelMapping(marketSymbols, symbol)
+    : name || symbol;

@@ -4,6 +4,7 @@ import type { AmountWithCurrency, DecimalDescription } from '~/api/types/money';
 import type { DlrLoan, DlrLoanData } from '~/api/types/mortgageLoans';
 import { getDateInstance, readInUtc } from '~/base/helpers/dates';
 import { formatMoney } from '~/content/formatting/formatMoney';
+import { formatPeriod } from '~/content/formatting/formatPeriod';
 import type { I18n } from '~/content/formatting/i18n';
 import type { MortgageDetailsLabels } from './MortgageDetailsLabels';
 
@@ -52,7 +53,7 @@ const createRows = (
   const money = (value: AmountWithCurrency | undefined) => formatMoney(i18n, value) || undefined;
   const rate = (value: DecimalDescription | undefined) => value && i18n.formatPercentage(value);
   const withText = (label: string, text: string | undefined) => `${label} ${text ?? ''}`.trim();
-  const ratePeriod = `${day(data.interestRateValidFrom) ?? ''} - ${day(data.interestRateValidTo) ?? ''}`;
+  const ratePeriod = formatPeriod(day(data.interestRateValidFrom), day(data.interestRateValidTo));
   return [
     {
       label: withText(labels.dlrLoanNameLabel, data.loanNumber),

@@ -1,6 +1,9 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { useAccounts } from '~/core/accountHolders/useAccounts';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { FadeGroup } from '~/ui/components/transitions/FadeGroup';
 import type { DashboardModuleProps } from '~/ui/scenes/home/modules/DashboardModule';
+import { MissingAccounts } from '~/ui/views/accounts/MissingAccounts';
 import { getSlotLayoutProps } from './accountSlots';
 import { ModuleAccountsView } from './ModuleAccountsView';
 import { useDashboardAccounts } from './useDashboardAccounts';
@@ -12,16 +15,27 @@ export const ModuleAccounts = ({
   totalNumberOfModules,
 }: DashboardModuleProps) => {
   const { dashboardAccounts = [] } = useDashboardAccounts(getSlotLayoutProps(height).numberOfSlots);
+  const { accounts } = useAccounts();
   return (
-    <FadeGroup show={dashboardAccounts.length > 0} durationIn={300} softMount style={styles.slot}>
-      <ModuleAccountsView
-        animatedValue={animatedValue}
-        height={height}
-        accounts={dashboardAccounts}
-        totalNumberOfModules={totalNumberOfModules}
-      />
-    </FadeGroup>
+    <View style={styles.slot}>
+      <FadeGroup show={dashboardAccounts.length > 0} durationIn={300} softMount style={styles.slot}>
+        <ModuleAccountsView
+          animatedValue={animatedValue}
+          height={height}
+          accounts={dashboardAccounts}
+          totalNumberOfModules={totalNumberOfModules}
+        />
+      </FadeGroup>
+      {!accounts && (
+        <View style={styles.missing}>
+          <MissingAccounts fg={colorScheme.commonColors.dashboard.fg} />
+        </View>
+      )}
+    </View>
   );
 };
 
-const styles = StyleSheet.create({ slot: { flex: 1 } });
+const styles = StyleSheet.create({
+  slot: { flex: 1 },
+  missing: { ...StyleSheet.absoluteFill, paddingTop: '20%' },
+});

@@ -5,11 +5,12 @@ import { getTarnAccountsQueryKey } from '~/api/queries/accounts/tarnAccountsQuer
 import { useAccounts } from '~/core/accountHolders/useAccounts';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
+import type { ColorSwatchForeground } from '~/ui/components/theme/colorSwatches';
 
 /** In place of the accounts while they are read, or when the bank didn't give them. */
-export const MissingAccounts = () => {
+export const MissingAccounts = ({ fg }: { fg?: ColorSwatchForeground }) => {
   const { isLoading, error } = useAccounts();
-  // The page stays open behind the other tabs; nothing else would ask the bank again.
+  // The tab stays open behind the others; nothing else would ask the bank again.
   const isFocused = useIsFocused();
   const readFailedAgain = useEffectEvent(() => {
     if (error) {
@@ -22,8 +23,8 @@ export const MissingAccounts = () => {
     }
   }, [isFocused]);
   return (
-    <LoadView loading={isLoading}>
-      {error ? <FailedListPlaceholder error={error} /> : null}
+    <LoadView loading={isLoading} colorTheme={fg?.theme}>
+      {error ? <FailedListPlaceholder error={error} color={fg?.color} /> : null}
     </LoadView>
   );
 };
