@@ -5,6 +5,7 @@ import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
 import type { SceneType } from '~/content/dataContext/SceneType';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { useFetchAndMapBankDays } from '~/ui/scenes/payments/shared/useFetchAndMapBankDays';
 import type { FuturePaymentFieldsProps } from './FuturePaymentFields';
@@ -44,6 +45,9 @@ export const EditFuturePaymentFrame = <FormValues extends object>({
   return (
     <SceneBackground navHeaderTop edges={['top']}>
       <LoadView loading={payment.isLoading || bankDays.isLoading || isLoading} keepChildStaged>
+        {Boolean(payment.error) && !initialValues && (
+          <FailedListPlaceholder error={payment.error} />
+        )}
         {initialValues &&
           currencyCode &&
           bankDays.data &&

@@ -123,3 +123,17 @@ test('a payment never goes to a number that the bank has not confirmed', async (
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   expect(isSavingPossible()).toBe(false);
 });
+
+test('a payment that the bank no longer has says so in place of its form', async () => {
+  const { send } = await openMainArea({
+    dataContext,
+    prepareBank: (bank) => bank.onPost(tarnTestEndpoints.GET_FUTURE_PAYMENT_DETAILS).reply(404),
+  });
+  const payload = { futurePaymentCombinedKey: '7', isEFakturaPayment: false };
+  await send(
+    AppNavigationActions.navigateOverlayRequest(
+      SceneProcedures.editFutureGiroPaymentScene(payload),
+    ),
+  );
+  await screen.findByText('Fejl');
+});
