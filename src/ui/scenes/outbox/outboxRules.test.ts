@@ -124,6 +124,15 @@ test.each([
   expect(item).toMatchObject({ leftText });
 });
 
+test.each(['bsAgreement', 'avtaleGiro', 'autoGiro'])(
+  'who approves "%s" sees whose it is',
+  (kind) => {
+    const paymentAgreementItem = { [kind]: { debitor: account, creditor: { name: 'Power Ltd' } } };
+    const item = { itemSource: 'PaymentAgreement', paymentAgreementItem } as unknown as PaymentItem;
+    expect(describeFor(item)).toMatchObject({ title: '6690 0041702350', subtitle: 'Power Ltd' });
+  },
+);
+
 test.each([
   [Country.DK, '71'],
   [Country.NO, undefined],

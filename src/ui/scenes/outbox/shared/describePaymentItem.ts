@@ -215,7 +215,11 @@ const describeAgreement = (
   { i18n, labels, agreementLabels }: Context,
 ) => {
   const agreement = getPendingAgreement(part);
-  const receiver = part.recurringTransfer && formatAccount(i18n, part.recurringTransfer.creditor);
+  const directDebit = part.bsAgreement ?? part.avtaleGiro ?? part.autoGiro;
+  // Nobody approves a direct debit without seeing whose it is.
+  const receiver = part.recurringTransfer
+    ? formatAccount(i18n, part.recurringTransfer.creditor)
+    : directDebit?.creditor?.name;
   return (
     agreement && {
       title: formatAccount(i18n, agreement.debitor),
