@@ -5,7 +5,7 @@ import { all, call, cancel, fork, put, select, take } from 'typed-redux-saga';
 import { InvalidatedBiometricsError } from '~/api/auth/InvalidatedBiometricsError';
 import { TokenError } from '~/api/auth/TokenError';
 import { SessionEndedError } from '~/api/client/customerSession';
-import { isHttpError } from '~/api/errors/httpErrors';
+import { isOutage } from '~/api/errors/isOutage';
 import { VyxApiError } from '~/api/errors/VyxApiError';
 import { VyxApiErrorCode } from '~/api/errors/VyxApiErrorCode';
 import { ApiSagaActions } from '~/api/requests/ApiSagaActions';
@@ -37,18 +37,13 @@ const isRenewalFailure = (error: unknown) =>
   error instanceof TokenError ||
   (error instanceof VyxApiError && error.code === VyxApiErrorCode.ACCESS_TOKEN_RENEWAL_FAILED);
 
-/** The tokens may still be good: whoever is in the middle of a form can go on when the provider is back. */
-const isProviderSilent = (error: unknown): boolean =>
-  isHttpError(error)
-    ? (error.response?.status ?? 500) >= 500
-    : isObjectWithProperty(error, 'origin') && isProviderSilent(error.origin);
-
 const selectLabelOfCode = (state: RootState, wantedCode: string) =>
   state.dataContext?.context.labels.errors.find(({ code }) => code === wantedCode);
 
 function* handleThrownErrors({ error, config }: Report) {
   const isOffline = yield* call(networkErrorWhileOffline, error);
-  if (isRenewalFailure(error) && !isOffline && !isProviderSilent(error)) {
+  // In an outage the tokens may still be good: whoever fills in a form can go on with it later.
+  if (isRenewalFailure(error) && !isOffline && !isOutage(error)) {
     yield* call(trackAndAlertError, error, SUPPRESS_ERROR_CONFIG);
     yield* put(FlowSagaActions.redirectToBiometricLogon());
   } else if (error instanceof InvalidatedBiometricsError) {

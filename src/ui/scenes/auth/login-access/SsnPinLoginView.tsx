@@ -31,7 +31,7 @@ export const SsnPinLoginView = ({
 }) => {
   const { labels } = useLabelProvider<LabelKey>(SceneType.LOGIN);
   const { ssn, ssnPin } = useMandatoryFormFields();
-  const { logIn, hasFailed } = useSsnPinLogin(onAuthCodeReceived);
+  const { logIn, isRefused } = useSsnPinLogin(onAuthCodeReceived);
   if (!logIn) {
     return null;
   }
@@ -44,7 +44,7 @@ export const SsnPinLoginView = ({
             id="ssnPin"
             mandatoryFieldConfig={ssnPin}
             error={
-              hasFailed && !modifiedSinceLastSubmit && !submitting
+              isRefused && !modifiedSinceLastSubmit && !submitting
                 ? labels.ssnLoginErrorLabel
                 : undefined
             }

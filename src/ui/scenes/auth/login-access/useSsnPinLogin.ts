@@ -1,8 +1,10 @@
 import { useEffect, useState } from 'react';
 import { AuthStatusCode, DEFAULT_LOGIN_REDIRECT_URL } from '~/api/auth/AuthApi';
+import { isOutage } from '~/api/errors/isOutage';
 import { useGetAuthorizationCode } from '~/api/queries/auth/useGetAuthorizationCode';
-import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { NAVIGATE_BACK_ERROR_CONFIG, NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { createPkceBundle, type PkceBundle } from '~/platform/crypto/createPkceBundle';
 import type { OnAuthCodeReceived } from '../shared/accessProviderLogin';
 
@@ -13,7 +15,9 @@ export const useSsnPinLogin = (onAuthCodeReceived: OnAuthCodeReceived) => {
   const [pkceBundle, setPkceBundle] = useState<PkceBundle>();
   const [isAnswered, setIsAnswered] = useState(false);
   const dispatchError = useDispatchError();
-  const { mutateAsync, isError } = useGetAuthorizationCode();
+  const { mutateAsync, error } = useGetAuthorizationCode();
+  const hasNoAnswer = isOutage(error);
+  useErrorHandler(hasNoAnswer ? error : undefined, NO_ACTION_ERROR_CONFIG);
 
   useEffect(() => {
     let isShown = true;
@@ -30,7 +34,7 @@ export const useSsnPinLogin = (onAuthCodeReceived: OnAuthCodeReceived) => {
       code_challenge_method: bundle.codeChallengeMethod,
       redirect_uri: DEFAULT_LOGIN_REDIRECT_URL,
       ssn,
-      // The form shows that the call has failed.
+      // The form or a dialog says why.
     }).catch(() => undefined);
     if (!reply?.message) {
       return;
@@ -47,6 +51,6 @@ export const useSsnPinLogin = (onAuthCodeReceived: OnAuthCodeReceived) => {
   return {
     /** Absent while there is nothing to log in with, and once the provider has answered. */
     logIn: pkceBundle && !isAnswered ? (form: SsnPinForm) => logIn(pkceBundle, form) : undefined,
-    hasFailed: isError,
+    isRefused: Boolean(error) && !hasNoAnswer,
   };
 };

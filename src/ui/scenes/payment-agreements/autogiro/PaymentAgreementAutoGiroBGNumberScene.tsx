@@ -1,11 +1,14 @@
 import { useState } from 'react';
 import { useForm, useFormState } from 'react-final-form';
 import { StyleSheet, View } from 'react-native';
+import { isRefusal } from '~/api/errors/isRefusal';
 import { useAutogiroCreditorDetails } from '~/api/queries/paymentAgreements/useAutogiroCreditorDetails';
 import type { AutoGiroCreditorDetails } from '~/api/types/paymentAgreements';
 import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
@@ -49,9 +52,11 @@ const BgNumberForm = ({ onChoose, onLeave }: Props) => {
   const {
     data: details,
     isFetching,
-    isError,
+    error,
   } = useAutogiroCreditorDetails(bgNumber.length >= SHORTEST_BG_NUMBER ? { bgNumber } : undefined);
-  const creditorName = details?.name ?? (isError ? labels.unknownBgNumber : undefined);
+  const isUnknown = isRefusal(error);
+  useErrorHandler(isUnknown ? undefined : error, NO_ACTION_ERROR_CONFIG);
+  const creditorName = details?.name ?? (isUnknown ? labels.unknownBgNumber : undefined);
 
   const search = () =>
     navigateRequest(
