@@ -64,9 +64,11 @@ const play = async (seed, presses) => {
     page.setDefaultNavigationTimeout(30_000);
     // The bank takes up to five seconds for each answer.
     page.setDefaultTimeout(12_000);
-    // Whoever has read of an error goes on with what they have begun.
-    const readError = page.getByTestId('errorHandlerSagaOK').locator('visible=true').last();
-    await page.addLocatorHandler(readError, () => readError.click());
+    // Whoever has read of an error goes on with what they have begun, unless it closes by itself.
+    const toldError = page.getByTestId('errorHandlerSagaOK').locator('visible=true').last();
+    await page.addLocatorHandler(toldError, () =>
+      toldError.click({ timeout: 2000 }).catch(({ message }) => done.push(message.split('\n')[0])),
+    );
     const press = createMonkey({ page, country, random, note: (text) => done.push(text) });
     const findDeadEnd = watchForDeadEnds(page, done);
     const findLie = watchWhatIsTold(page);
