@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
+import { useAnnouncement } from '~/ui/components/accessibility/useAnnouncement';
 import { ButtonShy } from '~/ui/components/buttons/ButtonShy';
 import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
@@ -44,6 +45,7 @@ export const ScanPayApprove = ({
 }: Props) => {
   const labels = useScanPayLabels();
   const windowHeight = useSafeAreaFrame().height;
+  useAnnouncement(swipeApproveState === SwipeApproveState.SUCCESS && labels.responseTitle);
   // Both are drawn all the time, and neither may stop a bill that is being sent.
   const contentLayer = useHiddenLayer(swipeApproveState !== SwipeApproveState.BUTTON_IDLE);
   const responseLayer = useHiddenLayer(swipeApproveState !== SwipeApproveState.SUCCESS);
