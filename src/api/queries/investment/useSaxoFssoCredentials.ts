@@ -17,7 +17,11 @@ export const getSaxoFssoCredentialsQueryOptions = (
   payload?: { readonly url: string; readonly user: string },
 ) => ({
   queryKey: getSaxoFssoCredentialsQueryKey(payload),
-  queryFn: () => api.getSaxoFssoCredentials(assertExists(payload, 'Expected payload')),
+  queryFn: async () => {
+    const credentials = await api.getSaxoFssoCredentials(assertExists(payload, 'Expected payload'));
+    assertExists(credentials.access_token, 'Expected a token');
+    return credentials;
+  },
   enabled: Boolean(payload),
 });
 

@@ -1,4 +1,5 @@
 import type { Action } from 'redux';
+import { fetchTarnAccountHolders } from '~/api/queries/accountHolders/useTarnAccountHolders';
 import { prepareDevice, returningCustomer, startTestApp } from '~/app/testing/startTestApp';
 import { StorageKey } from '~/base/storage/StorageKey';
 import type { DataContext } from '~/content/dataContext/DataContext';
@@ -27,8 +28,13 @@ const answers: Partial<Record<string, Action>> = {
   [SceneType.ONGOING_DUE_DILIGENCE]: OngoingDueDiligenceFlowActions.complete({ proceed: true }),
   [SceneType.RELEASE_NOTES]: HandleReleaseNotesFlowActions.complete(),
   [SceneType.BANK_TERMS]: BannkTermsActions.acceptTermsSuccess(),
-  [SceneType.LOGIN_COMPANY_SELECTOR]: CompanySelectorReducerActions.setSelectedAccountHolder([]),
   [SceneType.CONFIRM_USER_INFORMATION]: ConfirmUserInformationFlowActions.complete(),
+};
+
+/** Who acts for themselves. The login reads their accounts. */
+const chooseAccountHolder = async () => {
+  const { private: holders } = await fetchTarnAccountHolders();
+  return CompanySelectorReducerActions.setSelectedAccountHolder(holders);
 };
 
 /** A login from the app's start to its main area, and what keeps the customer from getting there. */
@@ -49,7 +55,10 @@ const logIn = async (bank: GappyBank, content: DataContext): Promise<Faults> => 
     visited.add(scene);
     await app.settle();
     scene = app.getScene();
-    const answer = scene && answers[scene];
+    const answer =
+      scene === SceneType.LOGIN_COMPANY_SELECTOR
+        ? await chooseAccountHolder()
+        : scene && answers[scene];
     if (answer && !visited.has(scene)) {
       app.store.dispatch(answer);
     }
