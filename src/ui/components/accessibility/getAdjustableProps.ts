@@ -20,6 +20,8 @@ export const getAdjustableProps = (step: (change: number) => void) => ({
   accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
   onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
     step(changes[nativeEvent.actionName] ?? 0),
+  // An iPhone would otherwise touch the middle of the view, and choose what is there.
+  onAccessibilityTap: () => undefined,
   onKeyDown: (event: { nativeEvent: { key: string }; preventDefault: () => void }) => {
     const change = changes[event.nativeEvent.key];
     if (change) {

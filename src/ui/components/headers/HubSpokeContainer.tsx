@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
 import { SceneFooterButton } from '~/ui/components/buttons/SceneFooterButton';
+import { useIsKeyboardShown } from '~/ui/components/form/keyboard/useIsKeyboardShown';
 import { clipped } from '~/ui/components/layout/clipped';
 import { RoomBelowContext } from '~/ui/components/scene/roomBelow';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
@@ -44,8 +45,11 @@ export const HubSpokeContainer = ({
   const { labels, generalLabels } = useLabelProvider();
   const { top, bottom } = useSafeAreaInsets();
   const { isScreenReaderEnabled } = useScreenReaderStatus();
-  // Whoever listens has another way to close the sheet there.
-  const roomBelow = isScreenReaderEnabled ? 0 : bottom;
+  const isTyping = useIsKeyboardShown();
+  // Whoever listens has another way to close the sheet there. While they type, the form's own button needs
+  // the room: it rides on the keyboard, and must not lie over a field.
+  const hasCloserBelow = isScreenReaderEnabled && !isTyping;
+  const roomBelow = hasCloserBelow ? 0 : bottom;
   const { index } = useCardAnimation();
 
   useEffect(() => {
@@ -81,12 +85,12 @@ export const HubSpokeContainer = ({
         title={headerTitle ?? (titleId ? labels[titleId] : undefined)}
         onCloseButtonPress={close}
         closeButtonLabel={generalLabels.accessibilityNavigationCloseButton}
-        isCloserSilent={isScreenReaderEnabled}
+        isCloserSilent={hasCloserBelow}
       />
       <RoomBelowContext value={roomBelow}>
         <View style={[styles.fill, { marginBottom: roomBelow }]}>{children}</View>
       </RoomBelowContext>
-      {isScreenReaderEnabled && (
+      {hasCloserBelow && (
         <SceneFooterButton
           title={generalLabels.accessibilityNavigationCloseButton}
           onPress={close}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '~/ui/components/buttons/Button';
+import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { SwipeApproveState } from './SwipeApproveState';
 import { useClosePaymentLabel } from './useClosePaymentLabel';
 
@@ -13,6 +14,12 @@ type Props = {
   onImitateSwipeApprove: () => unknown;
 };
 
+const buttonStates: readonly SwipeApproveState[] = [
+  SwipeApproveState.BUTTON_IDLE,
+  SwipeApproveState.SWIPE_IDLE,
+  SwipeApproveState.SUCCESS,
+];
+
 /** The same submission without a gesture. */
 export const NSwipeApproveScreenReader = ({
   state,
@@ -24,9 +31,10 @@ export const NSwipeApproveScreenReader = ({
   onImitateSwipeApprove,
 }: Props) => {
   const closeLabel = useClosePaymentLabel();
+  const ground = { backgroundColor: colorScheme.staticColors.white.color };
   // Keys keep a press on one button from being released on the next.
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, buttonStates.includes(state) && ground]}>
       {state === SwipeApproveState.BUTTON_IDLE && (
         <Button
           key={state}
@@ -52,4 +60,6 @@ export const NSwipeApproveScreenReader = ({
   );
 };
 
-const styles = StyleSheet.create({ box: { paddingHorizontal: 30 } });
+const styles = StyleSheet.create({
+  box: { flex: 1, paddingTop: 12, paddingHorizontal: 30 },
+});

@@ -44,5 +44,5 @@ export const SwipeApproveContentContainer = ({
 };
 
 const styles = StyleSheet.create({
-  container: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  container: { flex: 1, overflow: 'hidden' },
 });

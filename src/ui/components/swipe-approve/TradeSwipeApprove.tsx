@@ -1,12 +1,12 @@
 import { type ComponentRef, useEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useArrival } from '~/platform/inert/useInert';
 import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
 import { useSetScreenReaderFocusOnMount } from '~/ui/components/accessibility/screenReaderFocus';
 import { springConfig } from '~/ui/components/animation/springConfig';
 import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
+import { useApprovalBarHeight, useRoomForApproval } from './approvalBar';
 import { NSwipeApprove } from './NSwipeApprove';
 import type { SwipeApproveState } from './SwipeApproveState';
 
@@ -31,7 +31,7 @@ const RISE_DELAY = 50;
 
 const ignoreBlockedUI = () => undefined;
 
-/** The swipe at the bottom of a form; it comes up when there is something to approve. */
+/** The swipe at the bottom of a form, which fills the rest; it comes up when there is something to approve. */
 export const TradeSwipeApprove = ({
   swipeApproveState,
   show,
@@ -44,7 +44,7 @@ export const TradeSwipeApprove = ({
   replacesButton = false,
 }: Props) => {
   const { isScreenReaderEnabled } = useScreenReaderStatus();
-  const height = 100 + useSafeAreaInsets().bottom;
+  const height = useApprovalBarHeight();
   const slide = useSharedValue(0);
 
   useEffect(() => {
@@ -65,25 +65,28 @@ export const TradeSwipeApprove = ({
   useSetScreenReaderFocusOnMount(bar, show && replacesButton);
 
   return (
-    <Animated.View
-      {...layer}
-      // Browsers and phones lead there in ways of their own.
-      ref={replacesButton ? (arrival ?? bar) : layer.ref}
-      style={[styles.bar, position]}
-    >
-      <NSwipeApprove
-        state={swipeApproveState}
-        height={height}
-        label={label}
-        buttonLabel={buttonLabel}
-        onSwipeComplete={onSwipeApprove}
-        onButtonPress={onButtonPress}
-        onSuccessPress={onSwipeSuccessButtonPress}
-        onBlockUI={ignoreBlockedUI}
-        isScreenReaderEnabled={isScreenReaderEnabled}
-        disabled={disabled}
-      />
-    </Animated.View>
+    <>
+      <View style={{ height: useRoomForApproval(show) }} />
+      <Animated.View
+        {...layer}
+        // Browsers and phones lead there in ways of their own.
+        ref={replacesButton ? (arrival ?? bar) : layer.ref}
+        style={[styles.bar, position]}
+      >
+        <NSwipeApprove
+          state={swipeApproveState}
+          height={height}
+          label={label}
+          buttonLabel={buttonLabel}
+          onSwipeComplete={onSwipeApprove}
+          onButtonPress={onButtonPress}
+          onSuccessPress={onSwipeSuccessButtonPress}
+          onBlockUI={ignoreBlockedUI}
+          isScreenReaderEnabled={isScreenReaderEnabled}
+          disabled={disabled}
+        />
+      </Animated.View>
+    </>
   );
 };
 

@@ -30,6 +30,7 @@ export const StepButton = ({
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
+      accessible={!hide}
       aria-hidden={hide}
       activeOpacity={ACTIVE_OPACITY_SUBTLE}
       disabled={isInert}

@@ -1,8 +1,9 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
-import { Keyboard, Platform } from 'react-native';
+import { Keyboard } from 'react-native';
 import { type SharedValue, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isAndroid } from '~/base/config/deviceInfo';
+import { keyboardEvents } from './useIsKeyboardShown';
 
 export type KeyboardAnimationProps = {
   /** From 0, with the keyboard hidden, to 1. */
@@ -21,12 +22,6 @@ type Props = {
   render: (props: KeyboardAnimationProps) => ReactNode;
 };
 
-/** Android tells of its keyboard only when it has moved. */
-const events = Platform.select({
-  ios: { show: 'keyboardWillShow', hide: 'keyboardWillHide' },
-  default: { show: 'keyboardDidShow', hide: 'keyboardDidHide' },
-} as const);
-
 const DEFAULT_DURATION = 250;
 
 /** Tells its content how far the phone's keyboard is up. */
@@ -39,11 +34,11 @@ export const KeyboardAnimation = ({ ref, render }: Props) => {
     keyboardHeight > 0 && isAndroid() ? keyboardHeight + bottom : keyboardHeight;
 
   useEffect(() => {
-    const show = Keyboard.addListener(events.show, ({ endCoordinates, duration }) => {
+    const show = Keyboard.addListener(keyboardEvents.show, ({ endCoordinates, duration }) => {
       setKeyboardHeight(endCoordinates.height);
       keyboardAnimation.set(withTiming(1, { duration: duration || DEFAULT_DURATION }));
     });
-    const hide = Keyboard.addListener(events.hide, (event) => {
+    const hide = Keyboard.addListener(keyboardEvents.hide, (event) => {
       keyboardAnimation.set(withTiming(0, { duration: event?.duration || DEFAULT_DURATION }));
     });
     return () => {

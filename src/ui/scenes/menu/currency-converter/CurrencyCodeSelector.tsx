@@ -31,6 +31,7 @@ export const CurrencyCodeSelector = ({
       accessibilityRole="button"
       accessibilityLabel={labels.accessibilityCurrencyCodeSelectorButtonLabel}
       accessibilityHint={generalLabels.accessibilityDoubleTapToEdit}
+      accessible={!disabled}
       aria-hidden={disabled}
       importantForAccessibility={disabled ? 'no-hide-descendants' : 'auto'}
       disabled={disabled}

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
 import { springConfig } from '~/ui/components/animation/springConfig';
 import { ButtonPlain } from '~/ui/components/buttons/ButtonPlain';
 import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
@@ -17,7 +18,10 @@ type Props = {
   paddingVertical?: number;
 };
 
-/** Floats over the end of a list whose entries can be selected. */
+/**
+ * Floats over the end of a list whose entries can be selected. Who listens gets it below the list: a double
+ * tap of an iPhone's screen reader on an entry would press a button that lies over it.
+ */
 export const SubmitSelectedFooter = ({
   show,
   submitLabel,
@@ -25,6 +29,8 @@ export const SubmitSelectedFooter = ({
   toggleAll,
   paddingVertical = 20,
 }: Props) => {
+  const { isScreenReaderEnabled } = useScreenReaderStatus();
+  const isBelow = isScreenReaderEnabled && (show || Boolean(toggleAll));
   const shown = useSharedValue(show ? 1 : 0);
   useEffect(() => {
     shown.set(withSpring(show ? 1 : 0, springConfig()));
@@ -34,7 +40,7 @@ export const SubmitSelectedFooter = ({
     transform: [{ translateY: DISTANCE * (1 - shown.get()) }],
   }));
   return (
-    <View style={[styles.footer, { paddingVertical }]}>
+    <View style={[styles.footer, !isBelow && styles.floating, { paddingVertical }]}>
       {toggleAll && (
         <ButtonPlain title={toggleAll.label} type="light" elevated onPress={toggleAll.onPress} />
       )}
@@ -49,14 +55,11 @@ export const SubmitSelectedFooter = ({
 
 const styles = StyleSheet.create({
   footer: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
     flexDirection: 'row',
     paddingHorizontal: 20,
     overflow: 'hidden',
     pointerEvents: 'box-none',
   },
+  floating: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   submit: { marginLeft: 'auto' },
 });

@@ -82,6 +82,7 @@ const ReceiverFields = ({
               text={foreignNoBicSwiftSwitchLabel}
               fontSize={13}
               color={payment.fg.color}
+              accessible={false}
               aria-hidden
               style={styles.switchLabel}
             />

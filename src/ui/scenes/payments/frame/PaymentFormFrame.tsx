@@ -170,6 +170,7 @@ export const PaymentFormFrame = <Values extends PaymentValues>({
             translateY={stack.stackPanelContainerTranslateY}
             swipeApproveState={swipeApproveState}
             isWaiting={currentIndex === 0}
+            isApprovalShown={isApprovalOpen && !hasValidationErrors}
           >
             <PaymentFormDrawer {...panelRules} stack={stack} panelConfigs={panelConfigs} />
           </PaymentStackPanelContainer>

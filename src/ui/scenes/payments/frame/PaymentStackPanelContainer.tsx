@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
 import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
+import { useRoomForApproval } from '~/ui/components/swipe-approve/approvalBar';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 import { SlidingLayer } from './SlidingLayer';
 
@@ -17,6 +18,7 @@ type Props = {
   swipeApproveState: SwipeApproveState;
   /** The panels are still below the screen. */
   isWaiting: boolean;
+  isApprovalShown: boolean;
   children?: ReactNode;
 };
 
@@ -25,11 +27,13 @@ export const PaymentStackPanelContainer = ({
   translateY,
   swipeApproveState,
   isWaiting,
+  isApprovalShown,
   children,
 }: Props) => (
   <SlidingLayer
     {...useHiddenLayer(isWaiting || isSubmitted(swipeApproveState), 'box-none')}
     translateY={translateY}
+    style={{ bottom: useRoomForApproval(isApprovalShown) }}
   >
     {children}
   </SlidingLayer>

@@ -1,14 +1,13 @@
 import { type ComponentProps, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
 import { springConfig } from '~/ui/components/animation/springConfig';
 import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
+import { useApprovalBarHeight } from '~/ui/components/swipe-approve/approvalBar';
 import { NSwipeApprove } from '~/ui/components/swipe-approve/NSwipeApprove';
 import type { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 
-const BAR_HEIGHT = 100;
 const barSpring = springConfig({ damping: 20 });
 
 type Props = Pick<
@@ -32,7 +31,7 @@ export const PaymentV2SwipeApprove = ({
   ...controlProps
 }: Props) => {
   const { isScreenReaderEnabled } = useScreenReaderStatus();
-  const height = BAR_HEIGHT + useSafeAreaInsets().bottom;
+  const height = useApprovalBarHeight();
   const visibility = useSharedValue(0);
 
   useEffect(() => {

@@ -74,7 +74,7 @@ export const TradeDrawer = ({
   return (
     <>
       {/* Behind the receipt, and while an order is on its way, the form stays as it was sent. */}
-      <View {...useHiddenLayer(isSent, 'box-none')} style={StyleSheet.absoluteFill}>
+      <View {...useHiddenLayer(isSent, 'box-none')} style={styles.form}>
         <StackPanelDrawer
           currentIndex={currentIndex}
           completedIndex={completedIndex}
@@ -112,3 +112,5 @@ export const TradeDrawer = ({
     </>
   );
 };
+
+const styles = StyleSheet.create({ form: { flex: 1 } });

@@ -9,6 +9,7 @@ import type { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeAppro
 import { useApproveMotion } from './useApproveMotion';
 
 const CONTROL_HEIGHT = 150;
+const CONTROL_BOTTOM = -18;
 const CONTROL_TRAVEL = 240;
 const EXIT_DELAY = 180;
 
@@ -64,7 +65,10 @@ export const PaymentApproveContainer = ({
       <View {...useHiddenLayer(!isResponseActive)} style={StyleSheet.absoluteFill}>
         {renderResponse(response)}
       </View>
-      <View {...useHiddenLayer(isResponseActive)} style={StyleSheet.absoluteFill}>
+      <View
+        {...useHiddenLayer(isResponseActive)}
+        style={[StyleSheet.absoluteFill, isScreenReaderEnabled && styles.aboveControl]}
+      >
         {renderContent(sceneEntering, content, isUIBlocked)}
       </View>
       <Animated.View
@@ -90,5 +94,13 @@ export const PaymentApproveContainer = ({
 
 const styles = StyleSheet.create({
   container: { flex: 1, overflow: clipped },
-  control: { position: 'absolute', left: 0, right: 0, bottom: -18, height: CONTROL_HEIGHT },
+  control: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: CONTROL_BOTTOM,
+    height: CONTROL_HEIGHT,
+  },
+  // See `useRoomForApproval`.
+  aboveControl: { bottom: CONTROL_HEIGHT + CONTROL_BOTTOM },
 });
