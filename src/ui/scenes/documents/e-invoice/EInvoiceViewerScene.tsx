@@ -9,6 +9,7 @@ import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { WebDocumentViewer } from '../viewer/WebDocumentViewer';
 import { parseViewEInvoiceResponse } from './parseViewEInvoiceResponse';
 
@@ -32,8 +33,9 @@ const EInvoiceViewer = ({ route }: SceneProps<EInvoiceViewerPayload>) => {
   useErrorHandler(error, errorConfig);
   return (
     <HubSpokeContainer>
-      <LoadView loading={!data}>
+      <LoadView loading={!data && !error}>
         {data && <WebDocumentViewer page={parseViewEInvoiceResponse(data)} />}
+        {!data && error && <FailedListPlaceholder error={error} />}
       </LoadView>
     </HubSpokeContainer>
   );
