@@ -19,12 +19,12 @@ export const ReceiptItemFrame = ({ withBorder, errorMessage, children }: Props) 
       noRenderRule="nil-or-empty"
       fontSize={13}
       color={colorScheme.spotColors.red.color}
-      numberOfLines={1}
     />
   </View>
 );
 
 const styles = StyleSheet.create({
-  item: { height: 80, marginHorizontal: 20, justifyContent: 'center' },
+  // The reason of a refusal is read whole.
+  item: { minHeight: 80, marginHorizontal: 20, paddingVertical: 10, justifyContent: 'center' },
   border: { borderBottomWidth: 1 },
 });
