@@ -4,6 +4,7 @@ import { TinkCredentialsSagaActions } from '~/api/requests/aggregatedAccounts/Ti
 import type { TinkCredential, TinkProviderField } from '~/api/types/tink';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useRequest } from '~/core/requests/useRequest';
 import { SceneSubmitButton } from '~/ui/components/buttons/SceneSubmitButton';
 import { Form } from '~/ui/components/form/adapter/Form';
@@ -20,6 +21,7 @@ const SupplementalInformationForm = ({ id, information }: { id?: string; informa
   const { labels } = useLabelProvider<LabelKey>(SceneType.PSD2_CREDENTIAL_STATUS);
   const { request } = useRequest(
     TinkCredentialsSagaActions.addSupllementalInformationToTinkCredentials,
+    NO_ACTION_ERROR_CONFIG,
   );
   // The other bank needs a while to tell what comes next.
   const [isSent, setIsSent] = useState(false);
