@@ -108,7 +108,7 @@ export const BoldInputNumeric = ({
               />
             ) : null}
           </View>
-          <BoldValue text={formatValue(current)} color={color} />
+          <BoldValue text={formatValue(current)} label={label} color={color} />
           {note ? (
             <TextPlain
               text={note}

@@ -53,7 +53,7 @@ export const BoldSelect = <Value,>({
     >
       <View style={styles.column}>
         <TextPlain text={label} fontSize={13} color={labelColor} style={styles.label} />
-        <BoldValue text={options[index]?.label} color={color} />
+        <BoldValue text={options[index]?.label} label={label} color={color} />
         {note ? (
           <TextPlain text={note} fontSize={13} color={labelColor} style={styles.note} />
         ) : null}

@@ -2,10 +2,15 @@ import { StyleSheet, View } from 'react-native';
 import { useChangeAnnouncement } from '~/ui/components/accessibility/useAnnouncement';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 
-type Props = { text?: string; color?: string };
+type Props = {
+  text?: string;
+  /** What the value is of, for those who hear that it has changed. */
+  label?: string;
+  color?: string;
+};
 
-export const BoldValue = ({ text, color }: Props) => {
-  useChangeAnnouncement(text);
+export const BoldValue = ({ text, label, color }: Props) => {
+  useChangeAnnouncement([label, text].filter(Boolean).join(' '));
   return (
     <View style={styles.box}>
       <TextPlain
