@@ -14,7 +14,7 @@ export const explained = [
   },
   {
     is: /^GetPaymentCardPinScene .*encryptedPin is (null|"")/,
-    because: 'nor can a PIN that does not come',
+    because: 'so can a PIN that does not come',
   },
   {
     is: /unread: .*\/service-agreements\/self$/,

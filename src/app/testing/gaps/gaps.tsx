@@ -152,7 +152,7 @@ const tryNotReading = async (
 };
 
 /** What can be asked for only with its key is of no use without. */
-const KEY = /(key|id)$/i;
+const KEY = /(key|id|identifier)$/i;
 
 const tryScene = async (
   scenes: DemoScenes,
