@@ -219,6 +219,24 @@ const forms: Readonly<Record<string, WalkedForm>> = {
         types: { 'IBAN eller kontonummer': 'DE89370400440532013000' },
         wants: { accountNumber: 'DE89370400440532013000' },
       },
+      {
+        says: 'types the account of May, and saves her',
+        press: [/IBAN eller kontonummer/, ...(wishes.receiverName ? [] : [/Gem modtager/])],
+        types: { Navn: 'May', 'IBAN eller kontonummer': 'DE12210000000012345678' },
+        wants: {
+          accountNumber: 'DE12210000000012345678',
+          receiverId: undefined,
+          receiverName: 'May',
+          updateReceiver: true,
+          // Nothing that was saved with somebody else goes to her.
+          ...(Boolean(wishes.receiverId) && {
+            name: NOT_CHOSEN,
+            address: NOT_CHOSEN,
+            countryCode: NOT_CHOSEN,
+            messageToPayee: NOT_CHOSEN,
+          }),
+        },
+      },
       ...[
         choose('pays in', /^selectCurrency/, { DKK: 'DKK', EUR: 'EUR' }, 'currencyCode'),
         choose(
