@@ -5,7 +5,10 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { formatAmountInput } from '~/ui/components/accessibility/spokenLabels';
-import { useAnnouncement } from '~/ui/components/accessibility/useAnnouncement';
+import {
+  useAnnouncement,
+  useChangeAnnouncement,
+} from '~/ui/components/accessibility/useAnnouncement';
 import { useLocaleSeparators } from '~/ui/components/num-keyboard/useLocaleSeparators';
 import { TextComp } from '~/ui/components/text/TextComp';
 import { TextPlain } from '~/ui/components/text/TextPlain';
@@ -78,6 +81,9 @@ export const AmountInput = ({
       })
     : String(typed.value);
   const outputValue = outputFormatter(typed.text, formatted, decimalSeparator);
+  const spokenAmount = formatAmountInput({ headerTitle, outputValue, currencySymbol });
+  // Browsers tell of the change by themselves.
+  useChangeAnnouncement(Platform.OS === 'web' ? undefined : spokenAmount);
   const isEmpty = outputValue === '0';
   const fontSize = getAmountFontSize(outputValue, currencySymbol);
   const amountText = {
@@ -98,10 +104,7 @@ export const AmountInput = ({
         accessible={false}
         style={styles.title}
       />
-      <View
-        {...getSpokenProps(formatAmountInput({ headerTitle, outputValue, currencySymbol }))}
-        style={styles.row}
-      >
+      <View {...getSpokenProps(spokenAmount)} style={styles.row}>
         <TextComp
           {...amountText}
           text={outputValue}
