@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { LARGE_HEADER_HEIGHT } from '~/ui/components/headers/largeHeaderMotion';
+import { FailedSceneView } from '~/ui/components/placeholders/FailedSceneView';
 import { TextBrand } from '~/ui/components/text/TextBrand';
 
 /** In place of a list that has nothing in it, under a large header. */
@@ -11,8 +12,17 @@ export const ListPlaceholder = ({ text }: { text: string }) => (
   </View>
 );
 
+/** In place of a list that couldn't be read. */
+export const FailedPlaceholder = ({ error }: { error: unknown }) => (
+  <View style={styles.failed}>
+    <FailedSceneView error={error} />
+  </View>
+);
+
 const styles = StyleSheet.create({
   space: { flex: 1, paddingTop: LARGE_HEADER_HEIGHT, paddingHorizontal: '16%' },
+  // Above the button for payments, also on a small phone.
+  failed: { flex: 1, paddingTop: LARGE_HEADER_HEIGHT, paddingBottom: 60 },
   above: { flex: 3 },
   text: { textAlign: 'center' },
   below: { flex: 4 },

@@ -8,6 +8,7 @@ import { getPaymentItemsQueryOptions, usePaymentItems } from '~/api/queries/outb
 import { EInvoiceStatus } from '~/api/types/eInvoices';
 import type { PaymentItem } from '~/api/types/paymentItems';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { getEInvoice, getPaymentItemKey, isEInvoice } from '../shared/paymentItemKinds';
 import { useWithoutDeleted } from './useDeleteAtBank';
@@ -49,15 +50,17 @@ export const useOutboxItems = (onlyEInvoices: boolean) => {
   const eInvoices = useEInvoices({ agreements }, { enabled: onlyEInvoices });
   const queries = onlyEInvoices ? [payments, eInvoices] : [payments];
   const unread = queries.find(({ data }) => !data);
-  useErrorHandler(unread?.error);
-
   const listed = payments.data ?? [];
+  const outbox = useWithoutDeleted(
+    sortByDateSortingKey(onlyEInvoices ? joinEInvoices(listed, eInvoices.data ?? []) : listed),
+  );
+  // Without anything to show, the list says so in its place.
+  useErrorHandler(outbox.items.length > 0 ? unread?.error : undefined, NO_ACTION_ERROR_CONFIG);
   return {
-    ...useWithoutDeleted(
-      sortByDateSortingKey(onlyEInvoices ? joinEInvoices(listed, eInvoices.data ?? []) : listed),
-    ),
+    ...outbox,
     isLoading: queries.some(({ isLoading }) => isLoading),
     /** Otherwise nobody knows whether something waits. */
     isComplete: !unread,
+    error: unread?.error,
   };
 };

@@ -7,10 +7,10 @@ import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useSegment } from '~/core/accountHolders/useSegment';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedSceneView } from '~/ui/components/placeholders/FailedSceneView';
 import { Receipt } from '~/ui/components/receipt/Receipt';
 import { ReceiptContainer } from '~/ui/components/receipt/ReceiptContainer';
 import { usePaymentItemDisplayModelFactory } from '../internal/usePaymentItemDisplayModelFactory';
@@ -45,10 +45,10 @@ const OutboxPaymentItemDetails = ({ route }: SceneProps<OutboxPaymentItemDetails
   const { data, isLoading, error } = usePaymentDetails({
     paymentItemCombinedKey: getPaymentItemKey(paymentItem),
   });
-  useErrorHandler(data ? undefined : error);
   return (
     <HubSpokeContainer>
       <LoadView loading={isLoading}>
+        {!data && error && <FailedSceneView error={error} />}
         {data && (
           <ScrollView>
             <ReceiptContainer>

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { LoadView } from '~/ui/components/loading/LoadView';
-import { ListPlaceholder } from '../internal/ListPlaceholder';
+import { FailedPlaceholder, ListPlaceholder } from '../internal/ListPlaceholder';
 import type { useOutboxItems } from '../internal/useOutboxItems';
 import { OutboxPaymentList } from './OutboxPaymentList';
 import { useContextMenu } from './useContextMenu';
@@ -17,9 +17,10 @@ type Props = Omit<
 export const OutboxPaymentContainer = ({ outbox, ...listProps }: Props) => {
   const { labels } = useLabelProvider<'noOutboxItems'>(SceneType.OUTBOX_PAYMENT);
   const openMenu = useContextMenu();
-  const { items, successor, isLoading, isComplete } = outbox;
+  const { items, successor, isLoading, isComplete, error } = outbox;
   return (
     <LoadView loading={isLoading}>
+      {items.length === 0 && error && <FailedPlaceholder error={error} />}
       {items.length > 0 ? (
         <OutboxPaymentList
           {...listProps}

@@ -10,13 +10,13 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { BadgeIcon } from '~/ui/components/badges/BadgeIcon';
 import { ACTIVE_OPACITY } from '~/ui/components/buttons/touchOpacities';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedSceneView } from '~/ui/components/placeholders/FailedSceneView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { List } from '~/ui/components/scroll/List';
 import { TextBrand } from '~/ui/components/text/TextBrand';
@@ -102,10 +102,10 @@ export const sortPaymentFilesAwaitingSigning = (payments: readonly PaymentsFileP
 const PaymentFileDetails = ({ route }: SceneProps<PaymentFileDetailsPayload>) => {
   const { title, currencyTotals, ...key } = route.params.payload;
   const { data, isLoading, error } = usePaymentsFileProcessDetails(key);
-  useErrorHandler(data ? undefined : error);
   return (
     <SceneBackground navHeaderTop>
       <LoadView loading={isLoading}>
+        {!data && error && <FailedSceneView error={error} />}
         {data && (
           <List
             data={sortPaymentFilesAwaitingSigning(data.payments ?? [])}

@@ -5,14 +5,13 @@ import { FilePaymentPermission } from '~/api/types/paymentsFiles';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { LargeScrollHeader } from '~/ui/components/headers/LargeScrollHeader';
 import { useLargeScrollHeaderHelper } from '~/ui/components/headers/useLargeScrollHeaderHelper';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { List } from '~/ui/components/scroll/List';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { ListPlaceholder } from '../internal/ListPlaceholder';
+import { FailedPlaceholder, ListPlaceholder } from '../internal/ListPlaceholder';
 import { SelectionFooter } from '../internal/SelectionFooter';
 import { usePaymentItemDisplayModelFactory } from '../internal/usePaymentItemDisplayModelFactory';
 import { OutboxPaymentListItem } from '../shared/OutboxPaymentListItem';
@@ -31,7 +30,6 @@ const PaymentFiles = ({ navigation }: SceneProps) => {
   );
   const agreements = useSelector(companySelectorSelector.selectedSelfServiceAgreements);
   const { data, isLoading, error } = useListPaymentsFilesOperations({ agreements });
-  useErrorHandler(data ? undefined : error);
   const files = data?.operations ?? [];
   const selection = useSelection(files, getFileKey);
   const { viewFile, approveFiles, deleteFiles, openMenu } = usePaymentFileActions();
@@ -59,6 +57,7 @@ const PaymentFiles = ({ navigation }: SceneProps) => {
       colorPairBrandVariation={colorScheme.commonColors.actionCenter}
     >
       <LoadView loading={isLoading}>
+        {!data && error && <FailedPlaceholder error={error} />}
         {files.length > 0 ? (
           <View style={styles.fill}>
             <List
