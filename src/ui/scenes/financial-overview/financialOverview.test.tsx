@@ -86,7 +86,7 @@ it('accounts that the bank did not give are told as missing, and asked for again
       adapter.onPost(tarnTestEndpoints.ACCOUNTS).reply(503);
     },
   });
-  await screen.findByText('Fejl');
+  await screen.findAllByText('Fejl');
   answerAccounts(assertExists(bank), () => [createAccount('Ferie', 100, 'NOK')]);
   const { N5_HOME_TAB, N5_FINANCIAL_OVERVIEW_TAB } = N5MainTabNavigationRoutes;
   await send(AppNavigationActions.navigateTabRequest(N5_HOME_TAB));
