@@ -28,7 +28,8 @@ const useBankIdSE = () => {
   const canOrder = useSitecoreFeatureFlag(SitecoreFeatureFlagName.BANK_ID_ADMINITRATION_ORDER);
   const terms = useTerms({ scope: TermScope.BANKIDSE }, { enabled: canOrder });
   const { isOrdering, orderBankId } = useOrderBankId();
-  useErrorHandler(terms.error);
+  // Only a new one needs the terms: a lost BankID can be blocked without them.
+  useErrorHandler(terms.error, NO_ACTION_ERROR_CONFIG);
 
   const renew = () => {
     const term = terms.data?.[0];
