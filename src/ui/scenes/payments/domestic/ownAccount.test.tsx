@@ -1,5 +1,6 @@
 import { screen, waitFor, within } from '@testing-library/react';
 import { MoneyTransferPaymentSpeedType } from '~/api/types/payments';
+import { findSeen } from '~/app/testing/findSeen';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { DemoAccount } from '~/mocks/customer/DemoCustomer';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
@@ -47,7 +48,7 @@ test('whoever wants to pay while no account can be read is told so', async () =>
   for (const key of ['4', '2', 'Næste']) {
     await press(key);
   }
-  await screen.findByText('Fejl');
+  await findSeen('Fejl');
 });
 
 test('the account that pays is shown also when it can’t be chosen any more', async () => {
