@@ -27,12 +27,19 @@ const project = {
   transformIgnorePatterns: [`/node_modules/(?!(${esmPackages.join('|')}))`],
 };
 
+/** With `WALKS=50`, nothing is run for browsers but as many walks through each form. */
+const { WALKS } = process.env;
+
 const browser = {
   ...project,
   preset: 'jest-expo/web',
-  testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
+  testMatch: [WALKS ? '<rootDir>/src/**/anyOrder.test.tsx' : '<rootDir>/src/**/*.test.{ts,tsx}'],
   testPathIgnorePatterns: ['/node_modules/', '\\.phone\\.test\\.tsx$'],
-  setupFiles: [...project.setupFiles, '<rootDir>/scripts/jest/environment.js'],
+  setupFiles: [
+    ...(WALKS ? ['<rootDir>/scripts/jest/manyWalks.js'] : []),
+    ...project.setupFiles,
+    '<rootDir>/scripts/jest/environment.js',
+  ],
   setupFilesAfterEnv: ['<rootDir>/scripts/jest/patience.js'],
   moduleNameMapper: {
     ...project.moduleNameMapper,
