@@ -55,6 +55,17 @@ test('a transfer goes from the amount to the receipt, and is sent once', async (
   ]);
 });
 
+test('who deletes the amount while the next step opens is led back to it', async () => {
+  await openPayment();
+  await press('4');
+  const [next] = screen.getAllByText('Næste');
+  await act(async () => {
+    fireEvent.click(next as HTMLElement);
+    fireEvent.click(screen.getByTestId('deleteKey'));
+  });
+  await waitFor(() => expect(next?.closest('[aria-hidden="true"]')).toBeNull());
+});
+
 const filled: PaymentPayload = {
   type: PaymentTransferType.DOMESTIC,
   values: {

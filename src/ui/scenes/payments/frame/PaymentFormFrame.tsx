@@ -153,6 +153,7 @@ export const PaymentFormFrame = <Values extends PaymentValues>({
             onAmountInputChange={onAmountInputChange}
             swipeApproveState={swipeApproveState}
             refusal={submission.refusal}
+            onReturn={() => stack.onStackPanelDrawerChange(0)}
             onNextButtonPress={() =>
               onNextButtonPress((index) =>
                 getNextIndex(

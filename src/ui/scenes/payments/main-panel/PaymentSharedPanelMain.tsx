@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { assertExists } from '~/base/assertExists';
 import { useIntl } from '~/content/formatting/useIntl';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
@@ -13,6 +14,8 @@ import { PaymentSharedPanelMainView } from './PaymentSharedPanelMainView';
 
 export type PaymentSharedPanelMainProps = {
   onNextButtonPress: () => void;
+  /** Brings the amount back on top. */
+  onReturn: () => void;
   isActive: boolean;
   paymentTransferType: PaymentTransferType;
   paymentTransferTypeTitle: string;
@@ -33,6 +36,7 @@ export type PaymentSharedPanelMainProps = {
 /** The amount, beneath the other panels of every payment. */
 export const PaymentSharedPanelMain = ({
   onNextButtonPress,
+  onReturn,
   isActive,
   paymentTransferType,
   paymentTransferTypeTitle,
@@ -59,6 +63,17 @@ export const PaymentSharedPanelMain = ({
   const amount = amountField.value ?? 0;
   const isBelowMinimum = forceMinimumAmount && amount < (minimumAmount ?? 0);
 
+  const isNextDisabled = isBelowMinimum || (amount === 0 && !isZeroInputAmountValid);
+
+  // While the other panels are opening, the keys can still delete the amount.
+  const returnToAmount = useEffectEvent(onReturn);
+  const isLost = !isActive && isNextDisabled;
+  useEffect(() => {
+    if (isLost) {
+      returnToAmount();
+    }
+  }, [isLost]);
+
   const viewProps = {
     amount,
     currencyCode,
@@ -68,7 +83,7 @@ export const PaymentSharedPanelMain = ({
       ? `${labels.minimumAmount} ${minimumAmount} ${currencySymbol}`
       : undefined,
     isBelowMinimum,
-    isNextDisabled: isBelowMinimum || (amount === 0 && !isZeroInputAmountValid),
+    isNextDisabled,
     refusal: refusal?.amount === amount ? refusal.text : undefined,
     isActive,
     showCurrencySelector,
