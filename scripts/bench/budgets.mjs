@@ -62,33 +62,33 @@ export const budgets = [
     name: 'start, compared with an almost empty app',
     // What storage, overlays, fonts and the first screen's own code cost: without them all, it would be
     // a tenth less.
-    limit: 1.8,
+    limit: 1.7,
     unit: 'times',
     measure: compareStart,
   },
   {
     name: 'PIN typed, to the home scene with its data',
     // The demo's bank takes 600 of them: three answers that need each other.
-    limit: 1600,
+    limit: 1400,
     unit: 'ms',
     measure: async (apps) => (await measureVisits(apps)).login,
   },
   {
     name: 'a scene at its first visit',
-    limit: 700,
+    limit: 600,
     unit: 'ms',
     measure: async (apps) => (await measureVisits(apps)).newScene,
   },
   {
     name: 'a scene visited before',
-    limit: 400,
+    limit: 350,
     unit: 'ms',
     measure: async (apps) => (await measureVisits(apps)).visitedScene,
   },
   { name: 'first download, compressed', limit: 600, unit: 'kB', measure: measureDownload },
   {
     name: 'rows drawn of 1,000 bookings',
-    limit: 35,
+    limit: 30,
     unit: 'rows',
     measure: async (apps) => (await measureLongAccount(apps)).rows,
   },
@@ -100,7 +100,7 @@ export const budgets = [
   },
   {
     name: 'rows drawn of 1,000 accounts',
-    limit: 60,
+    limit: 55,
     unit: 'rows',
     measure: async (apps) => (await measureAccountList(apps)).rows,
   },
@@ -118,7 +118,7 @@ export const budgets = [
   },
   {
     name: 'rows drawn of 500 waiting payments',
-    limit: 25,
+    limit: 20,
     unit: 'rows',
     measure: async (apps) => (await measureWaitingPayments(apps)).rows,
   },
@@ -136,7 +136,7 @@ export const budgets = [
   },
   {
     name: 'rows drawn of 1,000 holdings',
-    limit: 25,
+    limit: 20,
     unit: 'rows',
     measure: async (apps) => (await measureCustody(apps)).holdings.rows,
   },
@@ -160,13 +160,13 @@ export const budgets = [
   },
   {
     name: 'a tap on the way through a payment, to the first answer',
-    limit: 100,
+    limit: 75,
     unit: 'ms',
     measure: measurePayment,
   },
   {
     name: 'a tap for five years of prices, to the first answer',
-    limit: 150,
+    limit: 75,
     unit: 'ms',
     measure: async (apps) => (await measureChart(apps)).choice,
   },
