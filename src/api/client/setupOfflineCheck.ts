@@ -3,6 +3,9 @@ import { GlobalErrorCode } from '~/api/errors/GlobalErrorCode';
 import { isHttpError } from '~/api/errors/httpErrors';
 import { networkState } from '~/platform/networkState/networkState';
 
+/** Milliseconds. Without a connection a call fails at once; one that took longer may have found one meanwhile. */
+const LONGEST_OFFLINE_CALL = 1000;
+
 /**
  * Tells what never left the device from what may have reached the bank: whoever pays in a tunnel keeps the
  * form, and can send it again.
@@ -12,11 +15,13 @@ export const setupOfflineCheck = (httpInstance: AxiosInstance): void => {
 
   httpInstance.defaults.adapter = async (config) => {
     const wasConnected = await networkState.isConnected();
+    const start = Date.now();
     try {
       return await transport(config);
     } catch (error) {
       const isLost = isHttpError(error) && error.code === AxiosError.ERR_NETWORK;
-      if (isLost && !wasConnected && !(await networkState.isConnected())) {
+      const isAtOnce = Date.now() - start < LONGEST_OFFLINE_CALL;
+      if (isLost && isAtOnce && !wasConnected && !(await networkState.isConnected())) {
         error.code = GlobalErrorCode.OFFLINE;
       }
       throw error;
