@@ -63,6 +63,15 @@ export const formatWithCurrencyCode = (currencyCode: string): CurrencyFormatOpti
   intl: { currency: currencyCode, currencyDisplay: CurrencyDisplay.Code },
 });
 
+/** With every decimal that is sent, also of a currency that has none, like yen. */
+export const formatWithTypedDecimals = (
+  amount: number,
+  options?: CurrencyFormatOptions,
+): CurrencyFormatOptions => ({
+  ...options,
+  intl: { ...options?.intl, ...(!Number.isInteger(amount) && { minimumFractionDigits: 2 }) },
+});
+
 export const currencySymbolFactory =
   (locale: Locale) =>
   (currencyCode: string): string =>

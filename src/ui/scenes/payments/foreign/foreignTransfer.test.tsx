@@ -76,6 +76,13 @@ test('money goes abroad once the bank knows whom to', async () => {
   ]);
 });
 
+test('yen that are sent with decimals are shown with them', async () => {
+  await openPayment({
+    payload: { ...filled, values: { ...values, amount: 1500.5, currencyCode: 'JPY' } },
+  });
+  expect(await screen.findAllByText(/^1\.500,50/)).not.toHaveLength(0);
+});
+
 test('a press on the amount that ends when the approval is open pays nothing', async () => {
   const requests = await openPayment({ payload: filled });
   await screen.findByText('Hafen Keramik GmbH');

@@ -1,5 +1,8 @@
 import type { DateValue } from '~/base/helpers/dates';
-import { formatWithCurrencySymbol } from '~/content/formatting/formatCurrency';
+import {
+  formatWithCurrencySymbol,
+  formatWithTypedDecimals,
+} from '~/content/formatting/formatCurrency';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLookupTarnAccountSync } from '~/core/accountHolders/useLookupTarnAccount';
 import type { ReceiptCardContent } from '~/ui/components/receipt/Receipt';
@@ -33,7 +36,11 @@ export const useDescribeReceipt = () => {
     const account = accountFrom ? findAccount(accountFrom) : undefined;
     return {
       title,
-      subtitle: formatCurrency(amount, currencyCode, formatWithCurrencySymbol(currencyCode)),
+      subtitle: formatCurrency(
+        amount,
+        currencyCode,
+        formatWithTypedDecimals(amount, formatWithCurrencySymbol(currencyCode)),
+      ),
       details: [
         {
           term: labels.receiptFromAccountText,

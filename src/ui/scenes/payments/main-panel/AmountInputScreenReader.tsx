@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
+import { formatWithTypedDecimals } from '~/content/formatting/formatCurrency';
 import { readTypedAmount } from '~/content/formatting/readTypedAmount';
 import { useIntl } from '~/content/formatting/useIntl';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
@@ -21,7 +22,13 @@ export const AmountInputScreenReader = ({
   const [text, setText] = useState(amount ? String(amount) : '');
   const { color, shade1 } = colorScheme.commonColors.payment.fg;
   const spokenAmount =
-    amount > 0 ? formatCurrency(amount, currencyCode, { showCurrencyDisplay: true }) : currencyCode;
+    amount > 0
+      ? formatCurrency(
+          amount,
+          currencyCode,
+          formatWithTypedDecimals(amount, { showCurrencyDisplay: true }),
+        )
+      : currencyCode;
   return (
     <View style={styles.container}>
       <TextInput

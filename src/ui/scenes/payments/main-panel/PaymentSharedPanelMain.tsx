@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { assertExists } from '~/base/assertExists';
+import { formatWithTypedDecimals } from '~/content/formatting/formatCurrency';
 import { useIntl } from '~/content/formatting/useIntl';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
@@ -78,7 +79,7 @@ export const PaymentSharedPanelMain = ({
     amount,
     currencyCode,
     currencySymbol,
-    amountText: `${formatCurrency(amount, currencyCode)} ${currencySymbol}`,
+    amountText: `${formatCurrency(amount, currencyCode, formatWithTypedDecimals(amount))} ${currencySymbol}`,
     minimumAmountText: minimumAmount
       ? `${labels.minimumAmount} ${minimumAmount} ${currencySymbol}`
       : undefined,
