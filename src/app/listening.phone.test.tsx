@@ -4,7 +4,7 @@ import { phoneScreen } from './testing/phoneScreen';
 
 const { activate, find, press, report } = phoneScreen;
 
-test('who listens to their phone hears where they are, turns a setting off, is led to the approval of an order, and hears its outcome', async () => {
+test('who listens to their phone hears where they are, turns a setting off, is led to the approval of an order, and to its receipt', async () => {
   jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(true);
   const lead = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent');
   const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
@@ -36,6 +36,7 @@ test('who listens to their phone hears where they are, turns a setting off, is l
   await find(() => lead.mock.calls.length > 0);
 
   await press('Godkend');
+  lead.mockClear();
   await report(({ type }) => type === 'RNCWebView', 'onShouldStartLoadWithRequest', {
     url: 'https://pkce/',
     isTopFrame: true,
@@ -43,4 +44,5 @@ test('who listens to their phone hears where they are, turns a setting off, is l
   });
   await find('Ordren er modtaget');
   expect(say.mock.calls.map(([text]) => text)).toContain('Ordren er modtaget');
+  await find(() => lead.mock.calls.length > 0);
 });
