@@ -116,15 +116,27 @@ test('a refused code can be corrected', async () => {
   expect([resolve, reject].flatMap(({ mock }) => mock.calls)).toEqual([]);
 });
 
-test('a code that the bank has not looked at is not called wrong', async () => {
-  const { reject, adapter } = await open('paymentOtpVerificationScene', 'v2');
-  adapter.resetHandlers();
-  adapter.onPost(tarnTestEndpoints.VERIFY_OTP_V2).reply(429);
-  await enterCode('123456');
-  await waitFor(() =>
-    expect(reject.mock.calls[0]).toEqual([expect.objectContaining({ statusCode: 429 })]),
-  );
-});
+test.each([
+  ['v1', tarnTestEndpoints.VERIFY_OTP, 400],
+  ['v2', tarnTestEndpoints.VERIFY_OTP_V2, 429],
+] as const)(
+  'a code that the bank has not looked at can be entered again (%s)',
+  async (version, path, status) => {
+    const { resolve, reject, adapter, actions } = await open(
+      'paymentOtpVerificationScene',
+      version,
+    );
+    adapter.resetHandlers();
+    adapter.onPost(path).replyOnce(status).onPost(path).reply(200, {});
+    await enterCode('123456');
+    await waitFor(() =>
+      expect(actions.map(({ type }) => type)).toContain(ErrorHandlerActions.THROW_ERROR),
+    );
+    await enterCode('123456');
+    await waitFor(() => expect(resolve).toHaveBeenCalled());
+    expect(reject).not.toHaveBeenCalled();
+  },
+);
 
 test('a right code is not called wrong when the bank does not tell what comes next', async () => {
   const { resolve, adapter } = await open('paymentOtpVerificationScene', 'v2');
@@ -161,9 +173,10 @@ test('that no more codes are sent concerns only the screen that asks for them', 
   expect(actions.map(({ type }) => type)).not.toContain(ErrorHandlerActions.THROW_ERROR);
 });
 
-test('a code that could not be checked ends the signing, and closes the screen', async () => {
+test('a code that may have been taken ends the signing, and closes the screen', async () => {
   const { reject, adapter } = await open('paymentOtpVerificationScene');
   adapter.resetHandlers();
+  adapter.onPost(tarnTestEndpoints.VERIFY_OTP).networkError();
   await enterCode('123456');
   await waitFor(() => expect(getShownScene()).toBe(SceneType.LOGIN));
   expect(reject.mock.calls[0]).toEqual([expect.objectContaining({ name: 'VyxApiError' })]);

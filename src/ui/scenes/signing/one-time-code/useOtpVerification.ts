@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { isRefusal } from '~/api/errors/isRefusal';
+import { isUnanswered } from '~/api/errors/isUnanswered';
 import { VyxApiError } from '~/api/errors/VyxApiError';
 import { useGenerateNextOtpMessage, useVerifyOtp } from '~/api/queries/signing/useVerifyOtp';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
@@ -41,18 +42,26 @@ export const useOtpVerification = ({ signableBundle, resolve, reject }: OtpScene
     setIsBusy(true);
     // A code that is being checked may be the last thing that a payment needs: nobody leaves it unsigned.
     hold();
-    const verification = await verifyOtp({ code: otpCode, signableBundle }).catch(reject);
-    release();
-    setIsBusy(false);
-    if (!verification) {
-      close();
-      return undefined;
+    const checked = verifyOtp({ code: otpCode, signableBundle }).finally(() => {
+      release();
+      setIsBusy(false);
+    });
+    try {
+      const { isOtpValid, status } = await checked;
+      if (!isOtpValid) {
+        return { otpCode: labels.optCodeErrorMessage };
+      }
+      Keyboard.dismiss();
+      resolve(status);
+    } catch (error) {
+      if (isUnanswered(error)) {
+        reject(error);
+        close();
+      } else if (navigation.isFocused()) {
+        // The bank hasn't taken the code: it can be entered again.
+        showErrorModal({ error, accept: [() => undefined] });
+      }
     }
-    if (!verification.isOtpValid) {
-      return { otpCode: labels.optCodeErrorMessage };
-    }
-    Keyboard.dismiss();
-    resolve(verification.status);
     return undefined;
   };
 
