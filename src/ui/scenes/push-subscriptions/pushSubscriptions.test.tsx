@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { templatePathToRegex } from '~/api/client/urls';
 import { Country } from '~/api/types/Country';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { assertExists } from '~/base/assertExists';
@@ -85,6 +86,50 @@ it.each<[string, [status: number, body?: unknown], () => Promise<void>]>([
     { ...event, eventType: 'BALANCE_LESS_THAN', amount: 1000 },
     { ...event, eventType: 'BALANCE_GREATER_THAN', amount: 20_000 },
   ]);
+});
+
+it('what has ended already is no reason not to end the others', async () => {
+  const account = getAccount(DemoAccount.SAVINGS);
+  const subscriptions = ['BALANCE_LESS_THAN', 'BALANCE_GREATER_THAN'].map((subscriptionType) => ({
+    id: subscriptionType,
+    subscriptionType,
+    amount: 1000,
+    contactChannelType: 'APP',
+    contactChannelIdentifier: 'channel',
+    debitor: account,
+  }));
+  const ended = new Set<string>();
+  const asked: string[] = [];
+  await openList([], (bank) =>
+    bank
+      .onGet(tarnTestEndpoints.LIST_MESSAGE_SUBSCRIPTIONS)
+      .reply(200, subscriptions)
+      .onDelete(templatePathToRegex(tarnTestEndpoints.REVOKE_MESSAGE_SUBSCRIPTION))
+      .reply(({ url = '' }) => {
+        asked.push(url);
+        if (ended.has(url)) {
+          return [404];
+        }
+        // Two at once are too many.
+        if (asked.length === 2) {
+          return [429];
+        }
+        ended.add(url);
+        return [200, { uri: '1', permissions: ['Delete'], status: 'COMPLETED' }];
+      }),
+  );
+  await press(/^Saldo/);
+  fireEvent.click(await screen.findByRole('switch', { name: 'Tilmeld' }));
+  await press('Gem');
+  await waitFor(() => expect(asked).toHaveLength(2));
+  await waitFor(() =>
+    expect(screen.getByRole('button', { name: 'Gem' }).getAttribute('aria-disabled')).not.toBe(
+      'true',
+    ),
+  );
+  await press('Gem');
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Gem' })).toBeNull());
+  expect(ended.size).toBe(2);
 });
 
 it('a customer whose fee account can’t be read is asked for one in the same step, and not led away', async () => {

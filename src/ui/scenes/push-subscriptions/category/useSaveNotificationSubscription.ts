@@ -1,4 +1,6 @@
+import { useRef } from 'react';
 import { useSelector } from 'react-redux';
+import { VyxApiError } from '~/api/errors/VyxApiError';
 import { needsApproval } from '~/api/guards/signableGuards';
 import { getVyxApi } from '~/api/provider/getVyxApi';
 import {
@@ -34,6 +36,10 @@ export type SubscriptionChange = {
   readonly revoked: readonly string[];
   readonly added: readonly PushNotificationSubscriptionConfig[];
 };
+
+/** Messages from the bank are asked for without an account. */
+const isAdding = ({ added, revoked }: SubscriptionChange) =>
+  added.length > 0 || revoked.length === 0;
 
 const findChannel = (
   channels: readonly MessageSubscriptionContactChannel[] | undefined,
@@ -76,17 +82,13 @@ export const useSaveNotificationSubscription = () => {
   const enrolPhone = useEnrolPhone(deviceId);
   const { mutateAsync: addEvents } = useAddMessageSubscriptionsEvent();
   const { mutateAsync: revoke } = useRevokeMessageSubscription();
+  const channelId = useRef<string>(undefined);
 
   const add = async ({ category, added }: SubscriptionChange) => {
-    const contactChannelIdentifier = findChannel(channels, deviceId) ?? (await enrolPhone());
-    if (!contactChannelIdentifier) {
-      // Nothing was changed, and the customer knows why.
-      throw new Error(NAVIGATE_BACK_ERROR_MESSAGE);
-    }
     const operations = await addEvents(
       createSubscriptionEvents({
         category: configurations[category],
-        contactChannelIdentifier,
+        contactChannelIdentifier: assertExists(channelId.current),
         feeAccount,
         configs: added,
       }),
@@ -94,13 +96,33 @@ export const useSaveNotificationSubscription = () => {
     return operations.filter(needsApproval);
   };
 
+  const end = async (subscriptionId: string) => {
+    try {
+      return [await revoke(subscriptionId)];
+    } catch (error) {
+      if (error instanceof VyxApiError && error.statusCode === 404) {
+        // It has ended in an earlier attempt, in which the bank refused another one.
+        return [];
+      }
+      throw error;
+    }
+  };
+
   const { save, isSaving } = useSaving({
     kind: 'approval',
-    send: async (change: SubscriptionChange) => {
-      const { added, revoked } = change;
-      // Messages from the bank are asked for without an account.
-      const operations = added.length > 0 || revoked.length === 0 ? await add(change) : [];
-      return [...operations, ...(await Promise.all(revoked.map((id) => revoke(id))))];
+    check: async (change: SubscriptionChange) => {
+      if (!isAdding(change)) {
+        return;
+      }
+      channelId.current = findChannel(channels, deviceId) ?? (await enrolPhone());
+      if (!channelId.current) {
+        // The customer knows why.
+        throw new Error(NAVIGATE_BACK_ERROR_MESSAGE);
+      }
+    },
+    send: async (change) => {
+      const operations = isAdding(change) ? await add(change) : [];
+      return [...operations, ...(await Promise.all(change.revoked.map(end))).flat()];
     },
   });
 
