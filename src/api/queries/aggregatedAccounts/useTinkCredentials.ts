@@ -3,9 +3,12 @@ import type { VyxApi } from '~/api/client/VyxApi';
 import { useApi } from '~/api/provider/useApi';
 import type { QueryAccessorOptions } from '~/api/queries/QueryAccessorOptions';
 import type { TinkCredential } from '~/api/types/tink';
+import { createLogger } from '~/base/createLogger';
 import { SharedAppError, SharedAppErrorCode } from '~/base/errors/errors';
 import { watchForSignUps } from './consentCleanUp';
 import { withoutLogin } from './withoutLogin';
+
+const logger = createLogger('useTinkCredentials');
 
 export const tinkCredentialsQueryCategory = 'tinkCredentials';
 
@@ -34,7 +37,12 @@ const listCredentialsWithConsent = async (api: VyxApi): Promise<TinkCredential[]
   }
   for (const { id, serviceProvider } of consents) {
     if (!credentials.some(({ providerName }) => providerName === serviceProvider.orgId)) {
-      await api.deleteConsent({ consentId: id });
+      try {
+        await api.deleteConsent({ consentId: id });
+      } catch (error) {
+        // It lets nobody read anything: what is connected is shown all the same.
+        logger.warn('A consent without a connection is left', error);
+      }
     }
   }
   return credentials.filter(hasConsent).map(withoutLogin);

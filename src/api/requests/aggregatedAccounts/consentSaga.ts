@@ -1,4 +1,5 @@
 import { call } from 'typed-redux-saga';
+import { VyxApiError } from '~/api/errors/VyxApiError';
 import { findConsent as findConsentIn } from '~/api/queries/aggregatedAccounts/tinkProviderHelpers';
 import {
   getTinkConsentsQueryKey,
@@ -50,13 +51,16 @@ export function* updateConsent(
   { request }: ReturnType<typeof consentSagaActions.updateConsent>,
 ) {
   const { payload, resolve, reject } = request;
-  yield* callApi(() => context.vyxApi.updateConsent(payload), {
-    successActionCreator: consentSagaActions.updateConsentSuccess,
-    failedActionCreator: consentSagaActions.updateConsentFailed,
-    resolve,
-    reject,
-  });
-  yield* forgetConsents(context);
+  try {
+    yield* callApi(() => context.vyxApi.updateConsent(payload), {
+      successActionCreator: consentSagaActions.updateConsentSuccess,
+      failedActionCreator: consentSagaActions.updateConsentFailed,
+      resolve,
+      reject,
+    });
+  } finally {
+    yield* forgetConsents(context);
+  }
 }
 
 export function* deleteConsent(
@@ -82,6 +86,11 @@ export function* findConsent(
   return findConsentIn(consents, orgId, country);
 }
 
+/** What is refused here ends the login at the other bank: nobody may read there without a consent. */
+const reject = (error: unknown) => {
+  throw error;
+};
+
 /** In a month without this day, the last day counts. */
 export function* refreshConsent(
   consent: TinkConsent,
@@ -91,7 +100,7 @@ export function* refreshConsent(
 ) {
   const validUntil = dateUtc().add(validMonths, 'month').toISOString();
   const payload = { ...consent, consentText, validUntil };
-  yield* call(updateConsent, context, consentSagaActions.updateConsent({ payload }));
+  yield* call(updateConsent, context, consentSagaActions.updateConsent({ payload, reject }));
 }
 
 /** In a month without this day, the first days of the next month follow. */
@@ -119,11 +128,15 @@ function* createConsent(
     consentStatus: ConsentType.VALID,
     lastActionDate: now.toISOString(),
   };
-  yield* callApi(() => context.vyxApi.createConsent(payload), {
-    successActionCreator: consentSagaActions.createConsentSuccess,
-    failedActionCreator: consentSagaActions.createConsentFailed,
-  });
-  yield* forgetConsents(context);
+  try {
+    yield* callApi(() => context.vyxApi.createConsent(payload), {
+      successActionCreator: consentSagaActions.createConsentSuccess,
+      failedActionCreator: consentSagaActions.createConsentFailed,
+      reject,
+    });
+  } finally {
+    yield* forgetConsents(context);
+  }
 }
 
 /** The aggregator may read at the other bank only what the customer has consented to here. */
@@ -148,6 +161,10 @@ export function* createOrRefreshConsent(
     const { self } = serviceProvider;
     yield* call(createConsent, context, { self }, consentText, validMonths);
   } catch (error) {
+    // The customer hears it in the bank's words.
+    if (error instanceof VyxApiError) {
+      throw error;
+    }
     const reason = error instanceof Error ? error.message : '';
     throw new Error(`Could not create new or refresh existing consent: ${reason}`);
   }

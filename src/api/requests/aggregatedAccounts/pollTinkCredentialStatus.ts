@@ -4,8 +4,11 @@ import { TinkCredentialStatusError } from '~/api/errors/TinkCredentialStatusErro
 import { withoutLogin } from '~/api/queries/aggregatedAccounts/withoutLogin';
 import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
 import { type TinkCredential, TinkCredentialStatus, TinkCredentialType } from '~/api/types/tink';
+import { createLogger } from '~/base/createLogger';
 import { deleteConsentForProvider } from './deleteConsentForProvider';
 import { TinkCredentialsSagaActions } from './TinkCredentialsSagaActions';
+
+const logger = createLogger('pollTinkCredentialStatus');
 
 const POLL_INTERVAL = 2000;
 
@@ -28,6 +31,15 @@ const restartedStatuses: readonly TinkCredentialStatus[] = [
 function* publish(credential: TinkCredential, flow: number) {
   if (flow === (yield* select(tinkCreateCredentialsSelector.flow))) {
     yield* put(TinkCredentialsSagaActions.createTinkCredentialStatus(credential));
+  }
+}
+
+/** Whatever comes of it, the customer hears why the login has failed. What is left, the next list deletes. */
+function* deleteFailed({ vyxApi }: ApiSagaContext, id: string) {
+  try {
+    yield* call(() => vyxApi.deleteTinkCredentials(id));
+  } catch (error) {
+    logger.warn('A failed connection is left', error);
   }
 }
 
@@ -60,7 +72,7 @@ export function* pollTinkCredentialStatus(
     const hasFailed = !isMobileBankId && failedStatuses.includes(status);
     if (hasFailed && current.id && isDeletedOnFailure) {
       yield* all([
-        call(() => vyxApi.deleteTinkCredentials(id)),
+        call(deleteFailed, context, id),
         call(deleteConsentForProvider, context, providerName, id),
       ]);
     }

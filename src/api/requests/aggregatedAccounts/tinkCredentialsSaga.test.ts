@@ -129,13 +129,42 @@ it('disconnecting ends the consent too, and can be tried again after a failure',
   const { api, ask } = openBank();
   const connection = getConnection();
   const [, ...others] = getConnected();
-  jest.spyOn(api, 'listConsents').mockRejectedValueOnce(new Error('no network'));
-  expect(await ask(deleteTinkCredential, connection)).toContain('Unable to retrieve consent');
+  jest.spyOn(api, 'deleteTinkCredentials').mockRejectedValueOnce(new Error('no network'));
+  expect(await ask(deleteTinkCredential, connection)).toContain('no network');
   expect(getConnected()).toContain(connection.providerName);
+  expect(getAllowed()).toContain(connection.providerName);
 
   expect(await ask(deleteTinkCredential, connection)).toBe('done');
   expect(getConnected()).toEqual(others);
   expect(getAllowed()).toEqual(others);
+});
+
+it.each([
+  ['a new bank', () => logIn(newBank), createTinkCredential],
+  [
+    'a connected bank',
+    () => logIn(getConnection().providerName, PASSWORD, getConnection().id),
+    reauthenticateTinkCredentials,
+  ],
+])('nobody logs in at %s whose consent is refused', async (_, get, request) => {
+  const { api, ask } = openBank();
+  const refusal = new Error('refused');
+  jest.spyOn(api, 'createConsent').mockRejectedValue(refusal);
+  jest.spyOn(api, 'updateConsent').mockRejectedValue(refusal);
+  const logins = [
+    jest.spyOn(api, 'createTinkCredentials'),
+    jest.spyOn(api, 'updateTinkCredentials'),
+  ];
+  expect(await ask(request, get())).toContain('refused');
+  expect(logins.flatMap(({ mock }) => mock.calls)).toEqual([]);
+});
+
+it('a consent that can’t be deleted takes no other bank away', async () => {
+  const { api, ask, listAnew } = openBank();
+  const [, ...others] = getConnected();
+  jest.spyOn(api, 'deleteConsent').mockRejectedValue(new Error('refused'));
+  expect(await ask(deleteTinkCredential, getConnection())).toBe('done');
+  expect((await listAnew()).map(({ providerName }) => providerName)).toEqual(others);
 });
 
 it('a Mobile BankID that ran out is asked for again, unseen by the customer', async () => {

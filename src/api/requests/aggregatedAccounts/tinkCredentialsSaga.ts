@@ -143,8 +143,9 @@ function* deleteTinkCredential(
   const { payload: credential, resolve, reject } = request;
   function* disconnect() {
     const id = assertExists(credential.id);
-    yield* call(deleteConsentForProvider, context, credential.providerName, id);
+    // A connection that the bank keeps needs its consent.
     const reply = yield* call(() => context.vyxApi.deleteTinkCredentials(id));
+    yield* call(deleteConsentForProvider, context, credential.providerName, id);
     yield* put(TinkCredentialsSagaActions.deleteTinkCredentialSuccess(reply));
     yield* readAnew(context);
     return reply;
