@@ -67,6 +67,8 @@ export const useAddCardToApplePay = () => {
   /** Tells whether the card is in the wallet now, and the bank knows. */
   const addCardToApplePay = async (card: PaymentCard) => {
     const isAdded = await enrol(card).catch((error) => {
+      // The wallet's own sheet would wait for the card, above the reason.
+      wallet.dismissWalletViewController();
       dispatchError(error, NO_ACTION_ERROR_CONFIG);
       return false;
     });
