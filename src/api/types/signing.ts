@@ -173,7 +173,9 @@ export interface SigningOperationReceiptItem {
 }
 
 export interface GetSigningBundleReceiptResponse {
-  readonly items?: readonly SigningOperationReceiptItem[];
+  readonly items?: readonly (Omit<SigningOperationReceiptItem, 'executionResult'> & {
+    readonly executionResult?: SigningExecutionResult;
+  })[];
 }
 
 /** Holds one of `moneyTransfer`, `foreignTransfer` and `giroPayment`. */
@@ -187,17 +189,17 @@ export interface OutboxBundleReceiptItem {
   readonly originalAmount: AmountWithCurrency;
   readonly moneyTransfer?: {
     readonly advisText: string;
-    readonly creditAccount: BankAccountNumber;
+    readonly creditAccount?: BankAccountNumber;
   };
   readonly foreignTransfer?: {
-    readonly recipient: {
+    readonly recipient?: {
       readonly accountNumber: string;
       readonly bank: { readonly bicSwift: string };
     };
     readonly messageToPayee: string;
   };
   readonly giroPayment?: {
-    readonly giroData: { readonly giroNumber: string; readonly advisText: string };
+    readonly giroData?: { readonly giroNumber: string; readonly advisText: string };
   };
 }
 

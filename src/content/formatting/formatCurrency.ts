@@ -21,11 +21,11 @@ const defaultIntl: NumberFormatOptions = {
   currencyDisplay: CurrencyDisplay.Code,
 };
 
-const toNumber = (amount: Amount): number => {
+const toNumber = (amount: Amount | undefined): number | undefined => {
   if (typeof amount === 'number') {
     return amount;
   }
-  return typeof amount === 'string' ? Number.parseFloat(amount) : amount.decimalValue;
+  return typeof amount === 'string' ? Number.parseFloat(amount) : amount?.decimalValue;
 };
 
 /** Banks leave out what they don't know: without an amount or its currency, there is no text. */
@@ -34,15 +34,17 @@ export const formatCurrency = (
   currencyCode: string | undefined,
   locale: Locale,
   { showCurrencyDisplay = false, intl }: CurrencyFormatOptions = {},
-): string =>
-  isDefined(amount) && currencyCode
+): string => {
+  const value = toNumber(amount);
+  return isDefined(value) && currencyCode
     ? numberFormat({
-        value: toNumber(amount),
+        value,
         locale,
         showCurrencyDisplay,
         formatOptions: { ...defaultIntl, currency: currencyCode, ...intl },
       })
     : '';
+};
 
 export const formatCurrencyFactory =
   (locale: Locale) =>

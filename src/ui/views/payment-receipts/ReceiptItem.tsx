@@ -10,15 +10,17 @@ export type ReceiptItemTexts = {
 };
 
 export const ReceiptItem = ({
-  leftText,
-  leftSubText,
-  rightText,
-  rightSubText,
-  errorMessage,
   withBorder = false,
-}: ReceiptItemTexts & { withBorder?: boolean }) => (
-  <ReceiptItemFrame withBorder={withBorder} errorMessage={errorMessage}>
-    <ReceiptRow name={leftText} value={rightText} fontWeight="black" />
-    <ReceiptRow name={leftSubText} value={rightSubText} />
-  </ReceiptItemFrame>
-);
+  ...texts
+}: ReceiptItemTexts & { withBorder?: boolean }) => {
+  if (!Object.values(texts).some(Boolean)) {
+    return null;
+  }
+  const { leftText, leftSubText, rightText, rightSubText, errorMessage } = texts;
+  return (
+    <ReceiptItemFrame withBorder={withBorder} errorMessage={errorMessage}>
+      <ReceiptRow name={leftText} value={rightText} fontWeight="black" />
+      <ReceiptRow name={leftSubText} value={rightSubText} />
+    </ReceiptItemFrame>
+  );
+};

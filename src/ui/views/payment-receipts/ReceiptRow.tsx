@@ -4,8 +4,11 @@ import { TextPlain } from '~/ui/components/text/TextPlain';
 
 type Props = { name?: string; value?: string; fontWeight?: FontWeight };
 
-/** One line of a receipt with a text at each end. */
+/** One line of a receipt with a text at each end, if the bank tells one of them. */
 export const ReceiptRow = ({ name, value, fontWeight = 'normal' }: Props) => {
+  if (!name && !value) {
+    return null;
+  }
   const textProps = { fontSize: 13, fontWeight, numberOfLines: 1 };
   return (
     <View style={styles.row}>

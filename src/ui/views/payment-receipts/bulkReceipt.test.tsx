@@ -112,6 +112,16 @@ test.each<[string, ReceiptItem, readonly string[]]>([
     legacyPayment,
     ['99 0000123456', amountText, 'Overførsel', '01.05.2024', 'No money'],
   ],
+  [
+    'a slip without its numbers',
+    { ...legacyPayment, moneyTransfer: undefined, giroPayment: {} },
+    ['', amountText, 'Indbetalingskort', '01.05.2024', 'No money'],
+  ],
+  [
+    'a payment of which nothing is told',
+    { isSuccess: true, type: Type.GIRO, executionResult: {} },
+    [],
+  ],
   ['an operation without a row', createOperation(Type.TERMS, {}), []],
 ])('the receipt of %s', (_, item, expected) => {
   expect(readReceipt([item])).toEqual(['Gennemført', ...expected]);

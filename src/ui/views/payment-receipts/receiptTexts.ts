@@ -11,13 +11,16 @@ export const getOutBoxBundleReceiptItemReceiver = (
   { formatAccountAndClearingNumber }: Pick<I18n, 'formatAccountAndClearingNumber'>,
 ) => {
   if (isOutboxBundleReciptItemMoneyTransfer(item)) {
-    const { accountNumber, clearingNumber } = item.moneyTransfer.creditAccount;
-    return formatAccountAndClearingNumber(accountNumber, clearingNumber);
+    const { creditAccount } = item.moneyTransfer;
+    return (
+      creditAccount &&
+      formatAccountAndClearingNumber(creditAccount.accountNumber, creditAccount.clearingNumber)
+    );
   }
   if (isOutboxBundleReciptItemGiroPayment(item)) {
-    return item.giroPayment.giroData.giroNumber;
+    return item.giroPayment.giroData?.giroNumber;
   }
   return isOutboxBundleReciptItemForeignItem(item)
-    ? item.foreignTransfer.recipient.accountNumber
+    ? item.foreignTransfer.recipient?.accountNumber
     : undefined;
 };

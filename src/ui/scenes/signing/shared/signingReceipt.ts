@@ -1,5 +1,6 @@
 import { isOutboxBundleReceiptItem } from '~/api/guards/signingReceiptGuards';
 import {
+  type GetSigningBundleReceiptResponse,
   type OutboxBundleReceipt,
   type OutboxBundleReceiptItem,
   OutboxPaymentStatus,
@@ -111,12 +112,15 @@ const splitReceipt = <Item extends SplittableItem>(
   return { succeeded, rejected };
 };
 
-export const generateOperationsReceipt = (items: readonly SigningOperationReceiptItem[]) => {
+export const generateOperationsReceipt = ({ items = [] }: GetSigningBundleReceiptResponse) => {
   if (items.some(({ isSuccess }) => typeof isSuccess !== 'boolean')) {
     // Taken for a refusal, it would be sent again.
     throw new UnconfirmedSigningError();
   }
-  return splitReceipt(items, ({ isSuccess }) => isSuccess);
+  return splitReceipt(
+    items.map((item) => ({ ...item, executionResult: item.executionResult ?? {} })),
+    ({ isSuccess }) => isSuccess,
+  );
 };
 
 const isSuccessfulPayment = (item: OutboxBundleReceiptItem) => {
@@ -133,6 +137,9 @@ export const generateLegacyReceipt = ({
   paymentsFileItems,
 }: OutboxBundleReceipt): SigningBundleReceipt | undefined => {
   if (outboxItems?.length) {
+    if (outboxItems.some(({ status, reason }) => !status && reason === undefined)) {
+      throw new UnconfirmedSigningError();
+    }
     // The reason tells these items from those of other receipts.
     const items = outboxItems.map((item) => ({ ...item, reason: item.reason ?? '' }));
     return splitReceipt(items, isSuccessfulPayment);

@@ -200,6 +200,12 @@ test.each([
   ],
   ['nothing of two', operations('Too late', 'Too late'), refused, { rejected: [tooLate, tooLate] }],
   ['nothing', operations('Too late'), refused, { message: failed, errorMessage: 'Too late' }],
+  [
+    'nothing, without a word',
+    { items: [{ isSuccess: false, type: 'giro' }] },
+    refused,
+    { message: failed },
+  ],
   ['what it does not name', operations(), unconfirmed, unconfirmed],
   ['something, or nothing', { items: [{ type: 'giro' }] }, unconfirmed, unconfirmed],
 ])('the bank has carried out %s', async (_, answer, outcome, receipt) => {
@@ -224,6 +230,7 @@ test.each<[string, object[], object]>([
   ['a payment that was stopped', [payment('FORCED_STOP')], refused],
   ['a payment refused without a reason', [payment('REJECTED')], refused],
   ['a payment that may be done', [payment('NO_ANSWER_EXT')], unconfirmed],
+  ['a payment without a word', [{ outboxItems: [{}] }], unconfirmed],
   ['a file that is done', [file('APPROVED')], signed],
   ['a file that still waits', [file('WAITING_FOR_1ST_SIGNING')], notSigned],
   ['a refused file', [file('TRIED')], refused],

@@ -141,7 +141,7 @@ const useGenerateSigningBundleReceipt = () => {
   const api = useApi();
 
   const getReceipt = async (bundleId: string) =>
-    generateOperationsReceipt((await api.getSigningBundleReceipt({ bundleId })).items ?? []);
+    generateOperationsReceipt(await api.getSigningBundleReceipt({ bundleId }));
 
   return async (bundle: SignableBundle): Promise<SigningOutcome> => {
     if (bundle.isCompleted) {
