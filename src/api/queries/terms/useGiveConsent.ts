@@ -31,5 +31,11 @@ export const useDeclineConsent = () => {
 /** Whoever calls it logs the customer out, which empties the cache. */
 export const useDeclineAllMandatoryConsent = () => {
   const api = useApi();
-  return useMutation({ mutationFn: () => api.declineAllMandatoryConsent() });
+  return useMutation({
+    mutationFn: () => api.declineAllMandatoryConsent(),
+    // After silence, they may be declined all the same.
+    onError: () => {
+      void readTermsAnew();
+    },
+  });
 };

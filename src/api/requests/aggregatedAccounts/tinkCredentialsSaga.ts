@@ -1,4 +1,5 @@
-import { all, call, put } from 'typed-redux-saga';
+import type { Effect } from 'redux-saga/effects';
+import { all, call, put, type SagaGenerator } from 'typed-redux-saga';
 import { accountHoldersQueryCategory } from '~/api/queries/accountHolders/accountHoldersQueryCategory';
 import { holdConsentCleanUp } from '~/api/queries/aggregatedAccounts/consentCleanUp';
 import { tinkAccountHoldersQueryCategory } from '~/api/queries/aggregatedAccounts/useTinkAccountHolders';
@@ -29,11 +30,24 @@ const categories: readonly unknown[] = [
 
 /** All at once: some of these are made of the others, and would otherwise be made of old ones. */
 const readAnew = ({ queryClient }: ApiSagaContext) =>
-  call(() =>
-    queryClient.invalidateQueries({
-      predicate: ({ queryKey }) => categories.includes(queryKey[0]),
-    }),
-  );
+  queryClient.invalidateQueries({
+    predicate: ({ queryKey }) => categories.includes(queryKey[0]),
+  });
+
+/** After silence, what has failed may be done all the same: the lists tell, and nobody waits for them. */
+function* changeConnections<Result>(
+  context: ApiSagaContext,
+  change: () => SagaGenerator<Result, Effect>,
+) {
+  try {
+    const result = yield* call(change);
+    yield* call(readAnew, context);
+    return result;
+  } catch (error) {
+    void readAnew(context);
+    throw error;
+  }
+}
 
 function* connect(context: ApiSagaContext, payload: TinkCredentialsPayload) {
   const { providerName, country, consentText, validMonths } = payload;
@@ -55,10 +69,9 @@ function* createTinkCredential(
     const created = yield* call(connect, context, payload);
     const credential = yield* pollTinkCredentialStatus(context, created, payload.providerName);
     yield* put(TinkCredentialsSagaActions.createTinkCredentialSuccess(credential));
-    yield* readAnew(context);
     return credential;
   }
-  yield* callApi(createAndFollow, {
+  yield* callApi(() => changeConnections(context, createAndFollow), {
     successActionCreator: () => undefined,
     failedActionCreator: TinkCredentialsSagaActions.createTinkCredentialFailed,
     resolve,
@@ -82,10 +95,9 @@ function* reauthenticateTinkCredential(
     const renewed = yield* call(() => context.vyxApi.updateTinkCredentials({ ...payload, id }));
     const credential = yield* pollTinkCredentialStatus(context, renewed, providerName, false);
     yield* put(TinkCredentialsSagaActions.reauthenticateTinkCredentialsSuccess(credential));
-    yield* readAnew(context);
     return credential;
   }
-  yield* callApi(renewAndFollow, {
+  yield* callApi(() => changeConnections(context, renewAndFollow), {
     successActionCreator: () => undefined,
     failedActionCreator: TinkCredentialsSagaActions.reauthenticateTinkCredentialsFailed,
     resolve,
@@ -126,9 +138,8 @@ export function* refreshTinkCredential(
     );
     yield* call(fetchAccountsOf, id);
     yield* put(TinkCredentialsSagaActions.refreshTinkCredentialsSuccess());
-    yield* readAnew(context);
   }
-  yield* callApi<void>(refreshAndFollow, {
+  yield* callApi<void>(() => changeConnections(context, refreshAndFollow), {
     successActionCreator: () => undefined,
     failedActionCreator: TinkCredentialsSagaActions.refreshTinkCredentialsFailed,
     resolve,
@@ -147,10 +158,9 @@ function* deleteTinkCredential(
     const reply = yield* call(() => context.vyxApi.deleteTinkCredentials(id));
     yield* call(deleteConsentForProvider, context, credential.providerName, id);
     yield* put(TinkCredentialsSagaActions.deleteTinkCredentialSuccess(reply));
-    yield* readAnew(context);
     return reply;
   }
-  yield* callApi(disconnect, {
+  yield* callApi(() => changeConnections(context, disconnect), {
     successActionCreator: () => undefined,
     failedActionCreator: TinkCredentialsSagaActions.deleteTinkCredentialFailed,
     resolve,
