@@ -131,6 +131,17 @@ test('without market statistics the overview can still be used', async () => {
   expect(errors).toMatchObject([{ errorConfig: { suppress: true } }]);
 });
 
+test('a search that fails does not say that there is no such security', async () => {
+  await openInvestments({
+    prepareBank: (bank) => bank.onGet(tarnTestEndpoints.LIST_SECURITY_SEARCH_V2_RESULTS).reply(403),
+  });
+  fireEvent.change(await screen.findByPlaceholderText('Søg værdipapirer'), {
+    target: { value: 'Stenvang' },
+  });
+  await screen.findByText(getFallbackErrorLabels(Locale.DA_DK).genericErrorMessage);
+  expect(screen.queryByText('Ingen resultater')).toBeNull();
+});
+
 test('beside the price of today stands the change of today, also after an old search', async () => {
   const { send } = await openInvestments();
   const [{ securityCombinedKey } = {}] = listSecurities();

@@ -6,6 +6,7 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { ButtonShy } from '~/ui/components/buttons/ButtonShy';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { Card } from '~/ui/components/scene/Card';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { CalendarListRow } from './CalendarListRow';
@@ -19,30 +20,35 @@ type Labels =
   | 'noCalendarEventsMessageLabel'
   | 'moreCalendarEventsButtonLabel';
 
-type Props = { events: readonly InvestmentCalendarEvent[]; securityCombinedKey?: string };
+type Props = {
+  events: readonly InvestmentCalendarEvent[];
+  /** Why there are no events. */
+  error?: Error | null;
+  securityCombinedKey?: string;
+};
 
 /** What happens to companies next. */
-export const InvestmentCalendarCard = ({ events, securityCombinedKey }: Props) => {
+export const InvestmentCalendarCard = ({ events, error, securityCombinedKey }: Props) => {
   const { labels } = useLabelProvider<Labels>(SceneType.INVESTMENT_OVERVIEW);
   const { formatLongDate } = useIntl();
   const { navigateRequest } = useAppNavigation();
   return (
     <Card title={labels.calendarCardTitle}>
-      {events.length > 0 ? (
-        sortCalendarEvents(events.slice(0, SHOWN_EVENTS)).map(({ date, data }) => (
-          <View key={date} style={styles.day}>
-            <TextPlain
-              text={formatLongDate(date)}
-              fontSize={13}
-              fontWeight="bold"
-              style={styles.centered}
-            />
-            {data.map(({ eventCombinedKey, companyName, ...event }) => (
-              <CalendarListRow key={eventCombinedKey} {...event} securityName={companyName} />
-            ))}
-          </View>
-        ))
-      ) : (
+      {sortCalendarEvents(events.slice(0, SHOWN_EVENTS)).map(({ date, data }) => (
+        <View key={date} style={styles.day}>
+          <TextPlain
+            text={formatLongDate(date)}
+            fontSize={13}
+            fontWeight="bold"
+            style={styles.centered}
+          />
+          {data.map(({ eventCombinedKey, companyName, ...event }) => (
+            <CalendarListRow key={eventCombinedKey} {...event} securityName={companyName} />
+          ))}
+        </View>
+      ))}
+      {events.length === 0 && error && <FailedListPlaceholder error={error} />}
+      {events.length === 0 && !error && (
         <>
           <TextPlain
             text={labels.noCalendarEventsTitleLabel}

@@ -38,7 +38,7 @@ const CompanySelector = ({ isSearchActive, searchProgress }: SelectorProps) => {
 };
 
 const Search = ({ search }: { search: ReturnType<typeof useInvestmentSearch> }) => {
-  const { searchInputProps, searchResults, searchIsFetching, ...parameters } = search;
+  const { searchInputProps, searchResults, searchError, searchIsFetching, ...parameters } = search;
   const { searchQuery, isFocused } = searchInputProps;
   const { recentSecuritySearchResults, storeResult, removeResult } = useRecentSecuritySearches();
   const { data: searchCountriesOptions } = useSecuritySupportedCountries();
@@ -47,7 +47,7 @@ const Search = ({ search }: { search: ReturnType<typeof useInvestmentSearch> }) 
       <InvestmentSearchParameters {...parameters} searchCountriesOptions={searchCountriesOptions} />
       {searchQuery.length > INVESTMENT_FETCH_AFTER_CHAR_LENGTH ? (
         <InvestmentSearchResults
-          {...{ searchQuery, searchResults, isFocused, storeResult }}
+          {...{ searchQuery, searchResults, searchError, isFocused, storeResult }}
           isFetching={searchIsFetching}
         />
       ) : (

@@ -4,6 +4,7 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { getLabelMapping, type LabelMapping } from '~/content/labels/getLabelMapping';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { LoaderSpinner } from '~/ui/components/loading/LoaderSpinner';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { SearchNoResultPlaceholder } from '~/ui/components/search/SearchNoResultPlaceholder';
 import {
   QUICK_ACCESS_SPACE,
@@ -18,6 +19,7 @@ import { toSearchSections } from './toSearchSections';
 
 type Props = {
   searchResults?: GroupedSecuritySearchResponse;
+  searchError: Error | null;
   isFetching: boolean;
   searchQuery: string;
   /** The keyboard covers the end of the list. */
@@ -27,6 +29,7 @@ type Props = {
 
 export const InvestmentSearchResults = ({
   searchResults,
+  searchError,
   isFetching,
   searchQuery,
   isFocused,
@@ -52,7 +55,11 @@ export const InvestmentSearchResults = ({
         aria-hidden={!hasNoResult}
         style={styles.placeholder}
       >
-        <SearchNoResultPlaceholder searchText={searchQuery} />
+        {searchError ? (
+          <FailedListPlaceholder error={searchError} />
+        ) : (
+          <SearchNoResultPlaceholder searchText={searchQuery} />
+        )}
       </TransitionFade>
       {!hasNoResult && (
         <TransitionFade

@@ -23,7 +23,7 @@ export const useInvestmentSearch = () => {
   });
   const { active, searchQuery } = searchInputProps;
   const isWanted = active && searchQuery.length > INVESTMENT_FETCH_AFTER_CHAR_LENGTH;
-  const { data, isLoading } = useSecuritySearchV2Results(
+  const { data, error, isLoading } = useSecuritySearchV2Results(
     isWanted
       ? {
           search: searchQuery,
@@ -40,6 +40,7 @@ export const useInvestmentSearch = () => {
     searchSecurityType,
     onSearchSecurityTypeChange: setSearchSecurityType,
     searchResults: data,
+    searchError: data ? null : error,
     searchIsFetching: isLoading,
   };
 };

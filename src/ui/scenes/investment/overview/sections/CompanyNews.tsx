@@ -11,8 +11,7 @@ import { BoxListRowNavigation } from './BoxListRowNavigation';
 export const CompanyNews = () => {
   const { labels } = useLabelProvider<'newsCardTitle'>();
   const { navigateRequest } = useAppNavigation();
-  // Without an answer there is no card: the overview is whole without it.
-  const { data } = useGetInvestmentCalendarEvents({ enableQuery: useIsFocused() });
+  const { data, error } = useGetInvestmentCalendarEvents({ enableQuery: useIsFocused() });
   return (
     <>
       <BoxListRowNavigation
@@ -20,9 +19,9 @@ export const CompanyNews = () => {
         titleIcon="document"
         onPress={() => navigateRequest(SceneProcedures.moreNewsScene())}
       />
-      {data && (
+      {(data || error) && (
         <View style={styles.card}>
-          <InvestmentCalendarCard events={data.events ?? []} />
+          <InvestmentCalendarCard events={data?.events ?? []} error={error} />
         </View>
       )}
     </>
