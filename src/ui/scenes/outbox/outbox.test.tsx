@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { queryClient } from '~/api/provider/queryClient';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { paymentItemsQueryCategory } from '~/api/queries/outbox/usePaymentItems';
+import { listPaymentsFilesOperationsQueryCategory } from '~/api/queries/paymentsFiles/useListPaymentsFilesOperations';
 import errorHandlerSaga from '~/app/errors/errorHandlerSaga';
 import { answerDialogs } from '~/app/testing/answerDialogs';
 import { openMainArea } from '~/app/testing/openMainArea';
@@ -11,6 +12,7 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { navigationRef } from '~/core/navigation/navigationRef';
 import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
+import type { SceneConfig } from '~/core/navigation/SceneConfig';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
@@ -24,14 +26,16 @@ import { EditPaymentSagaActions } from '~/ui/scenes/payments/shared/EditPaymentS
 import editPaymentSaga from '~/ui/scenes/payments/shared/editPaymentSaga';
 import { done, refuse } from '~/ui/scenes/payments/testing/openPayment';
 
-type Options = Parameters<typeof openMainArea>[0];
+type Options = Parameters<typeof openMainArea>[0] & { scene?: SceneConfig };
 
-const openOutbox = async (options: Options, payload = {}) => {
+const openOutbox = async ({ scene, ...options }: Options, payload = {}) => {
   const app = await openMainArea({ ...options, routines: [errorHandlerSaga, editPaymentSaga] });
   await app.send(
     AppNavigationActions.navigateTabRequest(N5MainTabNavigationRoutes.N5_ACTION_CENTER_TAB),
   );
-  await app.send(AppNavigationActions.navigateRequest(SceneProcedures.outboxPaymentScene(payload)));
+  await app.send(
+    AppNavigationActions.navigateRequest(scene ?? SceneProcedures.outboxPaymentScene(payload)),
+  );
   await screen.findAllByRole('checkbox');
   return app;
 };
@@ -180,32 +184,55 @@ test.each([
   expect(JSON.stringify(opened())).toContain(`"${field}":"`);
 });
 
-test('a deleted payment is gone at once, and comes back only if the bank keeps it', async () => {
-  const dialogs = answerDialogs('Slet');
-  let refuseDeletion = () => {};
-  const answer = new Promise<[number]>((resolve) => {
-    refuseDeletion = () => resolve([500]);
-  });
-  await openOutbox({
-    prepareBank: (bank) => bank.onPost(tarnTestEndpoints.DELETE_PAYMENT_ITEM).reply(() => answer),
-  });
-  const [first] = screen.getAllByRole('checkbox');
-  const { length } = screen.getAllByRole('checkbox');
-  fireEvent.click(first as HTMLElement);
-  fireEvent.click(await screen.findByRole('button', { name: 'Slet' }));
-  await waitFor(() => expect(screen.getAllByRole('checkbox')).toHaveLength(length - 1));
-  // The bank still lists it.
-  await act(async () => {
-    await queryClient.invalidateQueries({ queryKey: [paymentItemsQueryCategory] });
-    await sleep(100);
-  });
-  expect(screen.getAllByRole('checkbox')).toHaveLength(length - 1);
+test.each([
+  [
+    'payment',
+    'deletePaymentItems',
+    paymentItemsQueryCategory,
+    SceneProcedures.outboxPaymentScene(),
+  ],
+  [
+    'file',
+    'rejectPaymentsFileOperation',
+    listPaymentsFilesOperationsQueryCategory,
+    SceneProcedures.paymentFilesScene(),
+  ],
+] as const)(
+  'a deleted %s is gone at once, and comes back only if the bank keeps it',
+  async (_, deletion, category, scene) => {
+    const dialogs = answerDialogs('Slet');
+    const operations = ['a', 'b'].map((operationId) => ({
+      operationId,
+      createdTimestamp: '2099-01-04',
+    }));
+    await openOutbox({
+      scene,
+      prepareBank: (bank) =>
+        bank.onPost(tarnTestEndpoints.LIST_PAYMENTS_FILES_OPERATIONS).reply(200, { operations }),
+    });
+    let refuseDeletion = (_error: Error) => {};
+    const answer = new Promise<never>((_resolve, reject) => {
+      refuseDeletion = reject;
+    });
+    jest.spyOn(assertExists(VyxApiProvider.api), deletion).mockReturnValue(answer);
+    const [first] = screen.getAllByRole('checkbox');
+    const { length } = screen.getAllByRole('checkbox');
+    fireEvent.click(first as HTMLElement);
+    fireEvent.click(await screen.findByRole('button', { name: 'Slet' }));
+    await waitFor(() => expect(screen.getAllByRole('checkbox')).toHaveLength(length - 1));
+    // The bank still lists it.
+    await act(async () => {
+      await queryClient.invalidateQueries({ queryKey: [category] });
+      await sleep(100);
+    });
+    expect(screen.getAllByRole('checkbox')).toHaveLength(length - 1);
 
-  refuseDeletion();
-  await waitFor(() => expect(screen.getAllByRole('checkbox')).toHaveLength(length));
-  // The question, and then the failure.
-  await waitFor(() => expect(dialogs).toHaveBeenCalledTimes(2));
-});
+    refuseDeletion(new Error('Refused'));
+    await waitFor(() => expect(screen.getAllByRole('checkbox')).toHaveLength(length));
+    // The question, and then the failure.
+    await waitFor(() => expect(dialogs).toHaveBeenCalledTimes(2));
+  },
+);
 
 test('who deletes a payment hears when it is done, and goes on with the next one', async () => {
   answerDialogs('Slet');

@@ -18,6 +18,7 @@ import { OutboxPaymentListItem } from '../shared/OutboxPaymentListItem';
 import { useSelection } from '../shared/useSelection';
 import { useSelectionHeader } from '../shared/useSelectionHeader';
 import { getFileKey } from './getFileKey';
+import { useWithoutDeletedFiles } from './useDeleteFile';
 import { usePaymentFileActions } from './usePaymentFileActions';
 
 type OutboxLabelKey =
@@ -30,7 +31,7 @@ const PaymentFiles = ({ navigation }: SceneProps) => {
   );
   const agreements = useSelector(companySelectorSelector.selectedSelfServiceAgreements);
   const { data, isLoading, error } = useListPaymentsFilesOperations({ agreements });
-  const files = data?.operations ?? [];
+  const files = useWithoutDeletedFiles(data?.operations ?? []);
   const selection = useSelection(files, getFileKey);
   const { viewFile, approveFiles, deleteFiles, openMenu } = usePaymentFileActions();
   const { createPaymentFileDisplayModel } = usePaymentItemDisplayModelFactory();

@@ -1,12 +1,7 @@
 import { queryClient } from '~/api/provider/queryClient';
-import { useApi } from '~/api/provider/useApi';
 import { notificationsCountQueryCategory } from '~/api/queries/notifications/useNotificationsCount';
 import { listPaymentsFilesOperationsQueryCategory } from '~/api/queries/paymentsFiles/useListPaymentsFilesOperations';
-import {
-  FilePaymentPermission,
-  type ListPaymentsFilesOperationsResponse,
-  type PaymentsFileOperation,
-} from '~/api/types/paymentsFiles';
+import { FilePaymentPermission, type PaymentsFileOperation } from '~/api/types/paymentsFiles';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
@@ -18,7 +13,7 @@ import { Dialog } from '~/ui/components/dialog/Dialog';
 import { useConfirmDeletion } from '../internal/useConfirmDeletion';
 import { useKeepApprovable } from '../internal/useKeepApprovable';
 import type { useSelection } from '../shared/useSelection';
-import { getFileKey } from './getFileKey';
+import { useDeleteFile } from './useDeleteFile';
 
 const PaymentFileContextMenuAction = { APPROVE: 0, DELETE: 1, VIEW: 2 } as const;
 
@@ -31,28 +26,14 @@ type LabelKey =
 
 type Selection = Pick<ReturnType<typeof useSelection<PaymentsFileOperation>>, 'select' | 'clear'>;
 
-const removeFromList = async (deleted: readonly PaymentsFileOperation[]) => {
-  const queryKey = [listPaymentsFilesOperationsQueryCategory];
-  const keys = deleted.map(getFileKey);
-  // A list that is on its way would bring them back.
-  await queryClient.cancelQueries({ queryKey });
-  queryClient.setQueriesData<ListPaymentsFilesOperationsResponse>(
-    { queryKey },
-    (listed) =>
-      listed && {
-        operations: listed.operations.filter((file) => !keys.includes(getFileKey(file))),
-      },
-  );
-};
-
 /** What can be done with one file, or with several. */
 export const usePaymentFileActions = () => {
-  const api = useApi();
   const { labels } = useLabelProvider<LabelKey>(SceneType.OUTBOX_PAYMENT);
   const { navigateOverlayRequest } = useAppNavigation();
   const dispatchError = useDispatchError();
   const confirmDeletion = useConfirmDeletion();
   const keepApprovable = useKeepApprovable();
+  const deleteFile = useDeleteFile();
 
   const viewFile = (file: PaymentsFileOperation) =>
     navigateOverlayRequest(
@@ -84,12 +65,7 @@ export const usePaymentFileActions = () => {
     if (!(await confirmDeletion())) {
       return;
     }
-    const outcomes = await Promise.allSettled(
-      files.map(({ agreement, operationId }) =>
-        api.rejectPaymentsFileOperation({ agreementCombinedKey: agreement, operationId }),
-      ),
-    );
-    await removeFromList(files.filter((_, index) => outcomes[index]?.status === 'fulfilled'));
+    const outcomes = await Promise.allSettled(files.map((file) => deleteFile(file)));
     for (const category of [
       listPaymentsFilesOperationsQueryCategory,
       notificationsCountQueryCategory,
