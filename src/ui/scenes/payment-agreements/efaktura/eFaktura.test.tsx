@@ -52,6 +52,10 @@ test('a creditor is blocked once the customer has confirmed it, and stays so onl
   fireEvent.click(creditor);
   await waitFor(() => expect(isOn(creditor)).toBe(false));
   await waitFor(() => expect(block).toHaveBeenCalledTimes(1));
+  // Nor can the list be read now.
+  jest
+    .spyOn(assertExists(VyxApiProvider.api), 'listEinvoiceCreditors')
+    .mockRejectedValueOnce(new Error('Refused'));
   refuse(new Error('Refused'));
   await waitFor(() => expect(isOn(creditor)).toBe(true));
 

@@ -19,22 +19,38 @@ export const useOptimisticUpdateEInvoiceCreditorBlockedStatus = () => {
   const api = useApi();
   const queryClient = useQueryClient();
   const dispatchError = useDispatchError();
+
+  const showBlocked = (
+    { agreementCombinedKey, creditorIdentifier }: EinvoiceCreditorBlockPayload,
+    isBlocked: boolean,
+  ) => {
+    const status = isBlocked ? EinvoiceCreditorStatus.BLOCKED : EinvoiceCreditorStatus.UNBLOCKED;
+    queryClient.setQueryData<readonly EinvoiceCreditor[]>(
+      getListEinvoiceCreditorsQueryKey({ agreementCombinedKey }),
+      (creditors) =>
+        creditors?.map((creditor) =>
+          creditor.identifier === creditorIdentifier ? { ...creditor, status } : creditor,
+        ),
+    );
+  };
+
   return useMutation({
     mutationKey,
     mutationFn: (payload: EinvoiceCreditorBlockPayload) =>
       payload.block ? api.eInvoiceCreditorBlock(payload) : api.eInvoiceCreditorUnblock(payload),
-    onMutate: async ({ agreementCombinedKey, block, creditorIdentifier }) => {
-      const queryKey = getListEinvoiceCreditorsQueryKey({ agreementCombinedKey });
+    onMutate: async (payload) => {
+      const { agreementCombinedKey } = payload;
       // A list that is on its way doesn't know the change yet.
-      await queryClient.cancelQueries({ queryKey });
-      const status = block ? EinvoiceCreditorStatus.BLOCKED : EinvoiceCreditorStatus.UNBLOCKED;
-      queryClient.setQueryData<readonly EinvoiceCreditor[]>(queryKey, (creditors) =>
-        creditors?.map((creditor) =>
-          creditor.identifier === creditorIdentifier ? { ...creditor, status } : creditor,
-        ),
-      );
+      await queryClient.cancelQueries({
+        queryKey: getListEinvoiceCreditorsQueryKey({ agreementCombinedKey }),
+      });
+      showBlocked(payload, payload.block);
     },
-    onError: (error) => dispatchError(error, NO_ACTION_ERROR_CONFIG),
+    onError: (error, payload) => {
+      // The list may not be readable either.
+      showBlocked(payload, !payload.block);
+      dispatchError(error, NO_ACTION_ERROR_CONFIG);
+    },
     onSettled: () => {
       // Read anew before the last one has ended, a list would take a change back for a moment.
       if (queryClient.isMutating({ mutationKey }) === 1) {
