@@ -74,13 +74,16 @@ test('a signing ends once, when the page reaches its end', async () => {
   expect(getShownScene()).toBe(SceneType.LOGIN);
 });
 
-test('without a page to sign on, the caller hears why', async () => {
+test.each([
+  ['VyxApiError', 404],
+  ['AssertionError', 200],
+])('without a page to sign on, the caller hears why: %s', async (name, status) => {
   const { reject, adapter, send } = await open('paymentOtpVerificationScene');
-  adapter.resetHandlers();
+  adapter.onPost(tarnTestEndpoints.INIT_SIGN).reply(status, {});
   const payload = { bundle, resolve: jest.fn(), reject };
   await send(AppNavigationActions.navigateRequest(MutedSceneProcedures.signingScene(payload)));
   await waitFor(() => expect(getShownScene()).toBe(SceneType.PAYMENT_OTP_VERIFICATION));
-  expect(reject).toHaveBeenLastCalledWith(expect.objectContaining({ name: 'VyxApiError' }));
+  expect(reject).toHaveBeenLastCalledWith(expect.objectContaining({ name }));
 });
 
 test.each(['signingScene', 'paymentOtpVerificationScene'] as const)(

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { InitSignResponse } from '~/api/types/signing';
 import { urlSchemeUrl } from '~/base/config/urlSchemeUrl';
-import { assertTruthy } from '~/base/errors/errors';
 import { getRedirectUri } from '~/base/helpers/urls';
 import { signInBrowser } from '../shared/signInBrowser';
 import { SigningError } from '../shared/signingErrors';
@@ -15,7 +14,6 @@ export const NationalSchemeRedirectSigning = ({ bundle, onSuccess, onError }: Si
   useBusyOverlay('NationalSchemeRedirectSigning', true);
 
   const sign = async ({ signingUrl }: InitSignResponse) => {
-    assertTruthy(signingUrl, 'Expected signing URL to be defined');
     if (!(await signInBrowser(signingUrl))) {
       throw new SigningError();
     }

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import { useInitSign } from '~/api/queries/signing/useInitSign';
 import type { InitSignPayload, InitSignResponse, SignableBundle } from '~/api/types/signing';
+import { AssertionError } from '~/base/errors/errors';
 import { localeSelector } from '~/content/locale/localeReducer';
 
 type Options = Pick<InitSignPayload, 'urlScheme' | 'signingRedirectUrl'> & {
@@ -23,8 +24,14 @@ export const useSignInitiation = ({
 }: Options) => {
   const { mutate: initSign, data } = useInitSign();
   const language = useSelector(localeSelector.language);
-  const reportAnswer = useEffectEvent((answer: InitSignResponse) => onAnswer?.(answer));
   const reportError = useEffectEvent(onError);
+  const reportAnswer = useEffectEvent((answer: InitSignResponse) => {
+    if (answer.signingUrl) {
+      onAnswer?.(answer);
+    } else {
+      reportError(new AssertionError('Expected signing URL to be defined'));
+    }
+  });
 
   useEffect(() => {
     initSign(
