@@ -14,6 +14,15 @@ export const tinkCredentialsQueryCategory = 'tinkCredentials';
 
 export const getTinkCredentialsQueryKey = (): QueryKey => [tinkCredentialsQueryCategory];
 
+/** One that the bank keeps isn't shown, and takes no other bank away: the next list tries again. */
+const deleteLeftover = async (send: () => Promise<unknown>) => {
+  try {
+    await send();
+  } catch (error) {
+    logger.warn('A leftover of a sign-up stays', error);
+  }
+};
+
 /**
  * Reading deletes: a connection without a consent, or a consent without a connection, is a leftover
  * of a sign-up that was broken off. So this must neither be prefetched nor repeated after a failure.
@@ -31,18 +40,14 @@ const listCredentialsWithConsent = async (api: VyxApi): Promise<TinkCredential[]
     return credentials.filter(hasConsent).map(withoutLogin);
   }
   for (const credential of credentials) {
-    if (credential.id && !hasConsent(credential)) {
-      await api.deleteTinkCredentials(credential.id);
+    const { id } = credential;
+    if (id && !hasConsent(credential)) {
+      await deleteLeftover(() => api.deleteTinkCredentials(id));
     }
   }
   for (const { id, serviceProvider } of consents) {
     if (!credentials.some(({ providerName }) => providerName === serviceProvider.orgId)) {
-      try {
-        await api.deleteConsent({ consentId: id });
-      } catch (error) {
-        // It lets nobody read anything: what is connected is shown all the same.
-        logger.warn('A consent without a connection is left', error);
-      }
+      await deleteLeftover(() => api.deleteConsent({ consentId: id }));
     }
   }
   return credentials.filter(hasConsent).map(withoutLogin);

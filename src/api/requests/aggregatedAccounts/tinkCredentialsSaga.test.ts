@@ -159,13 +159,18 @@ it.each([
   expect(logins.flatMap(({ mock }) => mock.calls)).toEqual([]);
 });
 
-it('a consent that can’t be deleted takes no other bank away', async () => {
-  const { api, ask, listAnew } = openBank();
-  const [, ...others] = getConnected();
-  jest.spyOn(api, 'deleteConsent').mockRejectedValue(new Error('refused'));
-  expect(await ask(deleteTinkCredential, getConnection())).toBe('done');
-  expect((await listAnew()).map(({ providerName }) => providerName)).toEqual(others);
-});
+it.each(['deleteConsent', 'deleteTinkCredentials'] as const)(
+  'a leftover takes no other bank away when the bank refuses: %s',
+  async (deletion) => {
+    const { api, ask, listAnew } = openBank();
+    const before = getConnected();
+    jest.spyOn(api, deletion).mockRejectedValue(new Error('refused'));
+    expect(await ask(createTinkCredential, logIn(newBank, WRONG_PASSWORD))).toContain(
+      TinkCredentialStatus.AUTHENTICATION_ERROR,
+    );
+    expect((await listAnew()).map(({ providerName }) => providerName)).toEqual(before);
+  },
+);
 
 it('a Mobile BankID that ran out is asked for again, unseen by the customer', async () => {
   const { api, actions, ask } = openBank();
