@@ -8,10 +8,13 @@ import { DetailsSceneContainer } from '~/ui/components/details/DetailsSceneConta
 import { DetailsSection } from '~/ui/components/details/DetailsSection';
 import type { IconN80Name } from '~/ui/components/icons/IconMapN80';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 
 type Props = {
   isLoading: boolean;
+  /** Why there are no details. */
+  error?: unknown;
   badgeIcon?: IconN80Name;
   /** Under the badge, above the amount. */
   description?: string;
@@ -22,6 +25,7 @@ type Props = {
 /** Everything about one agreement that pays by itself. */
 export const PaymentAgreementDetails = ({
   isLoading,
+  error,
   badgeIcon = 'coinsCircleArrow',
   description,
   formattedAmount,
@@ -34,7 +38,11 @@ export const PaymentAgreementDetails = ({
           <DetailsHeader badgeIcon80={badgeIcon} supertitel={description} title={formattedAmount} />
           <DetailsBody>
             <DetailsSection>
-              <DescriptionRows details={details} />
+              {error ? (
+                <FailedListPlaceholder error={error} />
+              ) : (
+                <DescriptionRows details={details} />
+              )}
             </DetailsSection>
           </DetailsBody>
         </ScrollView>

@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import { useListEinvoiceCreditors } from '~/api/queries/eInvoices/useListEinvoiceCreditors';
 import type { EinvoiceReceiver } from '~/api/types/eInvoices';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { Card } from '~/ui/components/scene/Card';
 import { TextBody } from '~/ui/components/text/TextBody';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
@@ -35,14 +35,13 @@ export const EFakturaActivatedCardAndList = ({ receiver, agreementCombinedKey }:
     { agreementCombinedKey },
     { enabled: receiver.isAutomaticEInvoiceActive },
   );
-  useErrorHandler(creditors ? undefined : error);
-  const hasCreditors = Boolean(creditors?.length);
   return (
     <>
       <ActivatedHeader receiver={receiver} agreementCombinedKey={agreementCombinedKey} />
-      {!hasCreditors && !isLoading && <WaitingForAgreementsMessage />}
+      {creditors?.length === 0 && <WaitingForAgreementsMessage />}
+      {!creditors && error && <FailedListPlaceholder error={error} />}
       <LoadView loading={isLoading} style={isLoading && styles.loading}>
-        {creditors && hasCreditors && (
+        {creditors && creditors.length > 0 && (
           <EFakturaCreditorList agreementCombinedKey={agreementCombinedKey} creditors={creditors} />
         )}
       </LoadView>

@@ -12,6 +12,7 @@ import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures'
 import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedSceneView } from '~/ui/components/placeholders/FailedSceneView';
 import { Ruler } from '~/ui/components/scene/Ruler';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { EFakturaAgreementItem } from './EFakturaAgreementItem';
@@ -23,7 +24,6 @@ const EFakturaAgreementsList = () => {
   });
   const activation = useUpdateEInvoiceAgreement();
   const { navigateOverlayRequest } = useAppNavigation();
-  useErrorHandler(data ? undefined : error);
   useErrorHandler(activation.error, NO_ACTION_ERROR_CONFIG);
 
   const activate = ({ agreementCombinedKey, isSignedUp }: EinvoiceAgreement) => {
@@ -39,18 +39,21 @@ const EFakturaAgreementsList = () => {
   return (
     <SceneBackground navHeaderTop navTabBottom>
       <LoadView loading={isLoading || activation.isPending}>
-        <ScrollView>
-          {agreements.map((agreement, index) => (
-            <Fragment key={agreement.agreementCombinedKey}>
-              {index > 0 && <Ruler />}
-              <EFakturaAgreementItem
-                agreement={agreement}
-                multipleAgreements={agreements.length > 1}
-                onActivate={activate}
-              />
-            </Fragment>
-          ))}
-        </ScrollView>
+        {!data && error && <FailedSceneView error={error} />}
+        {data && (
+          <ScrollView>
+            {agreements.map((agreement, index) => (
+              <Fragment key={agreement.agreementCombinedKey}>
+                {index > 0 && <Ruler />}
+                <EFakturaAgreementItem
+                  agreement={agreement}
+                  multipleAgreements={agreements.length > 1}
+                  onActivate={activate}
+                />
+              </Fragment>
+            ))}
+          </ScrollView>
+        )}
       </LoadView>
     </SceneBackground>
   );

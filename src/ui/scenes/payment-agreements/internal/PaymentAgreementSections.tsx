@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { PaymentAgreement } from '~/api/types/paymentAgreements';
+import { FailedSceneView } from '~/ui/components/placeholders/FailedSceneView';
 import { TextBrand } from '~/ui/components/text/TextBrand';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { usePaymentAgreementSectionList } from './usePaymentAgreementSectionList';
@@ -10,11 +11,21 @@ type Props = {
   renderAgreement: (agreement: PaymentAgreement) => ReactNode;
   /** Shown when there are none. */
   emptyText: string;
+  /** Why nobody knows whether there are any. */
+  error?: unknown;
 };
 
 /** The agreements of each account holder. */
-export const PaymentAgreementSections = ({ agreements, renderAgreement, emptyText }: Props) => {
+export const PaymentAgreementSections = ({
+  agreements,
+  renderAgreement,
+  emptyText,
+  error,
+}: Props) => {
   const sections = usePaymentAgreementSectionList(agreements);
+  if (error) {
+    return <FailedSceneView error={error} />;
+  }
   if (sections.length === 0) {
     return (
       <View style={styles.empty}>

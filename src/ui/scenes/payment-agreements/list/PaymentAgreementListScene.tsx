@@ -6,8 +6,6 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
-import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
@@ -38,8 +36,6 @@ const PaymentAgreementList = () => {
     agreements,
     filter: { paymentAgreementTypes },
   });
-  // Staying would tell the customer that there are no agreements.
-  useErrorHandler(data ? undefined : error, NAVIGATE_BACK_ERROR_CONFIG);
   const { isEnding, openContextMenu } = usePaymentAgreementContextMenu();
   return (
     <SceneBackground navHeaderTop navTabBottom color={colorScheme.mutedColors.mute1.bg.color}>
@@ -47,6 +43,7 @@ const PaymentAgreementList = () => {
         <PaymentAgreementSections
           agreements={(data ?? []).filter(({ type }) => type === agreementTypes[country])}
           emptyText={labels.noPaymentAgreementLabel}
+          error={data ? undefined : error}
           renderAgreement={(agreement) => (
             <PaymentAgreementItem agreement={agreement} onContextMenuPress={openContextMenu} />
           )}

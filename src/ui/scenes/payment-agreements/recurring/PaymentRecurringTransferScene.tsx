@@ -5,7 +5,6 @@ import type { PaymentAgreementRecurringTransfer } from '~/api/types/paymentAgree
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
@@ -53,7 +52,6 @@ const PaymentRecurringTransfer = () => {
     agreements,
     filter: { paymentAgreementTypes },
   });
-  useErrorHandler(data ? undefined : error);
   const handlers = useOpenAgreement();
   const { isEnding, openContextMenu } = useRecurringTransferContextMenu(handlers);
   return (
@@ -62,6 +60,7 @@ const PaymentRecurringTransfer = () => {
         <PaymentAgreementSections
           agreements={data ?? []}
           emptyText={labels.noRecurringPayments}
+          error={data ? undefined : error}
           renderAgreement={(agreement) =>
             agreement.type === PaymentAgreementType.RECURRING_TRANSFER ||
             agreement.type === PaymentAgreementType.REPEATING_PENSION ? (

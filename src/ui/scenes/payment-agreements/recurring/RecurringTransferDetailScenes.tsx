@@ -6,7 +6,6 @@ import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import type { LabelMapping } from '~/content/labels/getLabelMapping';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { PaymentAgreementDetails } from '../details/PaymentAgreementDetails';
 import {
@@ -30,11 +29,11 @@ type Props = SceneProps<PaymentAgreementKeyPayload>;
 const RecurringTransferDetail = ({ route }: Props) => {
   const { paymentAgreementCombinedKey } = route.params.payload;
   const { data, isLoading, error } = useRecurringTransferDetails({ paymentAgreementCombinedKey });
-  useErrorHandler(data ? undefined : error);
   const context = useRowContext();
   return (
     <PaymentAgreementDetails
       isLoading={isLoading}
+      error={data ? undefined : error}
       description={context.labels.recurringTransferHeader}
       formattedAmount={data && formatMoney(context.formats, data.amount)}
       details={data ? getRecurringTransferDetailsInformation(data, context) : []}
@@ -45,11 +44,11 @@ const RecurringTransferDetail = ({ route }: Props) => {
 const RepeatingPensionDetail = ({ route }: Props) => {
   const { paymentAgreementCombinedKey } = route.params.payload;
   const { data, isLoading, error } = useRepeatingPensionDetails({ paymentAgreementCombinedKey });
-  useErrorHandler(data ? undefined : error);
   const context = useRowContext();
   return (
     <PaymentAgreementDetails
       isLoading={isLoading}
+      error={data ? undefined : error}
       description={context.labels.recurringTransferHeader}
       formattedAmount={data && formatMoney(context.formats, data.actualAmount)}
       details={data ? getRepeatingPensionDetailsInformation(data, context) : []}

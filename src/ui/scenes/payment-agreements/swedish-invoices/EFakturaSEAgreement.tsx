@@ -2,14 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { useListEInvoiceSeAgreementCreditors } from '~/api/queries/eInvoices/useListEInvoiceSeAgreementCreditors';
 import type { EInvoiceSeAgreement } from '~/api/types/eInvoices';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { Button } from '~/ui/components/buttons/Button';
 import { IconN80Button } from '~/ui/components/buttons/IconN80Button';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { InvitationCard } from '../internal/InvitationCard';
 import { EFakturaSECreditorList } from './EFakturaSECreditorList';
@@ -31,7 +30,6 @@ const ActivatedAgreement = ({ agreement, holderName, onEndPress }: Props) => {
   const { labels } = useLabelProvider<Label>();
   const { navigateRequest } = useAppNavigation();
   const { data, isLoading, error } = useListEInvoiceSeAgreementCreditors(agreementCombinedKey);
-  useErrorHandler(data ? undefined : error, NO_ACTION_ERROR_CONFIG);
   const addCreditor = () =>
     navigateRequest(MutedSceneProcedures.eFakturaSeAddCreditorScene({ agreementCombinedKey }));
   return (
@@ -58,6 +56,7 @@ const ActivatedAgreement = ({ agreement, holderName, onEndPress }: Props) => {
           />
         ) : (
           <>
+            {!data && error && <FailedListPlaceholder error={error} />}
             {data && (
               <EFakturaSECreditorList
                 agreementCombinedKey={agreementCombinedKey}

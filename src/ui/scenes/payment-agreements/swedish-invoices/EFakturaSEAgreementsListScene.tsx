@@ -4,9 +4,9 @@ import { useSelector } from 'react-redux';
 import { useListEInvoiceSeAgreements } from '~/api/queries/eInvoices/useListEInvoiceSeAgreements';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedSceneView } from '~/ui/components/placeholders/FailedSceneView';
 import { Ruler } from '~/ui/components/scene/Ruler';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { EFakturaSEAgreement } from './EFakturaSEAgreement';
@@ -17,27 +17,29 @@ const AgreementsList = () => {
   const { data, isFetching, error } = useListEInvoiceSeAgreements(
     holders.map(({ selfServiceAgreement }) => selfServiceAgreement),
   );
-  useErrorHandler(data ? undefined : error);
   const { isEnding, endEInvoices } = useEndEInvoices();
   const getHolderName = (agreementCombinedKey: string) =>
     holders.find(({ selfServiceAgreement }) => selfServiceAgreement === agreementCombinedKey)?.name;
   return (
     <SceneBackground navHeaderTop navTabBottom>
       <LoadView loading={isFetching || isEnding} keepChildStaged>
-        <ScrollView contentContainerStyle={{ paddingBottom: 90 }}>
-          {data?.map((agreement, index) => (
-            <Fragment key={agreement.agreementCombinedKey}>
-              {index > 0 && <Ruler />}
-              <EFakturaSEAgreement
-                agreement={agreement}
-                onEndPress={endEInvoices}
-                holderName={
-                  data.length > 1 ? getHolderName(agreement.agreementCombinedKey) : undefined
-                }
-              />
-            </Fragment>
-          ))}
-        </ScrollView>
+        {!data && error && <FailedSceneView error={error} />}
+        {data && (
+          <ScrollView contentContainerStyle={{ paddingBottom: 90 }}>
+            {data.map((agreement, index) => (
+              <Fragment key={agreement.agreementCombinedKey}>
+                {index > 0 && <Ruler />}
+                <EFakturaSEAgreement
+                  agreement={agreement}
+                  onEndPress={endEInvoices}
+                  holderName={
+                    data.length > 1 ? getHolderName(agreement.agreementCombinedKey) : undefined
+                  }
+                />
+              </Fragment>
+            ))}
+          </ScrollView>
+        )}
       </LoadView>
     </SceneBackground>
   );
