@@ -31,13 +31,16 @@ export const useAccounts = () => {
     tinkAccountHolders: tinkHoldersQuery.data,
     /** Otherwise accounts at other banks may be missing. */
     areTinkAccountsComplete: tinkQuery.isSuccess,
+    /** Why there are none, of a customer who is connected to other banks. */
+    tinkError: tinkHoldersQuery.data?.length && !tinkQuery.data ? tinkQuery.error : null,
     isLoading: tarnQuery.isLoading || tinkHoldersQuery.isLoading || tinkQuery.isLoading,
     error: tarnQuery.error ?? tinkQuery.error,
   };
 };
 
 export const useAccountGroups = () => {
-  const { accounts, tarnAccountHolders, tinkAccountHolders, isLoading, error } = useAccounts();
+  const { accounts, tarnAccountHolders, tinkAccountHolders, isLoading, error, tinkError } =
+    useAccounts();
   const data = accounts
     ? {
         tarnAccountsGroupList: groupByAccountHolder(tarnAccountHolders, (holder) =>
@@ -48,5 +51,5 @@ export const useAccountGroups = () => {
         ),
       }
     : null;
-  return { data, isLoading, error };
+  return { data, isLoading, error, tinkError };
 };

@@ -1,8 +1,10 @@
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import type MockAdapter from 'axios-mock-adapter';
 import { queryClient } from '~/api/provider/queryClient';
+import { tinkAccountHoldersQueryCategory } from '~/api/queries/aggregatedAccounts/useTinkAccountHolders';
 import { infiniteListTarnTransactionsQueryCategory } from '~/api/queries/transactions/useInfiniteListTarnTransactions';
 import type { TarnAccount } from '~/api/types/accounts';
+import { TinkMarket } from '~/api/types/tink';
 import { findSeen } from '~/app/testing/findSeen';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { assertExists } from '~/base/assertExists';
@@ -15,6 +17,7 @@ import { dataContextMockSE } from '~/mocks/dataContext/dataContextMockSE';
 import { accountStub } from '~/mocks/stubs/accounts/accountStub';
 import { MOCK_AGREEMENTS } from '~/mocks/stubs/agreements/mockAgreements';
 import { amount } from '~/mocks/stubs/kit/amounts';
+import { TinkSignupReducerActions } from '~/ui/scenes/aggregated-accounts/shared/tinkSignupReducer';
 
 const openOverview = async (options?: Parameters<typeof openMainArea>[0]) => {
   const app = await openMainArea(options);
@@ -75,6 +78,18 @@ it('an outage at the other banks leaves customers their own accounts', async () 
     },
   });
   expect(await findAccounts()).not.toHaveLength(0);
+});
+
+it('accounts at a connected bank that cannot be read are not missing without a word', async () => {
+  const { send } = await openOverview({
+    prepareBank: (adapter) => {
+      answerAccounts(adapter, () => [createAccount('Ferie', 100, 'DKK')]);
+      adapter.onGet(tarnTestEndpoints.LIST_TINK_ACCOUNTS).reply(503);
+    },
+  });
+  await send(TinkSignupReducerActions.setMarket(TinkMarket.DK));
+  await queryClient.refetchQueries({ queryKey: [tinkAccountHoldersQueryCategory] });
+  await screen.findByText('Fejl');
 });
 
 it('accounts that the bank did not give are told as missing, and asked for again', async () => {

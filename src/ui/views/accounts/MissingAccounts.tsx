@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { queryClient } from '~/api/provider/queryClient';
 import { getTarnAccountsQueryKey } from '~/api/queries/accounts/tarnAccountsQueryKeys';
+import { tinkAccountsQueryCategory } from '~/api/queries/aggregatedAccounts/useTinkAccounts';
 import { useAccounts } from '~/core/accountHolders/useAccounts';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
@@ -15,6 +16,7 @@ export const MissingAccounts = ({ fg }: { fg?: ColorSwatchForeground }) => {
   const readFailedAgain = useEffectEvent(() => {
     if (error) {
       void queryClient.invalidateQueries({ queryKey: getTarnAccountsQueryKey() });
+      void queryClient.invalidateQueries({ queryKey: [tinkAccountsQueryCategory] });
     }
   });
   useEffect(() => {

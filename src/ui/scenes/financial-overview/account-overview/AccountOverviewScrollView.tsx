@@ -5,7 +5,9 @@ import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { isIos } from '~/base/config/deviceInfo';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { DragDropTransferList } from '~/ui/components/drag-drop/DragDropTransferList';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { HeaderDecoration } from './HeaderDecoration';
 import { OverviewAccount } from './OverviewAccount';
 import { OverviewAccountHeader } from './OverviewAccountHeader';
 import { OverviewTinkFooter } from './OverviewTinkFooter';
@@ -31,13 +33,23 @@ const renderBackgroundColor = ({ draggableItemType }: OverviewItem) => {
  * Goes on in the colour of the other banks. The last account scrolls clear of the button above the
  * tabs; iOS lets more be seen below the end.
  */
-const TinkEnd = () => {
+const TinkEnd = ({ error }: { error: Error | null }) => {
   const { height } = useSafeAreaFrame();
   const backgroundColor = colorScheme.mutedColors.mute2.bg.color;
   return (
-    <View style={[styles.end, { backgroundColor }]}>
-      {isIos() && <View style={[styles.belowEnd, { height, backgroundColor }]} />}
-    </View>
+    <>
+      {error && (
+        <>
+          <HeaderDecoration backgroundColor={backgroundColor} />
+          <View style={[styles.failure, { backgroundColor }]}>
+            <FailedListPlaceholder error={error} />
+          </View>
+        </>
+      )}
+      <View style={[styles.end, { backgroundColor }]}>
+        {isIos() && <View style={[styles.belowEnd, { height, backgroundColor }]} />}
+      </View>
+    </>
   );
 };
 
@@ -48,7 +60,7 @@ type Props = {
 };
 
 export const AccountOverviewScrollView = ({
-  accountOverview: { draggableAccountItems, hasSharedCurrencyCode, hasTinkSection },
+  accountOverview: { draggableAccountItems, hasSharedCurrencyCode, hasTinkSection, tinkError },
   scrollSharedValue,
   refreshControl,
 }: Props) => {
@@ -93,12 +105,13 @@ export const AccountOverviewScrollView = ({
       onDragDropRelease={onDragDropHandler}
       scrollSharedValue={scrollSharedValue}
       refreshControl={refreshControl}
-      ListFooterComponent={hasTinkSection ? TinkEnd : undefined}
+      ListFooterComponent={hasTinkSection ? <TinkEnd error={tinkError} /> : undefined}
     />
   );
 };
 
 const styles = StyleSheet.create({
+  failure: { paddingTop: 20 },
   end: { height: TARN_ACCOUNT_SECTION_FOOTER_HEIGHT },
   belowEnd: { position: 'absolute', top: 0, left: 0, right: 0 },
 });

@@ -11,7 +11,7 @@ export const useAccountOverview = () => {
   const isPsd2Available = usePSD2Available();
   const isInviting = useShowPsd2Disclaimer();
   const isDraggable = useSitecoreFeatureFlag(SitecoreFeatureFlagName.DRAG_AND_DROP_TRANSFER);
-  const { data } = useAccountGroups();
+  const { data, tinkError } = useAccountGroups();
   if (!data) {
     return undefined;
   }
@@ -27,7 +27,8 @@ export const useAccountOverview = () => {
       ...tarnAccountsGroupList.flatMap(({ accounts }) => accounts),
       ...tinkAccountsGroupList.flatMap(({ accounts }) => accounts),
     ]),
-    hasTinkSection: isPsd2Available && tinkItems.length > 0,
+    hasTinkSection: isPsd2Available && (tinkItems.length > 0 || tinkError !== null),
+    tinkError,
   };
 };
 

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useAccounts } from '~/core/accountHolders/useAccounts';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { FadeGroup } from '~/ui/components/transitions/FadeGroup';
 import type { DashboardModuleProps } from '~/ui/scenes/home/modules/DashboardModule';
@@ -15,7 +14,6 @@ export const ModuleAccounts = ({
   totalNumberOfModules,
 }: DashboardModuleProps) => {
   const { dashboardAccounts = [] } = useDashboardAccounts(getSlotLayoutProps(height).numberOfSlots);
-  const { accounts } = useAccounts();
   return (
     <View style={styles.slot}>
       <FadeGroup show={dashboardAccounts.length > 0} durationIn={300} softMount style={styles.slot}>
@@ -26,7 +24,7 @@ export const ModuleAccounts = ({
           totalNumberOfModules={totalNumberOfModules}
         />
       </FadeGroup>
-      {!accounts && (
+      {dashboardAccounts.length === 0 && (
         <View style={styles.missing}>
           <MissingAccounts fg={colorScheme.commonColors.dashboard.fg} />
         </View>
