@@ -25,6 +25,18 @@ export const explained = [
     because: 'the bookings are shown without the reserved amounts above them',
   },
   {
+    is: /^AccountDetailsScene .*unread: .*\/card\/list$/,
+    because: 'the details of an account are whole without the cards that belong to it',
+  },
+  {
+    is: /^FinancialOverviewScene .*unread: .*loans/,
+    because: 'a lender that does not answer has no section beside those of the others',
+  },
+  {
+    is: /^InvestmentSummaryScene .*unread: .*\/totals\/investment\/list$/,
+    because: 'the totals are asked for again every two seconds',
+  },
+  {
     is: /^TinkProviderConsentScene .*unread: .*\/consents$/,
     because: 'the text for a consent that is not there says to try again later',
   },

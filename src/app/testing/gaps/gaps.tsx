@@ -119,34 +119,45 @@ const tryReadingAnew = async (
     const fault =
       scenes.getFaults().find(report.isNew) ?? (isEmptied ? 'what was there is gone' : undefined);
     if (fault) {
-      report.tell(scene.sceneType, fault, `read anew in vain: ${request}`);
+      report.tell(`${scene.sceneType}: ${fault}, read anew in vain: ${request}`);
       await scenes.open(scene);
     }
   }
 };
 
-/** What couldn't be read must not be told as if there were none. */
+/** So many texts are more than a detail that may be missing. */
+const SEVERAL = 5;
+
+/** What couldn't be read must not be told as if there were none, nor left out without a word. */
 const tryNotReading = async (
   scenes: DemoScenes,
   report: Report,
   bank: GappyBank,
   scene: SceneConfig,
 ) => {
+  const listWords = () => new Set(scenes.listTexts().filter((text) => /\p{L}/u.test(text)));
   await scenes.open(scene);
-  const texts = new Set(scenes.listTexts());
+  const texts = listWords();
   for (const request of [...bank.fields.keys()]) {
     bank.silentAbout = request;
     await scenes.open(scene);
     bank.silentAbout = undefined;
-    const news = scenes.listTexts().filter((text) => !texts.has(text) && /\p{L}/u.test(text));
-    if (news.length > 0 && !scenes.tellsError()) {
+    if (scenes.tellsError()) {
+      continue;
+    }
+    const left = listWords();
+    const news = [...left].filter((text) => !texts.has(text));
+    const gone = [...texts].filter((text) => !left.has(text));
+    if (news.length > 0) {
       bank.gaps = { request, of: [NOTHING] };
       await scenes.open(scene);
       bank.gaps = undefined;
-      const empty = new Set(scenes.listTexts());
+      const empty = listWords();
       if (news.every((text) => empty.has(text))) {
-        report.tell(scene.sceneType, `says "${news[0]}"`, `unread: ${request}`);
+        report.tell(`${scene.sceneType} says "${news[0]}", unread: ${request}`);
       }
+    } else if (gone.length >= SEVERAL) {
+      report.tell(`${scene.sceneType} says nothing of "${gone[0]}", unread: ${request}`);
     }
   }
 };
