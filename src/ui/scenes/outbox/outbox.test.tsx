@@ -214,7 +214,8 @@ test.each([
     const answer = new Promise<never>((_resolve, reject) => {
       refuseDeletion = reject;
     });
-    jest.spyOn(assertExists(VyxApiProvider.api), deletion).mockReturnValue(answer);
+    const deleteAtBank = jest.spyOn(assertExists(VyxApiProvider.api), deletion) as jest.SpyInstance;
+    deleteAtBank.mockReturnValue(answer);
     const [first] = screen.getAllByRole('checkbox');
     const { length } = screen.getAllByRole('checkbox');
     fireEvent.click(first as HTMLElement);
@@ -231,6 +232,13 @@ test.each([
     await waitFor(() => expect(screen.getAllByRole('checkbox')).toHaveLength(length));
     // The question, and then the failure.
     await waitFor(() => expect(dialogs).toHaveBeenCalledTimes(2));
+
+    // What is deleted may be listed for a while.
+    deleteAtBank.mockResolvedValue({ items: [{ status: 'Success' }] });
+    fireEvent.click(await screen.findByRole('button', { name: 'Slet' }));
+    await waitFor(() => expect(deleteAtBank).toHaveBeenCalledTimes(2));
+    await act(() => sleep(100));
+    expect(screen.getAllByRole('checkbox')).toHaveLength(length - 1);
   },
 );
 

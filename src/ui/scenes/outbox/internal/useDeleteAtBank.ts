@@ -1,9 +1,10 @@
-import { useMutation, useMutationState } from '@tanstack/react-query';
+import { type MutationStatus, useMutation, useMutationState } from '@tanstack/react-query';
 import { queryClient } from '~/api/provider/queryClient';
 import { useApi } from '~/api/provider/useApi';
 import { eInvoicesQueryCategory } from '~/api/queries/eInvoices/useEInvoices';
 import { notificationsCountQueryCategory } from '~/api/queries/notifications/useNotificationsCount';
 import { paymentItemsQueryCategory } from '~/api/queries/outbox/usePaymentItems';
+import { PaymentItemSource } from '~/api/types/enums';
 import { DeletePaymentItemStatus, type PaymentItem } from '~/api/types/paymentItems';
 import { getEInvoice, getPaymentItemKey, isEInvoice } from '../shared/paymentItemKinds';
 
@@ -67,19 +68,28 @@ export const useDeleteAtBank = () => {
   return mutateAsync;
 };
 
+/** The bank may list these for a while after it has deleted them. They never come back under their keys. */
+const madeOutOnce: readonly PaymentItemSource[] = [
+  PaymentItemSource.OUTBOX,
+  PaymentItemSource.PAYMENTS_FILE,
+];
+
+const isGone = ({ itemSource }: PaymentItem, deletion: MutationStatus) =>
+  deletion === 'pending' || (deletion === 'success' && madeOutOnce.includes(itemSource));
+
 /**
- * Leaves out what the customer is deleting: the bank lists it until that is done. They go on with the
- * `successor`, which has taken the place of what they deleted last.
+ * Leaves out what the customer deletes, unless the bank keeps it. They go on with the `successor`, which
+ * has taken the place of what they deleted last.
  */
 export const useWithoutDeleted = (listed: Items) => {
   const deletions = useMutationState({
     filters: { mutationKey },
-    select: ({ state }) => ({
-      isPending: state.status === 'pending',
-      keys: (state.variables as Items).map(getPaymentItemKey),
+    select: ({ state: { status, variables } }) => ({
+      isPending: status === 'pending',
+      keys: (variables as Items).filter((item) => isGone(item, status)).map(getPaymentItemKey),
     }),
   });
-  const deleted = deletions.filter(({ isPending }) => isPending).flatMap(({ keys }) => keys);
+  const deleted = deletions.flatMap(({ keys }) => keys);
   const isKept = (item: PaymentItem) => !deleted.includes(getPaymentItemKey(item));
   const items = listed.filter(isKept);
 
