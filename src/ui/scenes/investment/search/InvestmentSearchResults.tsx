@@ -56,7 +56,9 @@ export const InvestmentSearchResults = ({
         style={styles.placeholder}
       >
         {searchError ? (
-          <FailedListPlaceholder error={searchError} />
+          <View style={styles.failure}>
+            <FailedListPlaceholder error={searchError} />
+          </View>
         ) : (
           <SearchNoResultPlaceholder searchText={searchQuery} />
         )}
@@ -112,6 +114,7 @@ export const InvestmentSearchResults = ({
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   placeholder: { position: 'absolute', top: 0, left: 0, right: 0 },
+  failure: { height: 200, justifyContent: 'center' },
   sectionHeader: { paddingHorizontal: 20, paddingVertical: 10 },
   spinner: {
     position: 'absolute',
