@@ -53,6 +53,7 @@ export const useDescribeReceipt = () => {
                 ),
               ]
             : [],
+          hideDescriptionWhenEmpty: true,
         },
         {
           term: labels.receiptDateText,
