@@ -5,6 +5,7 @@ import type { PaymentAgreementKeyPayload } from '~/api/types/paymentAgreements';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useTarnAccount } from '~/core/accountHolders/useLookupTarnAccount';
+import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { keepDigits } from '~/ui/components/form/text-input/keepDigits';
@@ -36,7 +37,7 @@ const useInitialValues = (paymentAgreementCombinedKey: string) => {
     { paymentAgreementCombinedKey },
     useReadAnew(),
   );
-  useErrorHandler(data ? undefined : error);
+  useErrorHandler(data ? undefined : error, NAVIGATE_BACK_ERROR_CONFIG);
   const details = data?.autoGiroAgreementDetails;
   const { account: debitor, isLoading } = useTarnAccount(details?.account ?? '');
   if (!details || isLoading) {
