@@ -19,6 +19,8 @@ export const useAccounts = () => {
   const tinkHoldersQuery = useTinkAccountHolders({ enabled: isPsd2Available });
   // Asked for while the connections are still loading, too.
   const tinkQuery = useTinkAccounts(tinkHoldersQuery.data, { enabled: isPsd2Available });
+  const tinkQueries = [tinkHoldersQuery, tinkQuery];
+  const hasTinkAccounts = tinkQueries.some(({ data }) => data?.length);
 
   const tarnAccounts =
     tarnQuery.data &&
@@ -31,8 +33,8 @@ export const useAccounts = () => {
     tinkAccountHolders: tinkHoldersQuery.data,
     /** Otherwise accounts at other banks may be missing. */
     areTinkAccountsComplete: tinkQuery.isSuccess,
-    /** Why there are none, of a customer who is connected to other banks. */
-    tinkError: tinkHoldersQuery.data?.length && !tinkQuery.data ? tinkQuery.error : null,
+    /** Why there are none, of a customer who is known to have some. */
+    tinkError: hasTinkAccounts ? (tinkQueries.find(({ data }) => !data)?.error ?? null) : null,
     isLoading: tarnQuery.isLoading || tinkHoldersQuery.isLoading || tinkQuery.isLoading,
     error: tarnQuery.error ?? tinkQuery.error,
   };

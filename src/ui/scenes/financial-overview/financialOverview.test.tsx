@@ -80,11 +80,14 @@ it('an outage at the other banks leaves customers their own accounts', async () 
   expect(await findAccounts()).not.toHaveLength(0);
 });
 
-it('accounts at a connected bank that cannot be read are not missing without a word', async () => {
+it.each([
+  ['the accounts', tarnTestEndpoints.LIST_TINK_ACCOUNTS],
+  ['the connections', tarnTestEndpoints.LIST_TINK_CREDENTIALS],
+])('without %s, accounts at other banks are not missing without a word', async (_, endpoint) => {
   const { send } = await openOverview({
     prepareBank: (adapter) => {
       answerAccounts(adapter, () => [createAccount('Ferie', 100, 'DKK')]);
-      adapter.onGet(tarnTestEndpoints.LIST_TINK_ACCOUNTS).reply(503);
+      adapter.onGet(endpoint).reply(503);
     },
   });
   await send(TinkSignupReducerActions.setMarket(TinkMarket.DK));
