@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import type { TinkAccountHolder } from '~/api/types/accountHolders';
-import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { Icon80 } from '~/ui/components/icons/Icon80';
@@ -28,17 +27,14 @@ export const ReauthenticateHeader = ({ accountHolder, color }: Props) => {
         color={color}
         loading={false}
       />
-      <PSD2ActionButton
-        title={labels.renewInformationText}
-        status={credential.status}
-        color={color}
-        onPress={() =>
-          startReauthenticateFlow(
-            assertExists(associatedProvider, 'Expected associated provider'),
-            credential,
-          )
-        }
-      />
+      {associatedProvider && (
+        <PSD2ActionButton
+          title={labels.renewInformationText}
+          status={credential.status}
+          color={color}
+          onPress={() => startReauthenticateFlow(associatedProvider, credential)}
+        />
+      )}
     </View>
   );
 };

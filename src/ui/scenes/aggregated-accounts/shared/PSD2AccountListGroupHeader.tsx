@@ -46,7 +46,9 @@ export const PSD2AccountListGroupHeader = ({ accountHolder, color }: Props) => {
     return <ReauthenticateHeader accountHolder={accountHolder} color={color} />;
   }
   const isRefreshing = Boolean(current && current.id === credential.id && isUnderWay(current));
-  const isRefreshable = associatedProvider?.accessType !== TinkProviderAccessType.OPEN_BANKING;
+  // A bank may have left the list of those that can be connected.
+  const isRefreshable =
+    associatedProvider && associatedProvider.accessType !== TinkProviderAccessType.OPEN_BANKING;
   return (
     <View style={styles.header}>
       <TextHeader
