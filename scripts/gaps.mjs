@@ -1,7 +1,8 @@
 // Logs in to the demo, and opens and tries each of its scenes, while its bank leaves out one field after
-// the other, and while a request that was answered before isn't any more. Tells what leads the customer
-// away, and texts that make no sense, unless gaps/explained.mjs knows why. The features are the folders of
-// src/ui/scenes/, and the login. dist/gaps/ has the lines as they come.
+// the other, and while a request isn't answered, at first or any more. Tells what leads the customer away,
+// texts that make no sense, and where nobody says that something couldn't be read, unless
+// gaps/explained.mjs knows why. The features are the folders of src/ui/scenes/, and the login. dist/gaps/
+// has the lines as they come.
 // usage: npm run gaps -- [COUNTRY] [FEATURE,FEATURE ...]
 import { mkdir, readFile, rm } from 'node:fs/promises';
 import { availableParallelism, loadavg } from 'node:os';

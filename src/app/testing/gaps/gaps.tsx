@@ -1,5 +1,6 @@
 // Run by `npm run gaps`, which tells what it is for.
 import { appendFileSync } from 'node:fs';
+import { FlatList, SectionList } from 'react-native';
 import { queryClient } from '~/api/provider/queryClient';
 import type { DataContext } from '~/content/dataContext/DataContext';
 import { SitecoreFeatureFlagStatus } from '~/core/featureFlags/SitecoreFeature';
@@ -197,6 +198,10 @@ const chosenTypes = features
   .flatMap((routes) => Object.keys(routes as object));
 
 beforeEach(() => {
+  // Otherwise only the first rows are drawn.
+  for (const list of [FlatList, SectionList]) {
+    Object.assign(list, { defaultProps: { initialNumToRender: 500 } });
+  }
   // A spy would keep all that it hears of.
   Object.assign(console, { debug: () => {}, error: () => {}, warn: () => {} });
   // The demo's bank takes its time for some answers.
