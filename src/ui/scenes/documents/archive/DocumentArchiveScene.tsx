@@ -7,11 +7,11 @@ import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedSceneView } from '~/ui/components/placeholders/FailedSceneView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { List } from '~/ui/components/scroll/List';
 import { useUnsupportedSwedishEinvoicePrompt } from '~/ui/scenes/outbox/shared/useShowEInvoice';
@@ -48,7 +48,6 @@ const DocumentArchive = ({ route }: SceneProps<DocumentArchivePayload>) => {
   const { navigateRequest } = useAppNavigation();
   const agreements = useSelector(companySelectorSelector.selectedSelfServiceAgreements);
   const { data, isLoading, error } = useListSignedDocuments({ agreements, filter });
-  useErrorHandler(data ? undefined : error);
   const isSupported = useUnsupportedSwedishEinvoicePrompt();
 
   const openDocument = ({ documentKey }: SignedDocumentListItem) => {
@@ -64,6 +63,7 @@ const DocumentArchive = ({ route }: SceneProps<DocumentArchivePayload>) => {
   return (
     <SceneBackground navHeaderTop navTabBottom>
       <LoadView loading={isLoading}>
+        {!data && error && <FailedSceneView error={error} />}
         {data?.documents?.length ? (
           <List
             data={sortDocuments(data.documents)}

@@ -7,6 +7,7 @@ import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { haptics } from '~/platform/haptics/haptics';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { List } from '~/ui/components/scroll/List';
 import { SubmitSelectedFooter } from '~/ui/scenes/outbox/shared/SubmitSelectedFooter';
 import { EmptyListPlaceholder } from '../internal/EmptyListPlaceholder';
@@ -39,7 +40,7 @@ type Props = Pick<ComponentProps<typeof SubmitSelectedFooter>, 'paddingVertical'
 
 /** The papers that wait for the customer's signature: they sign one, or several together. */
 export const DocumentContainer = ({
-  documents: { items, isLoading, selection },
+  documents: { items, isLoading, error, selection },
   onSign,
   contentContainerPaddingTop = 0,
   onScroll,
@@ -70,6 +71,12 @@ export const DocumentContainer = ({
           >
             <ArchiveNavigationButton />
           </EmptyListPlaceholder>
+        )}
+        {!items && error && (
+          <View style={{ paddingTop: contentContainerPaddingTop + 40 }}>
+            <FailedListPlaceholder error={error} />
+            <ArchiveNavigationButton />
+          </View>
         )}
       </LoadView>
     );
