@@ -1,22 +1,22 @@
 import { useSecurityDetails } from '~/api/queries/investment/useSecurityDetails';
 import { SceneType } from '~/content/dataContext/SceneType';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
 import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedSceneView } from '~/ui/components/placeholders/FailedSceneView';
 import type { FundDetailsPayload } from '~/ui/scenes/investment/shared/investmentPayloads';
 import { FundDetailsView } from './FundDetailsView';
 
 const FundDetails = ({ route }: SceneProps<FundDetailsPayload>) => {
   const { securityCombinedKey, showSellButton = false } = route.params.payload;
   const { data, error, isLoading } = useSecurityDetails({ securityCombinedKey });
-  useErrorHandler(data ? undefined : error);
   const singleItemBuySupport = useSitecoreFeatureFlag(SitecoreFeatureFlagName.INVESTMENT_BUY_SELL);
   return (
     <HubSpokeContainer>
       <LoadView loading={isLoading}>
+        {!data && error && <FailedSceneView error={error} />}
         {data && (
           <FundDetailsView
             securityDetails={data}
