@@ -225,9 +225,7 @@ const wander = async (form: WalkedForm, seed: number, story: string[]) => {
     routines: [errorHandlerSaga, ...(form.routines ?? [])],
     prepareBank: (bank) => {
       for (const endpoint of endpoints) {
-        const reply = async ({ data = '' }): Promise<[number, object]> => {
-          // Until the screen says that it waits.
-          await pause();
+        const reply = ({ data = '' }): [number, object] => {
           const request: Wishes = JSON.parse(data);
           requests.push(request);
           const body = answer?.(request, endpoint);

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { VyxApiError } from '~/api/errors/VyxApiError';
 import { isBundleReceiptResponse } from '~/api/guards/signableGuards';
 import { isHalfSigned } from '~/api/guards/signingReceiptGuards';
@@ -89,6 +89,8 @@ export const useSaving = <Form>({
   const explainUnsettled = useExplainUnsettled();
   const isRunning = useRef(false);
   const [isSaving, setIsSaving] = useState(false);
+  const [tellDrawn, setTellDrawn] = useState<() => void>();
+  useEffect(() => tellDrawn?.(), [tellDrawn]);
 
   const allowAnother = () => {
     isRunning.current = false;
@@ -147,6 +149,7 @@ export const useSaving = <Form>({
     isRunning.current = true;
     setIsSaving(true);
     hold();
+    const drawn = new Promise<void>((resolve) => setTellDrawn(() => resolve));
     let stage: AttemptStage = 'preparing';
     let signed: Pick<Saved<Form>, 'receipt' | 'status'> = {};
     try {
@@ -161,6 +164,8 @@ export const useSaving = <Form>({
       }
     } catch (error) {
       release();
+      // It may have failed at once. A swipe that was never drawn as waiting can't be repeated.
+      await drawn;
       if (isOpen()) {
         fail(stage, error, form);
       }

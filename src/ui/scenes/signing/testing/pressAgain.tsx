@@ -127,10 +127,10 @@ export const pressAgain = async ([, endpoint, useWrite]: Write, attempt: Attempt
     payload: { buttonId: buttons.at(-1)?.id, status: ModalStatus.BUTTON_PRESSED },
   }));
   const { result } = renderHook(useWrite, { wrapper });
-  const press = (times: number) =>
-    act(async () => {
-      await Promise.all(Array.from({ length: times }, () => result.current()));
-    });
+  const press = async (times: number) => {
+    await Promise.all(Array.from({ length: times }, () => result.current()));
+    await act(async () => undefined);
+  };
   await press(2);
   const first = {
     said: actions
