@@ -69,9 +69,10 @@ const DashboardSettingsModuleAccount = ({ navigation }: SceneProps) => {
   return (
     <SceneBackground navHeaderTop>
       <LoadView loading={isLoading}>
-        {error && <FailedSceneView error={error} />}
+        {!accounts && error && <FailedSceneView error={error} />}
         {accounts && (
           <SettingsModuleAccount
+            error={error}
             availableAccounts={accounts}
             currentDashboardAccounts={selectedAccounts}
             onAccountSelectionChange={select}

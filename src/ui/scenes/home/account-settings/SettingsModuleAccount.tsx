@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { List } from '~/ui/components/scroll/List';
 import { FadeGroup } from '~/ui/components/transitions/FadeGroup';
 import { getSlotLayoutProps } from '~/ui/scenes/home/modules/accounts/accountSlots';
@@ -13,6 +14,8 @@ import { SettingsModuleAccountSlots } from './SettingsModuleAccountSlots';
 
 type Props = {
   availableAccounts: readonly DashboardAccount[];
+  /** Why some are missing. */
+  error?: Error | null;
   /** In the order in which the home screen shows them. */
   currentDashboardAccounts: readonly DashboardAccount[];
   onAccountSelectionChange: (accounts: readonly DashboardAccount[]) => void;
@@ -61,6 +64,7 @@ const getKey = ({ accountCombinedKey }: DashboardAccount) => accountCombinedKey;
 /** Lets the customer choose the accounts of the home screen, and their order. */
 export const SettingsModuleAccount = ({
   availableAccounts,
+  error,
   currentDashboardAccounts: chosen,
   onAccountSelectionChange,
 }: Props) => {
@@ -99,6 +103,13 @@ export const SettingsModuleAccount = ({
           onPress={(added) => onAccountSelectionChange([...chosen, added])}
         />
       )}
+      ListFooterComponent={
+        error && (
+          <View style={styles.failure}>
+            <FailedListPlaceholder error={error} />
+          </View>
+        )
+      }
       contentContainerStyle={styles.content}
     />
   );
@@ -107,5 +118,6 @@ export const SettingsModuleAccount = ({
 const styles = StyleSheet.create({
   header: { paddingTop: 20 },
   available: { marginTop: 40 },
+  failure: { paddingTop: 40 },
   content: { paddingBottom: 40 },
 });

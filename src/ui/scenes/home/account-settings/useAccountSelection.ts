@@ -15,12 +15,13 @@ import { useStoreDashboardAccounts } from '~/ui/scenes/home/modules/accounts/use
  * be reached.
  */
 export const useAccountSelection = () => {
-  const { accounts, isLoading, error } = useAccounts();
+  const { accounts, isLoading, error, tinkError } = useAccounts();
   const { choice, arePsd2AccountsMissing } = useDashboardAccounts();
   const { storeDashboardAccounts } = useStoreDashboardAccounts();
   const [selection, setSelection] = useState(choice);
 
   const selectedAccounts = resolveDashboardAccounts(selection, accounts ?? []);
+  const psd2Error = arePsd2AccountsMissing ? tinkError : null;
   const unreachable = arePsd2AccountsMissing
     ? getUnreachableAccounts(selection, accounts ?? [])
     : [];
@@ -29,7 +30,7 @@ export const useAccountSelection = () => {
   return {
     accounts,
     isLoading: !accounts && isLoading,
-    error: accounts ? undefined : error,
+    error: accounts ? psd2Error : error,
     selectedAccounts,
     isEmpty: selectedAccounts.length + unreachable.length === 0,
     select: (newAccounts: readonly DashboardAccount[]) => setSelection(changeTo(newAccounts)),
