@@ -215,7 +215,8 @@ const content = withHiddenFeatures(contents[GAPS_COUNTRY as keyof typeof content
 
 const prepare = () => {
   const bank = createGappyBank();
-  const tell = (...parts: readonly string[]) => appendFileSync(GAPS_FILE, `${parts.join('  ')}\n`);
+  const tell = (...parts: readonly string[]) =>
+    appendFileSync(GAPS_FILE, `${parts.join('  ').replaceAll('\n', ' ')}\n`);
   return { bank, report: createReport(bank, tell) };
 };
 
