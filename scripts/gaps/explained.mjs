@@ -21,6 +21,10 @@ export const explained = [
     because: 'the login has read them before, and what it has read stays when it fails later',
   },
   {
+    is: /^AccountActivityDetailsScene .*commonData is null/,
+    because: 'a booking without its amount, date and text can only be reported, too',
+  },
+  {
     is: /^AccountScene .*unread: .*\/reservations\/list$/,
     because: 'the bookings are shown without the reserved amounts above them',
   },

@@ -30,11 +30,17 @@ export const useTinkConnectionContextMenu = () => {
   const { VIEW, REFRESH, DELETE } = TinkConnectionMenuAction;
 
   const onContextMenuPress = async (tinkAccountHolder: TinkAccountHolder) => {
+    // A bank may have left the list of those that can be connected.
+    const refresh = {
+      id: REFRESH,
+      title: labels.providerContextMenuRefreshLabel,
+      icon: 'recycle',
+    } as const;
     const { payload } = await Dialog.showActionSheet({
       title: labels.providerContextMenuTitle,
       actions: [
         { id: VIEW, title: labels.providerContextMenuShowConsentLabel, icon: 'eye' },
-        { id: REFRESH, title: labels.providerContextMenuRefreshLabel, icon: 'recycle' },
+        ...(tinkAccountHolder.associatedProvider ? [refresh] : []),
         { id: DELETE, title: labels.providerContextMenuDeleteLabel, icon: 'trash' },
       ],
     });
