@@ -429,7 +429,7 @@ export const createAvtalegiroAgreement = ordered(
       text: findCollectorName(creditor.accountNumber),
       customerNumber: kid,
       message: ownText,
-      amountLimit: amountLimit ? Number(amountLimit) : undefined,
+      amountLimit: amountLimit || amountLimit === 0 ? Number(amountLimit) : undefined,
     }),
   ],
 );
