@@ -3,6 +3,7 @@ import { getBankDay } from '~/api/queries/payments/bankClock';
 import { GiroSystemTypeSE } from '~/api/types/enums';
 import type { BankDay } from '~/api/types/payments';
 import { dateUtc } from '~/base/helpers/dates';
+import { keepDigits } from '~/ui/components/form/text-input/keepDigits';
 import { createInitialValues } from '~/ui/scenes/payments/internal/paymentPanelRules';
 import { useDefaultCurrencyCode } from '~/ui/scenes/payments/internal/useDefaultCurrencyCode';
 import { getNextBankDayFromDate, mapBankDays } from '~/ui/scenes/payments/shared/bankDays';
@@ -22,8 +23,10 @@ export const usePaymentSEGiroInitialFormValues = (
 ) => {
   const currencyCode = useDefaultCurrencyCode();
   const [transferDate] = useState(() => getFirstDate(bankDays).toISOString());
-  return createInitialValues<PaymentSEGiroFormValues>(
+  const values = createInitialValues<PaymentSEGiroFormValues>(
     { currencyCode, transferDate, giroType: GiroSystemTypeSE.BANKGIRO, amount },
     payload,
   );
+  // With the hyphen that the bank may write, it would be no number that can be paid to.
+  return { ...values, giroNumber: values.giroNumber && keepDigits(values.giroNumber) };
 };
