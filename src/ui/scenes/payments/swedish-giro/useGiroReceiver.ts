@@ -1,4 +1,5 @@
 import { useForm } from 'react-final-form';
+import { keepDigits } from '~/ui/components/form/text-input/keepDigits';
 import { PaymentSEGiroTransferType } from '~/ui/scenes/payments/shared/PaymentGiroTransferTypes';
 import type { PaymentSEGiroFormValues } from './PaymentSEGiroFormValues';
 
@@ -26,7 +27,7 @@ export const useGiroReceiver = ({
     const former = form.getState().values;
     form.batch(() => {
       form.change('giroType', giroType);
-      form.change('giroNumber', giroNumber);
+      form.change('giroNumber', giroNumber && keepDigits(giroNumber));
       form.change('name', name);
       form.change('receiverId', receiverId);
       // Only what the customer has typed for a typed number stays when they correct it.
