@@ -14,19 +14,19 @@ export const getInfoInputs = (receiver: Receiver | undefined, isEdit: boolean) =
 
 type Line = { label: string; value?: string };
 
-/** Sums up what was typed, or says what can be. */
+/** Sums up what is sent, also if the bank doesn't say whether the receiver wants it, or says what can be. */
 export const getInfoHeaderRows = (
   receiver: Receiver | undefined,
   kid: Line,
   advisText: Line,
 ): PanelHeaderLine[] => {
-  if (!receiver) {
-    return [];
+  const filled = [kid, advisText].filter(({ value }) => value);
+  if (filled.length > 0 || !receiver) {
+    return filled;
   }
-  const isRequired = receiver.isKidSupported && receiver.isKidRequired;
+  if (receiver.isKidSupported && receiver.isKidRequired) {
+    return [{ label: `${kid.label} *`, value: '-' }];
+  }
   const possible = receiver.isKidSupported ? [kid, advisText] : [advisText];
-  const lines = isRequired ? [kid] : possible;
-  const filled = lines.filter(({ value }) => value);
-  const label = lines.map((line) => line.label).join('/');
-  return filled.length > 0 ? filled : [{ label: isRequired ? `${label} *` : label, value: '-' }];
+  return [{ label: possible.map(({ label }) => label).join('/'), value: '-' }];
 };
