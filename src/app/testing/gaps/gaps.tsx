@@ -136,7 +136,14 @@ const tryNotReading = async (
   bank: GappyBank,
   scene: SceneConfig,
 ) => {
-  const listWords = () => new Set(scenes.listTexts().filter((text) => /\p{L}/u.test(text)));
+  // Times pass, and are no news.
+  const listWords = () =>
+    new Set(
+      scenes
+        .listTexts()
+        .filter((text) => /\p{L}/u.test(text))
+        .map((text) => text.replaceAll(/\d/g, '#')),
+    );
   await scenes.open(scene);
   const texts = listWords();
   for (const request of [...bank.fields.keys()]) {
