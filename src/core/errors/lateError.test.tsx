@@ -1,7 +1,6 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { sleep } from '~/base/helpers/sleep';
-import { quickAccessButtonId } from '~/core/functionalTestIds';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
@@ -14,12 +13,11 @@ test('a list that fails late takes no payment away that was begun meanwhile', as
     fail = () => resolve([500]);
   });
   const { send, actions } = await openMainArea({
-    prepareBank: (bank) =>
-      bank.onPost(tarnTestEndpoints.LIST_PAYMENT_AGREEMENTS).reply(() => failure),
+    prepareBank: (bank) => bank.onGet(tarnTestEndpoints.ASSENT_LETTERS).reply(() => failure),
   });
   await send(AppNavigationActions.navigateTabRequest(N5MainTabNavigationRoutes.N5_MENU_TAB));
-  await send(AppNavigationActions.navigateRequest(SceneProcedures.paymentAgreementListScene()));
-  fireEvent.click(await screen.findByTestId(quickAccessButtonId));
+  await send(AppNavigationActions.navigateRequest(SceneProcedures.listConsentsScene()));
+  await send(AppNavigationActions.navigateOverlayRequest(SceneProcedures.paymentV2Scene()));
   await screen.findAllByText('Næste');
   const countErrors = () =>
     actions.filter(({ type }) => type === ErrorHandlerActions.THROW_ERROR).length;

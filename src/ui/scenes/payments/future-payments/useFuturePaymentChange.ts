@@ -24,7 +24,7 @@ export const useFuturePaymentChange = <FormValues>(
 
   const change = (values: FormValues) =>
     confirm({
-      onAgreeCallback: () => void save(values),
+      onAgreeCallback: () => save(values),
     });
   return { change, receipt, isLoading: isSaving, isConfirmed: isSaving || receipt !== undefined };
 };

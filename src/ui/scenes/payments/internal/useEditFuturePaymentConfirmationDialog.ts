@@ -13,8 +13,8 @@ type Labels =
   | 'confirmationDialogAgreeTitle';
 
 /**
- * Asks before a payment to come is changed: the bank replaces it. The promise ends with the answer,
- * also when the dialog is closed without one, which calls nothing.
+ * Asks before a payment to come is changed: the bank replaces it. The promise ends with what
+ * the answer calls, also when the dialog is closed without one, which calls nothing.
  */
 export const useEditFuturePaymentConfirmationDialog = () => {
   const { labels } = useLabelProvider<Labels>(SceneType.EDIT_FUTURE_MONEY_TRANSFER);
@@ -29,9 +29,9 @@ export const useEditFuturePaymentConfirmationDialog = () => {
       ],
     });
     if (payload?.buttonId === Answer.AGREE) {
-      onAgreeCallback();
+      await onAgreeCallback();
     } else if (payload?.buttonId === Answer.CANCEL) {
-      onCancelCallback?.();
+      await onCancelCallback?.();
     }
   };
 };
