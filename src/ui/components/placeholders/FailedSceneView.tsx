@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { FailedListPlaceholder } from './FailedListPlaceholder';
+import { FailedListPlaceholder, type FailedPlaceholderProps } from './FailedListPlaceholder';
 
 /** In the middle of a screen that has nothing else to show, as it couldn't be read. */
-export const FailedSceneView = ({ error }: { error: unknown }) => (
+export const FailedSceneView = (props: Omit<FailedPlaceholderProps, 'color'>) => (
   <View style={styles.view}>
-    <FailedListPlaceholder error={error} />
+    <FailedListPlaceholder {...props} />
   </View>
 );
 

@@ -6,6 +6,7 @@ import { getDateInstance } from '~/base/helpers/dates';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
@@ -105,7 +106,11 @@ const CommunicationEntry = ({ navigation }: SceneProps) => {
             />
           ) : (
             <View style={[styles.fill, { paddingTop: contentContainerPaddingTop }]}>
-              {error ? <FailedSceneView error={error} /> : <NoMessages />}
+              {error ? (
+                <FailedSceneView error={error} errorConfig={NAVIGATE_TO_POST_COMPANY_SELECTOR} />
+              ) : (
+                <NoMessages />
+              )}
             </View>
           )}
         </LoadView>

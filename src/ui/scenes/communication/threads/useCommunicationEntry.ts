@@ -6,7 +6,6 @@ import { useCommunicationCategories } from '~/api/queries/messages/useCommunicat
 import { useCommunicationConfiguration } from '~/api/queries/messages/useCommunicationConfiguration';
 import { listThreadsQueryCategory, useListThreads } from '~/api/queries/messages/useListThreads';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
-import { SUPPRESS_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
 import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
@@ -22,7 +21,7 @@ export const useCommunicationEntry = () => {
   const configuration = useCommunicationConfiguration();
   const categories = useCommunicationCategories({ agreementCombinedKey: agreements[0] });
   const queries = [threads, advisors, categories, configuration];
-  useErrorHandler(queries.find(({ error }) => error)?.error, SUPPRESS_ERROR_CONFIG);
+  useErrorHandler(queries.find(({ error }) => error)?.error);
 
   // The number of unread messages follows the list.
   const { dataUpdatedAt } = threads;

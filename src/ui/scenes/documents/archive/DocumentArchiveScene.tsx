@@ -7,6 +7,7 @@ import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
@@ -63,7 +64,9 @@ const DocumentArchive = ({ route }: SceneProps<DocumentArchivePayload>) => {
   return (
     <SceneBackground navHeaderTop navTabBottom>
       <LoadView loading={isLoading}>
-        {!data && error && <FailedSceneView error={error} />}
+        {!data && error && (
+          <FailedSceneView error={error} errorConfig={NAVIGATE_TO_POST_COMPANY_SELECTOR} />
+        )}
         {data?.documents?.length ? (
           <List
             data={sortDocuments(data.documents)}

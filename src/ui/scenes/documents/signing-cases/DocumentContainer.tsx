@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { type DocumentPackage, DocumentPackageSigningProof } from '~/api/types/documents';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { haptics } from '~/platform/haptics/haptics';
 import { Dialog } from '~/ui/components/dialog/Dialog';
@@ -74,7 +75,7 @@ export const DocumentContainer = ({
         )}
         {!items && error && (
           <View style={{ paddingTop: contentContainerPaddingTop + 40 }}>
-            <FailedListPlaceholder error={error} />
+            <FailedListPlaceholder error={error} errorConfig={NAVIGATE_TO_POST_COMPANY_SELECTOR} />
             <ArchiveNavigationButton />
           </View>
         )}

@@ -4,6 +4,7 @@ import { assertIsDefined } from '~/base/errors/errors';
 import { useSafelyOpenUrlInAppBrowser } from '~/base/helpers/useSafelyOpenUrlInAppBrowser';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
@@ -30,7 +31,9 @@ const Insurances = () => {
 
   const getContent = () => {
     if (!term && terms.error) {
-      return <FailedSceneView error={terms.error} />;
+      return (
+        <FailedSceneView error={terms.error} errorConfig={NAVIGATE_TO_POST_COMPANY_SELECTOR} />
+      );
     }
     if (!accepted) {
       return (

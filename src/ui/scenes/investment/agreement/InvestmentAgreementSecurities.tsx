@@ -9,6 +9,7 @@ import type {
 } from '~/api/types/investmentAgreements';
 import { useSafelyFormatting } from '~/content/formatting/useSafelyFormatting';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { BadgeIcon } from '~/ui/components/badges/BadgeIcon';
@@ -154,7 +155,7 @@ export const InvestmentAgreementSecurities = ({
             />
           )}
           {!investmentAgreementSecurities && Boolean(error) && (
-            <FailedListPlaceholder error={error} />
+            <FailedListPlaceholder error={error} errorConfig={NAVIGATE_TO_POST_COMPANY_SELECTOR} />
           )}
         </View>
       }

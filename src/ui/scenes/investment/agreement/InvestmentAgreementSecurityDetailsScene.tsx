@@ -9,6 +9,7 @@ import type {
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { useScrollEvent } from '~/ui/components/animation/useScrollEvent';
 import { BadgeIcon } from '~/ui/components/badges/BadgeIcon';
@@ -141,6 +142,7 @@ const InvestmentAgreementSecurityDetailsView = ({
             {...timeSpanProps}
             data={securityHistory ?? undefined}
             error={historyError}
+            errorConfig={NAVIGATE_TO_POST_COMPANY_SELECTOR}
             isFetching={isFetchingSecurityHistory}
             openDetailedAreaChart={chart.onOpenDetailedAreaChartHandler}
             labelChartHeader={labels.headerDevelopment}

@@ -7,6 +7,7 @@ import {
 import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { BadgeIcon } from '~/ui/components/badges/BadgeIcon';
 import { styling } from '~/ui/components/layout/styling';
 import { LoadView } from '~/ui/components/loading/LoadView';
@@ -102,7 +103,10 @@ export const InvestmentAgreementTransactions = ({
                 textBody={labels.transactionsEmptyListBody}
               />
             ) : (
-              <FailedListPlaceholder error={error} />
+              <FailedListPlaceholder
+                error={error}
+                errorConfig={NAVIGATE_TO_POST_COMPANY_SELECTOR}
+              />
             )}
           </View>
         }

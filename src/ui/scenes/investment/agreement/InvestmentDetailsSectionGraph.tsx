@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { MarketValuePoint } from '~/api/types/investmentAgreements';
+import type { ErrorConfig } from '~/core/errors/ErrorHandlerActions';
 import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { Txt } from '~/ui/components/text/Txt';
@@ -13,6 +14,7 @@ const GRAPH_HEIGHT = 140;
 type Props = ComponentProps<typeof TimeSpanRow> & {
   data?: readonly MarketValuePoint[];
   error: unknown;
+  errorConfig?: ErrorConfig;
   labelChartHeader: string;
   labelNoHistoryData: string;
 };
@@ -21,6 +23,7 @@ type Props = ComponentProps<typeof TimeSpanRow> & {
 export const InvestmentDetailsSectionGraph = ({
   data,
   error,
+  errorConfig,
   labelChartHeader,
   labelNoHistoryData,
   ...timeSpanProps
@@ -29,7 +32,7 @@ export const InvestmentDetailsSectionGraph = ({
   const actionColor = actionColors.action.bg.color;
   const renderGraph = () => {
     if (!data && error) {
-      return <FailedListPlaceholder error={error} />;
+      return <FailedListPlaceholder error={error} errorConfig={errorConfig} />;
     }
     if (data?.length === 0) {
       return <TextPlain text={labelNoHistoryData} fontSize={13} style={styles.noData} />;

@@ -3,6 +3,7 @@ import { SectionList, StyleSheet, View } from 'react-native';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { LoaderSpinner } from '~/ui/components/loading/LoaderSpinner';
 import { LoadView } from '~/ui/components/loading/LoadView';
@@ -49,7 +50,7 @@ const MoreEvents = ({ route }: SceneProps<CalendarPayload>) => {
   }, [data, isFetching, events.length, eventsAtEnd]);
 
   const emptyList = error ? (
-    <FailedListPlaceholder error={error} />
+    <FailedListPlaceholder error={error} errorConfig={NAVIGATE_TO_POST_COMPANY_SELECTOR} />
   ) : (
     <TextPlain text={labels.noCalendarEventsTitleLabel} style={styles.empty} />
   );

@@ -2,7 +2,6 @@ import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { SUPPRESS_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { TabButton } from '~/ui/components/buttons/TabButton';
@@ -26,7 +25,7 @@ const DepositWithdrawal = ({ route, navigation }: SceneProps<DepositWithdrawalPa
     SwipeApproveState.SWIPE_IDLE,
   );
   const { data: custodyAccounts, error } = useCustodyAccountsWithAgreements();
-  useErrorHandler(error, SUPPRESS_ERROR_CONFIG);
+  useErrorHandler(custodyAccounts ? undefined : error);
   // Its money changes with the transfer; until the list is there, what the screen was opened with shows.
   const currentAccount =
     custodyAccounts?.find(

@@ -1,5 +1,6 @@
 import { useSecurityDetails } from '~/api/queries/investment/useSecurityDetails';
 import { SceneType } from '~/content/dataContext/SceneType';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
 import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
@@ -16,7 +17,9 @@ const FundDetails = ({ route }: SceneProps<FundDetailsPayload>) => {
   return (
     <HubSpokeContainer>
       <LoadView loading={isLoading}>
-        {!data && error && <FailedSceneView error={error} />}
+        {!data && error && (
+          <FailedSceneView error={error} errorConfig={NAVIGATE_TO_POST_COMPANY_SELECTOR} />
+        )}
         {data && (
           <FundDetailsView
             securityDetails={data}

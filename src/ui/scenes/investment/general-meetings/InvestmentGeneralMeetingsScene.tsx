@@ -5,6 +5,7 @@ import { useListInvestmentSrd2Meetings } from '~/api/queries/investment/useListI
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { HeaderIconButton } from '~/ui/components/headers/HeaderIconButton';
@@ -81,7 +82,9 @@ const GeneralMeetings = ({ navigation }: SceneProps) => {
     <SceneBackground navHeaderTop navTabBottom>
       <LoadView loading={isLoading}>
         <ScrollView contentContainerStyle={styles.list}>
-          {groups.length === 0 && error && <FailedListPlaceholder error={error} />}
+          {groups.length === 0 && error && (
+            <FailedListPlaceholder error={error} errorConfig={NAVIGATE_TO_POST_COMPANY_SELECTOR} />
+          )}
           {groups.length === 0 && !error && (
             <TextPlain text={labels.noGeneralMeetingsLabel} style={styles.empty} />
           )}

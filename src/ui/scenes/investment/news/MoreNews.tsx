@@ -4,6 +4,7 @@ import { queryClient } from '~/api/provider/queryClient';
 import { investmentNewsQueryCategory } from '~/api/queries/investment/useInvestmentNews';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { useScrollEvent } from '~/ui/components/animation/useScrollEvent';
 import { ButtonShy } from '~/ui/components/buttons/ButtonShy';
@@ -37,7 +38,7 @@ const MoreNewsContent = ({ route }: SceneProps<MoreNewsPayload>) => {
     void queryClient.invalidateQueries({ queryKey: [investmentNewsQueryCategory] });
   }, false);
   const emptyList = error ? (
-    <FailedListPlaceholder error={error} />
+    <FailedListPlaceholder error={error} errorConfig={NAVIGATE_TO_POST_COMPANY_SELECTOR} />
   ) : (
     <TextPlain text={generalLabels.noSearchResultsHeader} style={styles.empty} />
   );

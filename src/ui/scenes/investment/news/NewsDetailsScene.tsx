@@ -3,6 +3,7 @@ import { useInvestmentNewsDetails } from '~/api/queries/investment/useInvestment
 import { toLocalDay } from '~/base/helpers/dates';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { LoadView } from '~/ui/components/loading/LoadView';
@@ -18,7 +19,9 @@ const NewsDetails = ({ route }: SceneProps<NewsDetailsPayload>) => {
   return (
     <HubSpokeContainer>
       <LoadView loading={isLoading}>
-        {!data && error && <FailedSceneView error={error} />}
+        {!data && error && (
+          <FailedSceneView error={error} errorConfig={NAVIGATE_TO_POST_COMPANY_SELECTOR} />
+        )}
         {data && (
           <ScrollView contentContainerStyle={styles.content}>
             <TextPlain text={data.header} fontSize={18} fontWeight="black" numberOfLines={2} />

@@ -5,6 +5,7 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { ButtonPlain } from '~/ui/components/buttons/ButtonPlain';
 import { ListBoxTouch } from '~/ui/components/list-boxes/ListBoxTouch';
@@ -70,7 +71,9 @@ const SaxoAccountList = ({ route }: SceneProps<SaxoAccountListPayload>) => {
             <TextPlain text={labels.custodyTotalAmount} />
             <TextPlain text={formatMoney(intl, totalValue)} fontWeight="bold" />
           </View>
-          {!data && error && <FailedListPlaceholder error={error} />}
+          {!data && error && (
+            <FailedListPlaceholder error={error} errorConfig={NAVIGATE_TO_POST_COMPANY_SELECTOR} />
+          )}
           {data?.map((account) => (
             <AccountBox
               key={account.accountCombinedKey}

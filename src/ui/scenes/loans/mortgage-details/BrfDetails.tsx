@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { BrfLogo, HouseLogo } from '../LenderLogos';
 import {
   getBRFLoanDetailsInformation,
@@ -20,6 +21,7 @@ export const BrfDetails = ({ brfLoanId }: { brfLoanId: string }) => {
     <ProviderLoanDetails
       isLoading={isLoading}
       error={detailsError}
+      errorConfig={NAVIGATE_TO_POST_COMPANY_SELECTOR}
       badge={
         <View style={styles.badge}>
           <HouseLogo />

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { ErrorConfig } from '~/core/errors/ErrorHandlerActions';
 import type { DescriptionEntry } from '~/ui/components/description/DescriptionEntry';
 import { DetailsBody } from '~/ui/components/details/DetailsBody';
 import { DetailsHeader } from '~/ui/components/details/DetailsHeader';
@@ -14,6 +15,7 @@ type Props = {
   isLoading?: boolean;
   /** Why there are no figures. */
   error?: unknown;
+  errorConfig?: ErrorConfig;
   /** The mortgaged property. */
   address?: string;
   /** Instead of the house alone. */
@@ -32,6 +34,7 @@ type Props = {
 export const ProviderLoanDetails = ({
   isLoading = false,
   error,
+  errorConfig,
   address,
   badge = <HouseLogo />,
   logo,
@@ -51,13 +54,13 @@ export const ProviderLoanDetails = ({
           <DetailsBody>
             {error ? (
               <DetailsSection>
-                <FailedListPlaceholder error={error} />
+                <FailedListPlaceholder error={error} errorConfig={errorConfig} />
               </DetailsSection>
             ) : (
               sections.map(({ title, details, error: sectionError }) => (
                 <DetailsSection key={title} title={title}>
                   {sectionError ? (
-                    <FailedListPlaceholder error={sectionError} />
+                    <FailedListPlaceholder error={sectionError} errorConfig={errorConfig} />
                   ) : (
                     <MortgageDetailsList descriptionList={details} />
                   )}

@@ -4,6 +4,7 @@ import type { LoanSurveillance } from '~/api/types/mortgageLoans';
 import { useIntl } from '~/content/formatting/useIntl';
 import { compileYearsAndMonthsMessage } from '~/content/labels/labelTemplates';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
 import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
@@ -109,7 +110,10 @@ export const ZodarivorevDetails = ({
               </>
             ) : (
               <DetailsSection>
-                <FailedListPlaceholder error={error} />
+                <FailedListPlaceholder
+                  error={error}
+                  errorConfig={NAVIGATE_TO_POST_COMPANY_SELECTOR}
+                />
               </DetailsSection>
             )}
           </DetailsBody>

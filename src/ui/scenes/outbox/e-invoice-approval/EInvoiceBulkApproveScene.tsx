@@ -8,7 +8,6 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useDebitAllowedAccounts } from '~/core/accountHolders/usePayableAccounts';
-import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { Form } from '~/ui/components/form/adapter/Form';
@@ -91,8 +90,8 @@ const EInvoiceBulkApprove = ({ route }: SceneProps<EInvoiceBulkApprovePayload>) 
   const bankDays = useBankDays();
   const debitable = useDebitAllowedAccounts();
   const [proposedAccount] = sortAccounts(debitable.accounts);
-  useErrorHandler(bankDays.data ? undefined : bankDays.error, NAVIGATE_BACK_ERROR_CONFIG);
-  useErrorHandler(debitable.error, NAVIGATE_BACK_ERROR_CONFIG);
+  useErrorHandler(bankDays.data ? undefined : bankDays.error);
+  useErrorHandler(debitable.error);
 
   const firstBankDay = bankDays.data?.find(({ isBankDay }) => isBankDay)?.date;
   return (

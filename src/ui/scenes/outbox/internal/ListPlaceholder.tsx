@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LARGE_HEADER_HEIGHT } from '~/ui/components/headers/largeHeaderMotion';
 import { FailedSceneView } from '~/ui/components/placeholders/FailedSceneView';
@@ -13,9 +14,9 @@ export const ListPlaceholder = ({ text }: { text: string }) => (
 );
 
 /** In place of a list that couldn't be read. */
-export const FailedPlaceholder = ({ error }: { error: unknown }) => (
+export const FailedPlaceholder = (props: ComponentProps<typeof FailedSceneView>) => (
   <View style={styles.failed}>
-    <FailedSceneView error={error} />
+    <FailedSceneView {...props} />
   </View>
 );
 

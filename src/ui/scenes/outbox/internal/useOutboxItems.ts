@@ -8,7 +8,11 @@ import { getPaymentItemsQueryOptions, usePaymentItems } from '~/api/queries/outb
 import { EInvoiceStatus } from '~/api/types/eInvoices';
 import type { PaymentItem } from '~/api/types/paymentItems';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
-import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import {
+  NAVIGATE_TO_POST_COMPANY_SELECTOR,
+  NO_ACTION_ERROR_CONFIG,
+  SUPPRESS_ERROR_CONFIG,
+} from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { getEInvoice, getPaymentItemKey, isEInvoice } from '../shared/paymentItemKinds';
 import { useWithoutDeleted } from './useDeleteAtBank';
@@ -55,12 +59,14 @@ export const useOutboxItems = (onlyEInvoices: boolean) => {
     sortByDateSortingKey(onlyEInvoices ? joinEInvoices(listed, eInvoices.data ?? []) : listed),
   );
   // Without anything to show, the list says so in its place.
-  useErrorHandler(outbox.items.length > 0 ? unread?.error : undefined, NO_ACTION_ERROR_CONFIG);
+  const isEmpty = outbox.items.length === 0;
+  useErrorHandler(isEmpty ? undefined : unread?.error, NO_ACTION_ERROR_CONFIG);
   return {
     ...outbox,
     isLoading: queries.some(({ isLoading }) => isLoading),
     /** Otherwise nobody knows whether something waits. */
     isComplete: !unread,
     error: unread?.error,
+    errorConfig: payments.data ? SUPPRESS_ERROR_CONFIG : NAVIGATE_TO_POST_COMPANY_SELECTOR,
   };
 };

@@ -7,6 +7,7 @@ import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useSegment } from '~/core/accountHolders/useSegment';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { LoadView } from '~/ui/components/loading/LoadView';
@@ -48,7 +49,9 @@ const OutboxPaymentItemDetails = ({ route }: SceneProps<OutboxPaymentItemDetails
   return (
     <HubSpokeContainer>
       <LoadView loading={isLoading}>
-        {!data && error && <FailedSceneView error={error} />}
+        {!data && error && (
+          <FailedSceneView error={error} errorConfig={NAVIGATE_TO_POST_COMPANY_SELECTOR} />
+        )}
         {data && (
           <ScrollView>
             <ReceiptContainer>

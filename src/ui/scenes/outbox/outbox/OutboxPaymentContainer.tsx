@@ -17,10 +17,10 @@ type Props = Omit<
 export const OutboxPaymentContainer = ({ outbox, ...listProps }: Props) => {
   const { labels } = useLabelProvider<'noOutboxItems'>(SceneType.OUTBOX_PAYMENT);
   const openMenu = useContextMenu();
-  const { items, successor, isLoading, isComplete, error } = outbox;
+  const { items, successor, isLoading, isComplete, error, errorConfig } = outbox;
   return (
     <LoadView loading={isLoading}>
-      {items.length === 0 && error && <FailedPlaceholder error={error} />}
+      {items.length === 0 && error && <FailedPlaceholder error={error} errorConfig={errorConfig} />}
       {items.length > 0 ? (
         <OutboxPaymentList
           {...listProps}

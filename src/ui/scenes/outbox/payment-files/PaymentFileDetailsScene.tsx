@@ -10,6 +10,7 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
@@ -105,7 +106,9 @@ const PaymentFileDetails = ({ route }: SceneProps<PaymentFileDetailsPayload>) =>
   return (
     <SceneBackground navHeaderTop>
       <LoadView loading={isLoading}>
-        {!data && error && <FailedSceneView error={error} />}
+        {!data && error && (
+          <FailedSceneView error={error} errorConfig={NAVIGATE_TO_POST_COMPANY_SELECTOR} />
+        )}
         {data && (
           <List
             data={sortPaymentFilesAwaitingSigning(data.payments ?? [])}

@@ -5,7 +5,6 @@ import type { PaymentAgreementKeyPayload } from '~/api/types/paymentAgreements';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useTarnAccount } from '~/core/accountHolders/useLookupTarnAccount';
-import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { keepDigits } from '~/ui/components/form/text-input/keepDigits';
@@ -37,7 +36,7 @@ const useInitialValues = (paymentAgreementCombinedKey: string) => {
     { paymentAgreementCombinedKey },
     useReadAnew(),
   );
-  useErrorHandler(data ? undefined : error, NAVIGATE_BACK_ERROR_CONFIG);
+  useErrorHandler(data ? undefined : error);
   const details = data?.autoGiroAgreementDetails;
   const { account: debitor, isLoading } = useTarnAccount(details?.account ?? '');
   if (!details || isLoading) {

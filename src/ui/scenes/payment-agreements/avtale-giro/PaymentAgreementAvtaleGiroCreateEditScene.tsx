@@ -6,7 +6,6 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { getWholeAccountNumberNO } from '~/content/formatting/getWholeAccountNumberNO';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useDebitAllowedAccounts } from '~/core/accountHolders/usePayableAccounts';
-import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { LoadView } from '~/ui/components/loading/LoadView';
@@ -37,7 +36,7 @@ const useInitialValues = (paymentAgreementCombinedKey: string) => {
     { paymentAgreementCombinedKey },
     useReadAnew(),
   );
-  useErrorHandler(data ? undefined : error, NAVIGATE_BACK_ERROR_CONFIG);
+  useErrorHandler(data ? undefined : error);
   const { accounts } = useDebitAllowedAccounts();
   const details = data?.avtaleGiroAgreementDetails;
   const debitor = accounts?.find(

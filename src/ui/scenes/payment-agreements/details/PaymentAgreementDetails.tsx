@@ -1,5 +1,7 @@
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ErrorConfig } from '~/core/errors/ErrorHandlerActions';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { DescriptionRows } from '~/ui/components/description/DescriptionRows';
 import type { DescriptionListItem } from '~/ui/components/description/detailsBuilder';
 import { DetailsBody } from '~/ui/components/details/DetailsBody';
@@ -15,6 +17,7 @@ type Props = {
   isLoading: boolean;
   /** Why there are no details. */
   error?: unknown;
+  errorConfig?: ErrorConfig;
   badgeIcon?: IconN80Name;
   /** Under the badge, above the amount. */
   description?: string;
@@ -26,6 +29,7 @@ type Props = {
 export const PaymentAgreementDetails = ({
   isLoading,
   error,
+  errorConfig = NAVIGATE_TO_POST_COMPANY_SELECTOR,
   badgeIcon = 'coinsCircleArrow',
   description,
   formattedAmount,
@@ -39,7 +43,7 @@ export const PaymentAgreementDetails = ({
           <DetailsBody>
             <DetailsSection>
               {error ? (
-                <FailedListPlaceholder error={error} />
+                <FailedListPlaceholder error={error} errorConfig={errorConfig} />
               ) : (
                 <DescriptionRows details={details} />
               )}

@@ -1,5 +1,6 @@
 import { usePaymentAgreementsDetails } from '~/api/queries/paymentAgreements/usePaymentAgreementsDetails';
 import { SceneType } from '~/content/dataContext/SceneType';
+import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { PaymentAgreementDetails } from './PaymentAgreementDetails';
 import type { PaymentAgreementDetailsPayload } from './PaymentAgreementDetailsPayload';
@@ -13,6 +14,7 @@ const AgreementDetails = ({ route }: SceneProps<PaymentAgreementDetailsPayload>)
     <PaymentAgreementDetails
       isLoading={isFetching}
       error={data ? undefined : error}
+      errorConfig={NAVIGATE_BACK_ERROR_CONFIG}
       {...description}
     />
   );

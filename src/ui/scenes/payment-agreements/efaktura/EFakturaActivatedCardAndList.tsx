@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useListEinvoiceCreditors } from '~/api/queries/eInvoices/useListEinvoiceCreditors';
 import type { EinvoiceReceiver } from '~/api/types/eInvoices';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { Card } from '~/ui/components/scene/Card';
@@ -39,7 +40,9 @@ export const EFakturaActivatedCardAndList = ({ receiver, agreementCombinedKey }:
     <>
       <ActivatedHeader receiver={receiver} agreementCombinedKey={agreementCombinedKey} />
       {creditors?.length === 0 && <WaitingForAgreementsMessage />}
-      {!creditors && error && <FailedListPlaceholder error={error} />}
+      {!creditors && error && (
+        <FailedListPlaceholder error={error} errorConfig={NAVIGATE_TO_POST_COMPANY_SELECTOR} />
+      )}
       <LoadView loading={isLoading} style={isLoading && styles.loading}>
         {creditors && creditors.length > 0 && (
           <EFakturaCreditorList agreementCombinedKey={agreementCombinedKey} creditors={creditors} />

@@ -4,7 +4,6 @@ import { useUpdateEInvoiceAgreement } from '~/api/queries/eInvoices/useUpdateEIn
 import { useReadAnew } from '~/api/queries/readAnew';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { LoadView } from '~/ui/components/loading/LoadView';
@@ -20,7 +19,7 @@ const useInitialValues = (selfServiceAgreement: string): EFakturaContactValues |
     { agreements: [selfServiceAgreement] },
     useReadAnew(),
   );
-  useErrorHandler(data ? undefined : error, NAVIGATE_BACK_ERROR_CONFIG);
+  useErrorHandler(data ? undefined : error);
   const receiver = data?.agreements?.find(
     ({ agreementCombinedKey }) => agreementCombinedKey === selfServiceAgreement,
   )?.receiver;

@@ -6,7 +6,7 @@ import { useUpdateEInvoiceAgreement } from '~/api/queries/eInvoices/useUpdateEIn
 import type { EinvoiceAgreement } from '~/api/types/eInvoices';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
-import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { sceneConnect } from '~/core/navigation/sceneConnect';
@@ -24,7 +24,7 @@ const EFakturaAgreementsList = () => {
   });
   const activation = useUpdateEInvoiceAgreement();
   const { navigateOverlayRequest } = useAppNavigation();
-  useErrorHandler(activation.error, NO_ACTION_ERROR_CONFIG);
+  useErrorHandler(activation.error);
 
   const activate = ({ agreementCombinedKey, isSignedUp }: EinvoiceAgreement) => {
     if (isSignedUp) {
@@ -39,7 +39,9 @@ const EFakturaAgreementsList = () => {
   return (
     <SceneBackground navHeaderTop navTabBottom>
       <LoadView loading={isLoading || activation.isPending}>
-        {!data && error && <FailedSceneView error={error} />}
+        {!data && error && (
+          <FailedSceneView error={error} errorConfig={NAVIGATE_TO_POST_COMPANY_SELECTOR} />
+        )}
         {data && (
           <ScrollView>
             {agreements.map((agreement, index) => (

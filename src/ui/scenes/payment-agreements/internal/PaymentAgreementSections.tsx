@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { PaymentAgreement } from '~/api/types/paymentAgreements';
+import type { ErrorConfig } from '~/core/errors/ErrorHandlerActions';
 import { FailedSceneView } from '~/ui/components/placeholders/FailedSceneView';
 import { TextBrand } from '~/ui/components/text/TextBrand';
 import { TextPlain } from '~/ui/components/text/TextPlain';
@@ -13,6 +14,7 @@ type Props = {
   emptyText: string;
   /** Why nobody knows whether there are any. */
   error?: unknown;
+  errorConfig?: ErrorConfig;
 };
 
 /** The agreements of each account holder. */
@@ -21,10 +23,11 @@ export const PaymentAgreementSections = ({
   renderAgreement,
   emptyText,
   error,
+  errorConfig,
 }: Props) => {
   const sections = usePaymentAgreementSectionList(agreements);
   if (error) {
-    return <FailedSceneView error={error} />;
+    return <FailedSceneView error={error} errorConfig={errorConfig} />;
   }
   if (sections.length === 0) {
     return (

@@ -6,6 +6,7 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
@@ -44,6 +45,7 @@ const PaymentAgreementList = () => {
           agreements={(data ?? []).filter(({ type }) => type === agreementTypes[country])}
           emptyText={labels.noPaymentAgreementLabel}
           error={data ? undefined : error}
+          errorConfig={NO_ACTION_ERROR_CONFIG}
           renderAgreement={(agreement) => (
             <PaymentAgreementItem agreement={agreement} onContextMenuPress={openContextMenu} />
           )}

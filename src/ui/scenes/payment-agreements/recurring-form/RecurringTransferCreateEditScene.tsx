@@ -7,7 +7,6 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useDebitAllowedAccounts } from '~/core/accountHolders/usePayableAccounts';
-import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
@@ -59,8 +58,8 @@ const RecurringTransfer = ({ route }: SceneProps<RecurringTransferPayload>) => {
   const currencyCode =
     initialValues?.currencyCode || assertExists(countryToCurrencyCode[formats.country]);
   // A later failure takes nobody's half-filled form away.
-  useErrorHandler(initialValues ? undefined : error, NAVIGATE_BACK_ERROR_CONFIG);
-  useErrorHandler(bankDays.data ? undefined : bankDays.error, NAVIGATE_BACK_ERROR_CONFIG);
+  useErrorHandler(initialValues ? undefined : error);
+  useErrorHandler(bankDays.data ? undefined : bankDays.error);
   useSceneTitle(
     paymentAgreementCombinedKey
       ? labels.editRecurringTransferSceneTitle

@@ -5,6 +5,7 @@ import type { PaymentAgreementRecurringTransfer } from '~/api/types/paymentAgree
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
@@ -61,6 +62,7 @@ const PaymentRecurringTransfer = () => {
           agreements={data ?? []}
           emptyText={labels.noRecurringPayments}
           error={data ? undefined : error}
+          errorConfig={NAVIGATE_TO_POST_COMPANY_SELECTOR}
           renderAgreement={(agreement) =>
             agreement.type === PaymentAgreementType.RECURRING_TRANSFER ||
             agreement.type === PaymentAgreementType.REPEATING_PENSION ? (

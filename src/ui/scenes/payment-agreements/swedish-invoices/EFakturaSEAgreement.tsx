@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useListEInvoiceSeAgreementCreditors } from '~/api/queries/eInvoices/useListEInvoiceSeAgreementCreditors';
 import type { EInvoiceSeAgreement } from '~/api/types/eInvoices';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
@@ -56,7 +57,9 @@ const ActivatedAgreement = ({ agreement, holderName, onEndPress }: Props) => {
           />
         ) : (
           <>
-            {!data && error && <FailedListPlaceholder error={error} />}
+            {!data && error && (
+              <FailedListPlaceholder error={error} errorConfig={NAVIGATE_BACK_ERROR_CONFIG} />
+            )}
             {data && (
               <EFakturaSECreditorList
                 agreementCombinedKey={agreementCombinedKey}

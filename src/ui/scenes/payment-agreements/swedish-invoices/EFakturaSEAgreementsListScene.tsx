@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { useListEInvoiceSeAgreements } from '~/api/queries/eInvoices/useListEInvoiceSeAgreements';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { FailedSceneView } from '~/ui/components/placeholders/FailedSceneView';
@@ -23,7 +24,9 @@ const AgreementsList = () => {
   return (
     <SceneBackground navHeaderTop navTabBottom>
       <LoadView loading={isFetching || isEnding} keepChildStaged>
-        {!data && error && <FailedSceneView error={error} />}
+        {!data && error && (
+          <FailedSceneView error={error} errorConfig={NAVIGATE_TO_POST_COMPANY_SELECTOR} />
+        )}
         {data && (
           <ScrollView contentContainerStyle={{ paddingBottom: 90 }}>
             {data.map((agreement, index) => (

@@ -6,6 +6,7 @@ import {
   useDebitAllowedAccounts,
   useGroupAccounts,
 } from '~/core/accountHolders/usePayableAccounts';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
@@ -40,7 +41,9 @@ const AccountSelection = ({ route }: SceneProps<AccountSelectionScenePayload>) =
   return (
     <HubSpokeContainer headerTitle={title}>
       <ScrollView>
-        {error && <FailedListPlaceholder error={error} />}
+        {error && (
+          <FailedListPlaceholder error={error} errorConfig={NAVIGATE_TO_POST_COMPANY_SELECTOR} />
+        )}
         {groups?.map((group) => (
           <AccountListGroup
             key={group.accountHolder.id}

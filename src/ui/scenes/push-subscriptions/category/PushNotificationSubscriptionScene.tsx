@@ -4,6 +4,7 @@ import type { MessageSubscriptionEventInfo } from '~/api/types/messageSubscripti
 import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { ButtonPlain } from '~/ui/components/buttons/ButtonPlain';
@@ -131,7 +132,9 @@ const PushNotificationSubscription = ({
         loading={isLoading || saving.isUpdateNotificationSubscriptionLoading}
         keepChildStaged
       >
-        {!eventInfo && error && <FailedSceneView error={error} />}
+        {!eventInfo && error && (
+          <FailedSceneView error={error} errorConfig={NAVIGATE_TO_POST_COMPANY_SELECTOR} />
+        )}
         {eventInfo && (
           <Content
             category={category}

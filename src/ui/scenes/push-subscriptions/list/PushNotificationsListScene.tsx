@@ -2,6 +2,7 @@ import { ScrollView } from 'react-native';
 import { DevelopmentUI } from '~/base/config/DevelopmentUI';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { sceneConnect } from '~/core/navigation/sceneConnect';
@@ -79,7 +80,7 @@ const PushNotificationsList = () => {
       <LoadView loading={loading}>
         <ScrollView contentContainerStyle={{ paddingTop: 20 }}>
           {error ? (
-            <FailedListPlaceholder error={error} />
+            <FailedListPlaceholder error={error} errorConfig={NAVIGATE_TO_POST_COMPANY_SELECTOR} />
           ) : (
             categories
               .filter(({ category }) => configurations[category].eventTypes.length > 0)

@@ -4,6 +4,7 @@ import { Country } from '~/api/types/Country';
 import type { CustodySecurity } from '~/api/types/custody';
 import { SecurityType } from '~/api/types/securities';
 import { openMainArea } from '~/app/testing/openMainArea';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { closeOverlayButtonId } from '~/core/functionalTestIds';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
@@ -88,7 +89,7 @@ test('lists that the bank does not give are not called empty, and lead nobody aw
   expect(screen.queryByText(/^Ingen /)).toBeNull();
   const errors = actions.filter(({ type }) => /error/i.test(type));
   const unspoken = { errorConfig: { suppress: true } };
-  expect(errors).toMatchObject([unspoken, unspoken, unspoken]);
+  expect(errors).toMatchObject([unspoken, unspoken, { errorConfig: NO_ACTION_ERROR_CONFIG }]);
 });
 
 const findOrder = async () =>

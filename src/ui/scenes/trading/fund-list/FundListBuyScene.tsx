@@ -5,6 +5,7 @@ import { type SecuritySearchResult, SecurityType } from '~/api/types/securities'
 import { SceneType } from '~/content/dataContext/SceneType';
 import type { LabelMapping } from '~/content/labels/getLabelMapping';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
@@ -59,7 +60,12 @@ const TradableFunds = ({ search, selectedFunds, onSelectFunds }: ListProps) => {
           data ? (
             <SearchNoResultPlaceholder searchText={search} />
           ) : (
-            error && <FailedListPlaceholder error={error} />
+            error && (
+              <FailedListPlaceholder
+                error={error}
+                errorConfig={NAVIGATE_TO_POST_COMPANY_SELECTOR}
+              />
+            )
           )
         }
         renderItem={({ item }) => {

@@ -7,6 +7,7 @@ import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { SceneFooterButton } from '~/ui/components/buttons/SceneFooterButton';
 import { Form } from '~/ui/components/form/adapter/Form';
@@ -49,7 +50,7 @@ const TKLoanCalculationUpdate = ({ route }: SceneProps<CalculationUpdatePayload>
         {data ? (
           <UpdateForm update={assertExists(route.params.payload)} products={data} />
         ) : (
-          <FailedSceneView error={error} />
+          <FailedSceneView error={error} errorConfig={NO_ACTION_ERROR_CONFIG} />
         )}
       </LoadView>
     </HubSpokeContainer>

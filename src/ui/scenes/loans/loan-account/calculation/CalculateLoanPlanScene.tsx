@@ -8,6 +8,7 @@ import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useSafelyFormatting } from '~/content/formatting/useSafelyFormatting';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
@@ -98,7 +99,9 @@ const CalculateLoanPlan = ({ route }: SceneProps<CalculateLoanPlanPayload>) => {
     <SceneBackground navHeaderTop edges={['top']}>
       <LoadView loading={isFetching}>
         {data && <CalculateLoanPlanView accountLoanDetails={data} reset={reset} />}
-        {!data && error && <FailedSceneView error={error} />}
+        {!data && error && (
+          <FailedSceneView error={error} errorConfig={NAVIGATE_TO_POST_COMPANY_SELECTOR} />
+        )}
       </LoadView>
     </SceneBackground>
   );

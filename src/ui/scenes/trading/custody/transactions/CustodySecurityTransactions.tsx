@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useInfiniteTarnAppCustodyTransactions } from '~/api/queries/custody/useInfiniteTarnAppCustodyTransactions';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { LoaderSpinner } from '~/ui/components/loading/LoaderSpinner';
@@ -137,7 +138,7 @@ export const CustodySecurityTransactions = ({
                   textBody={labels.securityTransactionsEmptyListBody}
                 />
               ) : (
-                <FailedListPlaceholder error={pages.error} />
+                <FailedListPlaceholder error={pages.error} errorConfig={NO_ACTION_ERROR_CONFIG} />
               )}
             </View>
           }

@@ -9,7 +9,7 @@ import { formatMoney } from '~/content/formatting/formatMoney';
 import { useCurrencyConverter } from '~/content/formatting/useCurrencyConverter';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { SUPPRESS_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
@@ -30,7 +30,7 @@ export const TradeEstimatedQuantity = (security: TradedSecurity) => {
     security.custodyCurrency,
     security.securityDetails.currency,
   );
-  useErrorHandler(error, SUPPRESS_ERROR_CONFIG);
+  useErrorHandler(error, NO_ACTION_ERROR_CONFIG);
   const quantity = data && estimateQuantity(values, security, data.convert);
   return quantity ? (
     <HeaderDescriptionRow label={labels.estimatedQuantity} value={String(quantity)} />
@@ -43,7 +43,7 @@ export const TradeEstimatedValue = (security: TradedSecurity) => {
   const intl = useIntl();
   const { values } = useTradeForm();
   const { data, error } = useCurrencyConverter(securityDetails.currency, custodyCurrency);
-  useErrorHandler(error, SUPPRESS_ERROR_CONFIG);
+  useErrorHandler(error, NO_ACTION_ERROR_CONFIG);
   const value = data && estimateValue(values, security, data.convert);
   return value !== undefined && custodyCurrency ? (
     <HeaderDescriptionRow
