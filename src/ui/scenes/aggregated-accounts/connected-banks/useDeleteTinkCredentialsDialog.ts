@@ -1,5 +1,4 @@
 import type { TinkCredential } from '~/api/types/tink';
-import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useRequest } from '~/core/requests/useRequest';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { Psd2SagaActions } from '../shared/Psd2SagaActions';
@@ -15,10 +14,7 @@ export type DeletionLabels = Readonly<
 
 /** Disconnects a bank when the customer is sure. */
 export const useDeleteTinkCredentialsDialog = (labels: DeletionLabels) => {
-  const { request, loading } = useRequest(
-    Psd2SagaActions.safelyDeleteTinkCredential,
-    NO_ACTION_ERROR_CONFIG,
-  );
+  const { request, loading } = useRequest(Psd2SagaActions.safelyDeleteTinkCredential);
   const deleteCredentials = async (tinkCredential: TinkCredential) => {
     const { payload } = await Dialog.showModal({
       title: labels.deleteCredentialsDialogTitle,

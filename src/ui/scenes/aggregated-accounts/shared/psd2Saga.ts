@@ -55,9 +55,11 @@ function* explainFailure(error: unknown) {
     return;
   }
   const { nextRoute } = yield* select(appNavigationSelector.appNavigation);
-  yield* put(ErrorHandlerActions.throwError(error, NO_ACTION_ERROR_CONFIG));
   if (nextRoute === SceneType.PSD2_CREDENTIAL_STATUS) {
+    yield* put(ErrorHandlerActions.throwError(error));
     yield* put(AppNavigationActions.closeOverlay());
+  } else {
+    yield* put(ErrorHandlerActions.throwError(error, NO_ACTION_ERROR_CONFIG));
   }
 }
 

@@ -3,7 +3,6 @@ import { queryClient } from '~/api/provider/queryClient';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { createTestStore } from '~/app/testing/createTestStore';
 import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
-import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { paymentCardStub } from '~/mocks/stubs/cards/paymentCards';
 import { wallet } from '~/platform/wallet/wallet';
 import appleWalletSaga from './appleWalletSaga';
@@ -66,9 +65,7 @@ test('only what the bank refuses is explained', async () => {
   const refusal = new Error('no');
   api.enrollGooglePay.mockRejectedValue(refusal);
   store.dispatch(WalletSagaActions.addCard(first));
-  await waitFor(() =>
-    expect(actions).toContainEqual(ErrorHandlerActions.throwError(refusal, NO_ACTION_ERROR_CONFIG)),
-  );
+  await waitFor(() => expect(actions).toContainEqual(ErrorHandlerActions.throwError(refusal)));
   const errors = actions.filter(({ type }) => type === ErrorHandlerActions.throwError(0).type);
   expect(errors).toHaveLength(1);
   expect(activate).not.toHaveBeenCalled();

@@ -5,7 +5,6 @@ import type { PaymentCard } from '~/api/types/cards';
 import { isIos } from '~/base/config/deviceInfo';
 import { createLogger } from '~/base/createLogger';
 import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
-import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { wallet } from '~/platform/wallet/wallet';
 import { WalletSagaActions } from './WalletSagaActions';
 import { isAppleWalletEncryptionData, isGooglePayWalletData } from './walletData';
@@ -30,7 +29,7 @@ function* enrolCard(sendEnrolment: () => Promise<unknown>) {
   try {
     return yield* call(sendEnrolment);
   } catch (error) {
-    yield* put(ErrorHandlerActions.throwError(error, NO_ACTION_ERROR_CONFIG));
+    yield* put(ErrorHandlerActions.throwError(error));
     throw error;
   }
 }

@@ -9,7 +9,6 @@ import {
   type EinvoiceCreditorBlockPayload,
   EinvoiceCreditorStatus,
 } from '~/api/types/eInvoices';
-import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
 
 const mutationKey = ['updateEInvoiceCreditorBlockedStatus'];
@@ -49,7 +48,7 @@ export const useOptimisticUpdateEInvoiceCreditorBlockedStatus = () => {
     onError: (error, payload) => {
       // The list may not be readable either.
       showBlocked(payload, !payload.block);
-      dispatchError(error, NO_ACTION_ERROR_CONFIG);
+      dispatchError(error);
     },
     onSettled: () => {
       // Read anew before the last one has ended, a list would take a change back for a moment.

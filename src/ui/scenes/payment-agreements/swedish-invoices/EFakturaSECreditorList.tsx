@@ -7,7 +7,6 @@ import {
 } from '~/api/types/eInvoices';
 import { compileDeactivateEFakturaCreditorLabel } from '~/content/labels/labelTemplates';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { IconN80Button } from '~/ui/components/buttons/IconN80Button';
 import { askToConfirm } from '~/ui/components/dialog/askToConfirm';
@@ -28,7 +27,7 @@ export const EFakturaSECreditorList = ({ agreementCombinedKey, connections }: Pr
   const { labels } = useLabelProvider<Label>();
   const { mutate: removeCreditor, error } =
     useOptimisticRemoveEInvoiceSECreditor(agreementCombinedKey);
-  useErrorHandler(error, NO_ACTION_ERROR_CONFIG);
+  useErrorHandler(error);
 
   const remove = async (connection: EInvoiceSeCreditorConnection) => {
     const isSure = await askToConfirm({
