@@ -51,16 +51,13 @@ export function* updateConsent(
   { request }: ReturnType<typeof consentSagaActions.updateConsent>,
 ) {
   const { payload, resolve, reject } = request;
-  try {
-    yield* callApi(() => context.vyxApi.updateConsent(payload), {
-      successActionCreator: consentSagaActions.updateConsentSuccess,
-      failedActionCreator: consentSagaActions.updateConsentFailed,
-      resolve,
-      reject,
-    });
-  } finally {
-    yield* forgetConsents(context);
-  }
+  yield* callApi(() => context.vyxApi.updateConsent(payload), {
+    successActionCreator: consentSagaActions.updateConsentSuccess,
+    failedActionCreator: consentSagaActions.updateConsentFailed,
+    resolve,
+    reject,
+  });
+  yield* forgetConsents(context);
 }
 
 export function* deleteConsent(
@@ -86,12 +83,7 @@ export function* findConsent(
   return findConsentIn(consents, orgId, country);
 }
 
-/** What is refused here ends the login at the other bank: nobody may read there without a consent. */
-const reject = (error: unknown) => {
-  throw error;
-};
-
-/** In a month without this day, the last day counts. */
+/** In a month without this day, the last day counts. If the bank refuses, the earlier consent stays. */
 export function* refreshConsent(
   consent: TinkConsent,
   consentText: string,
@@ -100,7 +92,7 @@ export function* refreshConsent(
 ) {
   const validUntil = dateUtc().add(validMonths, 'month').toISOString();
   const payload = { ...consent, consentText, validUntil };
-  yield* call(updateConsent, context, consentSagaActions.updateConsent({ payload, reject }));
+  yield* call(updateConsent, context, consentSagaActions.updateConsent({ payload }));
 }
 
 /** In a month without this day, the first days of the next month follow. */
@@ -132,7 +124,10 @@ function* createConsent(
     yield* callApi(() => context.vyxApi.createConsent(payload), {
       successActionCreator: consentSagaActions.createConsentSuccess,
       failedActionCreator: consentSagaActions.createConsentFailed,
-      reject,
+      // It ends the login at the other bank: nobody may read there without a consent.
+      reject: (error) => {
+        throw error;
+      },
     });
   } finally {
     yield* forgetConsents(context);

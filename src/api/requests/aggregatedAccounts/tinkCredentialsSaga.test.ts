@@ -3,6 +3,7 @@ import { tinkCreateCredentialsSelector } from '~/api/entities/tinkCreateCredenti
 import { queryClient } from '~/api/provider/queryClient';
 import { getTinkCredentialQueryOptions } from '~/api/queries/aggregatedAccounts/useTinkCredentials';
 import type { ApiRequestCreator } from '~/api/requests/ApiRequest';
+import { ApiSagaActions } from '~/api/requests/ApiSagaActions';
 import {
   TinkCredentialStatus,
   type TinkCredentialsPayload,
@@ -132,31 +133,28 @@ it('disconnecting ends the consent too, and can be tried again after a failure',
   jest.spyOn(api, 'deleteTinkCredentials').mockRejectedValueOnce(new Error('no network'));
   expect(await ask(deleteTinkCredential, connection)).toContain('no network');
   expect(getConnected()).toContain(connection.providerName);
-  expect(getAllowed()).toContain(connection.providerName);
+  expect(getAllowed()).toEqual(others);
 
   expect(await ask(deleteTinkCredential, connection)).toBe('done');
   expect(getConnected()).toEqual(others);
   expect(getAllowed()).toEqual(others);
 });
 
-it.each([
-  ['a new bank', () => logIn(newBank), createTinkCredential],
-  [
-    'a connected bank',
-    () => logIn(getConnection().providerName, PASSWORD, getConnection().id),
-    reauthenticateTinkCredentials,
-  ],
-])('nobody logs in at %s whose consent is refused', async (_, get, request) => {
+it('nobody logs in at a new bank whose consent is refused', async () => {
   const { api, ask } = openBank();
+  jest.spyOn(api, 'createConsent').mockRejectedValue(new Error('refused'));
+  const login = jest.spyOn(api, 'createTinkCredentials');
+  expect(await ask(createTinkCredential, logIn(newBank))).toContain('refused');
+  expect(login).not.toHaveBeenCalled();
+});
+
+it('a login is renewed on the earlier consent if that can’t be renewed, which the customer is told', async () => {
+  const { api, actions, ask } = openBank();
   const refusal = new Error('refused');
-  jest.spyOn(api, 'createConsent').mockRejectedValue(refusal);
   jest.spyOn(api, 'updateConsent').mockRejectedValue(refusal);
-  const logins = [
-    jest.spyOn(api, 'createTinkCredentials'),
-    jest.spyOn(api, 'updateTinkCredentials'),
-  ];
-  expect(await ask(request, get())).toContain('refused');
-  expect(logins.flatMap(({ mock }) => mock.calls)).toEqual([]);
+  const { providerName, id } = getConnection();
+  expect(await ask(reauthenticateTinkCredentials, logIn(providerName, PASSWORD, id))).toBe('done');
+  expect(actions).toContainEqual(ApiSagaActions.unhandledError(refusal));
 });
 
 it.each(['deleteConsent', 'deleteTinkCredentials'] as const)(

@@ -154,9 +154,8 @@ function* deleteTinkCredential(
   const { payload: credential, resolve, reject } = request;
   function* disconnect() {
     const id = assertExists(credential.id);
-    // A connection that the bank keeps needs its consent.
-    const reply = yield* call(() => context.vyxApi.deleteTinkCredentials(id));
     yield* call(deleteConsentForProvider, context, credential.providerName, id);
+    const reply = yield* call(() => context.vyxApi.deleteTinkCredentials(id));
     yield* put(TinkCredentialsSagaActions.deleteTinkCredentialSuccess(reply));
     return reply;
   }
