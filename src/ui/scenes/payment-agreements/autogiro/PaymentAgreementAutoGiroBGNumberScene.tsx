@@ -1,14 +1,15 @@
 import { useState } from 'react';
 import { useForm, useFormState } from 'react-final-form';
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { isRefusal } from '~/api/errors/isRefusal';
 import { useAutogiroCreditorDetails } from '~/api/queries/paymentAgreements/useAutogiroCreditorDetails';
 import type { AutoGiroCreditorDetails } from '~/api/types/paymentAgreements';
 import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import { localeSelector } from '~/content/locale/localeReducer';
+import { getFallbackErrorLabels } from '~/core/errors/fallbackErrorLabels';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
@@ -54,9 +55,9 @@ const BgNumberForm = ({ onChoose, onLeave }: Props) => {
     isFetching,
     error,
   } = useAutogiroCreditorDetails(bgNumber.length >= SHORTEST_BG_NUMBER ? { bgNumber } : undefined);
-  const isUnknown = isRefusal(error);
-  useErrorHandler(isUnknown ? undefined : error, NO_ACTION_ERROR_CONFIG);
-  const creditorName = details?.name ?? (isUnknown ? labels.unknownBgNumber : undefined);
+  const { genericErrorMessage } = getFallbackErrorLabels(useSelector(localeSelector.locale));
+  const failure = isRefusal(error) ? labels.unknownBgNumber : genericErrorMessage;
+  const creditorName = details?.name ?? (error ? failure : undefined);
 
   const search = () =>
     navigateRequest(

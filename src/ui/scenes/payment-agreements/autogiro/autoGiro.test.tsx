@@ -133,6 +133,19 @@ test('a creditor that is found after the search was closed changes nothing', asy
   expect(screen.queryByDisplayValue('50501055')).toBeNull();
 });
 
+test('a number that the bank can’t look up is not called unknown, and no dialog disturbs the typing', async () => {
+  const api = await openForm();
+  jest
+    .spyOn(api, 'getAutogiroCreditorDetails')
+    .mockRejectedValue(new VyxApiError('Timeout', GlobalErrorCode.TIMEOUT, undefined));
+  const dialogs = jest.spyOn(Dialog, 'showModal');
+  await openNumber();
+  await type('Bankgironummer', '53301928');
+  await screen.findByText(/Der skete en fejl/);
+  expect(screen.queryByText('Ukendt Bankgironummer')).toBeNull();
+  expect(dialogs).not.toHaveBeenCalled();
+});
+
 const fillForm = async () => {
   await press('Fra konto');
   await press('Räkningskonto');
