@@ -131,3 +131,24 @@ test('whoever closes an expired order is back among the expired ones', async () 
   await waitFor(() => expect(screen.queryByText('Ordrenummer')).toBeNull());
   expect(screen.getByText('Udløbet')).toBeTruthy();
 });
+
+test('a transaction whose details can’t be read keeps its name, and its screen, which asks again', async () => {
+  const { actions, send } = await openMainArea({
+    prepareBank: (bank) =>
+      bank
+        .onGet(templatePathToRegex(tarnTestEndpoints.GET_SECURITY_TRANSACTION_DETAILS))
+        .reply(500),
+  });
+  await send(
+    AppNavigationActions.navigateOverlayRequest(
+      SceneProcedures.securityTransactionDetails({
+        transactionCombinedKey: '1',
+        securityName: 'Birkelund Pharma',
+      }),
+    ),
+  );
+  await screen.findByText('Fejl');
+  screen.getByText('Birkelund Pharma');
+  const errors = actions.filter(({ type }) => /error/i.test(type));
+  expect(errors).toMatchObject([{ errorConfig: { suppress: true } }]);
+});

@@ -141,7 +141,7 @@ const SecurityOrderEdit = ({ route }: SceneProps<SecurityOrderEditPayload>) => {
   const order = useSecurityOrderDetails({ tradeOrderCombinedKey }, useReadAnew());
   const bankDays = useFetchAndMapBankDays();
   useErrorHandler(order.data ? undefined : order.error, NAVIGATE_BACK_ERROR_CONFIG);
-  useErrorHandler(bankDays.data ? undefined : bankDays.error, NAVIGATE_BACK_ERROR_CONFIG);
+  useErrorHandler(bankDays.data ? undefined : bankDays.error);
   const { isSaving, save } = useOrderSaving(tradeOrderCombinedKey);
   return (
     <SceneBackground navHeaderTop edges={['top']}>

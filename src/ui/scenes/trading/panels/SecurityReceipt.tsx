@@ -22,17 +22,14 @@ export const SecurityReceipt = ({ title, security, details, isLoading, error }: 
     <LoadView loading={isLoading} style={styles.fill}>
       <ScrollView contentContainerStyle={styles.content}>
         <ReceiptContainer>
-          {!security && error ? (
-            <FailedListPlaceholder error={error} />
-          ) : (
-            <Receipt
-              title={title}
-              renderIcon={() => (
-                <SitecoreSecurityLogo isin={security?.isin} securityType={security?.securityType} />
-              )}
-              details={details}
-            />
-          )}
+          <Receipt
+            title={title}
+            renderIcon={() => (
+              <SitecoreSecurityLogo isin={security?.isin} securityType={security?.securityType} />
+            )}
+            details={details}
+          />
+          {!security && error ? <FailedListPlaceholder error={error} /> : null}
         </ReceiptContainer>
       </ScrollView>
     </LoadView>

@@ -2,8 +2,6 @@ import { useSecurityTransactionDetails } from '~/api/queries/custody/useSecurity
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { SecurityReceipt } from '../panels/SecurityReceipt';
 import {
@@ -21,12 +19,12 @@ const TransactionDetails = ({ route }: SceneProps<SecurityTransactionDetailsPayl
   const { labels } = useLabelProvider<SecurityTransactionDetailsLabels>();
   const intl = useIntl();
   const { data, isLoading, error } = useSecurityTransactionDetails({ transactionCombinedKey });
-  useErrorHandler(data ? undefined : error, NAVIGATE_BACK_ERROR_CONFIG);
   return (
     <SecurityReceipt
       title={securityName}
       security={data}
       isLoading={isLoading}
+      error={error}
       details={data ? createSecurityTransactionDetailsInformation(data, intl, labels) : []}
     />
   );
