@@ -22,6 +22,7 @@ const forTheSameCustomer = {
   customerId: 'the login greets them by name',
   loginStrategyChoice: 'the login asks for the PIN or for their finger',
   loginPinCode: 'the phone itself compares the PIN',
+  loginPinOwner: "the PIN must not open anybody else's account",
   refreshToken: 'the PIN opens a session with it',
   pkceBundle: 'the bank wants it together with the refresh token',
   accessToken: 'the next session replaces it; it can do less than the refresh token',

@@ -284,6 +284,23 @@ test.each([
   expect(await isStored(StorageKey.CUSTOMER_SETTINGS)).toBe(true);
 });
 
+test("nobody's PIN opens the account of somebody else who has logged in on the same phone", async () => {
+  await startAtPin();
+  enterPin();
+  await app.reach(AppArea.MAIN);
+  app.store.dispatch(FlowSagaActions.logoutAndRequireNationalScheme());
+  await app.reach(SceneType.LOGIN);
+  app.bank.answers[USER] = { anonymisedId: 'other', customerUniqueKey: 'other' };
+  app.store.dispatch(AuthSagaActions.loginSuccessRequest('access', 'refresh'));
+  // They don't know this PIN, and put the phone down.
+  await app.reach(SceneType.PIN_LOGIN);
+
+  enterPin();
+  await app.reach(AppArea.TERMS);
+  expect(await getSecurely(StorageKey.REFRESH_TOKEN)).toBeNull();
+  expect(app.count(FlowSagaActions.LOGIN_FLOW_COMPLETE)).toBe(1);
+});
+
 test('who is no customer of the bank goes to an area apart, and no further step runs', async () => {
   await startAtPin();
   app.bank.answers[ROLES] = { userRoles: [], agreementRoles: [] };

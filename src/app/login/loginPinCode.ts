@@ -27,6 +27,7 @@ export function* setLoginPinCodeRequest({
   pinCode,
 }: ReturnType<typeof AuthSagaActions.setLoginPinCodeRequest>) {
   yield* call(storeSecurely, StorageKey.LOGIN_PIN_CODE, pinCode);
+  yield* call(deleteSecurely, StorageKey.LOGIN_PIN_OWNER);
   yield* call(forgetFailedPinAttempts);
   yield* put(AuthSagaActions.setLoginPinCodeSuccess());
 }

@@ -36,6 +36,7 @@ const keptByEveryLogout: readonly StorageKey[] = [
 const basics: readonly StorageKey[] = [
   StorageKey.LOGIN_STRATEGY_CHOICE,
   StorageKey.LOGIN_PIN_CODE,
+  StorageKey.LOGIN_PIN_OWNER,
   StorageKey.TERMS,
   StorageKey.ONBOARDING,
   StorageKey.MARKETING_OVERLAY,

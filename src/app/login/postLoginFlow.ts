@@ -16,6 +16,7 @@ import { handleOngoingDueDiligenceFlow } from '~/ui/scenes/due-diligence/shared/
 import { handleReleaseNotesFlow } from '~/ui/scenes/release-notes/shared/handleReleaseNotesFlow';
 import { fetchAndHandleUnsignedTerms } from '~/ui/scenes/terms/shared/fetchAndHandleUnsignedTerms';
 import { handleNonCustomersFlow } from './handleNonCustomersFlow';
+import { keepPinToOwner } from './keepPinToOwner';
 import { postCompanySelectorFlow } from './postCompanySelectorFlow';
 import { coverScreen, runLoginStep } from './runLoginStep';
 
@@ -26,6 +27,7 @@ type UserSettingsModel = {
 
 function* identifyCustomer() {
   const { anonymisedId, customerUniqueKey } = yield* call(fetchUserInformation);
+  yield* call(keepPinToOwner, customerUniqueKey);
   yield* put(AppStatusActions.setAnonymisedId(anonymisedId));
   yield* put(AppStatusActions.setCustomerUniqueKey(customerUniqueKey));
 }

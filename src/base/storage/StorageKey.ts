@@ -4,6 +4,7 @@ export const StorageKey = {
   REFRESH_TOKEN: 'refreshToken',
   PKCE_BUNDLE: 'pkceBundle',
   LOGIN_PIN_CODE: 'loginPinCode',
+  LOGIN_PIN_OWNER: 'loginPinOwner',
   FAILED_PIN_ATTEMPTS: 'failedPinAttempts',
   SIGNING_ENROLMENT_ID: 'signingEnrolmentId',
   SITECORE_DATA_CONTEXT: 'sitecoreDataContext',
