@@ -14,6 +14,7 @@ import {
   companySelectorSelector,
 } from '~/core/accountHolders/companySelectorReducer';
 import { AppArea } from '~/core/appStatus/AppArea';
+import { customerSettingsSelector } from '~/core/customerSettings/customerSettingsReducer';
 import { globalActivitySelector } from '~/core/globalActivity/globalActivityReducer';
 import { AuthSagaActions } from '~/core/login/AuthSagaActions';
 import { FlowSagaActions } from '~/core/login/FlowSagaActions';
@@ -149,6 +150,23 @@ test('nobody is kept from the app because the bank leaves out an empty list of s
     answers[CONTENT] = createLoginDataContext({ scenes: [introduction, ...scenes] });
   });
   await app.reach(SceneType.PIN_LOGIN);
+});
+
+test.each([
+  [{}, true],
+  [{ privateShowReconciliation: false }, false],
+])('with the settings %j of the bank, bookings can be ticked off: %s', async (model, isOffered) => {
+  await prepareDevice(returningCustomer);
+  app = startTestApp(({ answers }) => {
+    const { scenes } = createLoginDataContext();
+    const settings = createTestScene(SceneType.USER_SETTINGS, model);
+    answers[CONTENT] = createLoginDataContext({ scenes: [settings, ...scenes] });
+  });
+  await app.reach(SceneType.PIN_LOGIN);
+  enterPin();
+  await app.reach(AppArea.MAIN);
+  const settings = customerSettingsSelector.customerSettings(app.store.getState());
+  expect(settings.appPrivateIsReconciliationEnabled).toBe(isOffered);
 });
 
 test('without the bank days the customer is told once and can use the app', async () => {

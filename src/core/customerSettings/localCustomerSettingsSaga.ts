@@ -79,8 +79,11 @@ function* runStoreRequest({
 }
 
 /** Gives every setting that the customer has not chosen its default. */
-export function* populateCustomerSettings(defaults?: Defaults) {
-  yield* call(store, { settings: {}, defaults: { ...builtInCustomerSettings, ...defaults } });
+export function* populateCustomerSettings(defaults: Defaults = {}) {
+  yield* call(store, {
+    settings: {},
+    defaults: { ...builtInCustomerSettings, ...pickDefined(defaults) },
+  });
 }
 
 /** Whose settings count before the next login. */
