@@ -62,7 +62,8 @@ const useAddress = ({ uri }: WebviewContentConfig, setLoading: Props['setLoading
 
 /** A web page inside the app, loaded in the way its caller names. */
 export const WebContentWrapper = ({ config, setLoading, keyboardVerticalOffset }: Props) => {
-  const { type, payload, onNavigationStateChange, onShouldStartLoadWithRequest } = config;
+  const { type, payload, returnUrl, onNavigationStateChange, onShouldStartLoadWithRequest } =
+    config;
   const address = useAddress(config, setLoading);
   const isBackEndMocked = useSelector(demoModeSelector.isBackEndMocked);
   if (!address) {
@@ -79,7 +80,7 @@ export const WebContentWrapper = ({ config, setLoading, keyboardVerticalOffset }
       return (
         <ExternalSessionWebContent
           {...page}
-          {...{ onNavigationStateChange, onShouldStartLoadWithRequest }}
+          {...{ returnUrl, onNavigationStateChange, onShouldStartLoadWithRequest }}
         />
       );
     case WebviewContentType.DYNAMIC_YIELD_CONTENT:

@@ -43,14 +43,23 @@ export const SharedSessionWebContent = ({ address, setLoading }: Props) => {
 };
 
 type ExternalProps = Props &
-  Pick<WebviewContentConfig, 'onNavigationStateChange' | 'onShouldStartLoadWithRequest'>;
+  Pick<
+    WebviewContentConfig,
+    'returnUrl' | 'onNavigationStateChange' | 'onShouldStartLoadWithRequest'
+  >;
 
-export const ExternalSessionWebContent = ({ address, setLoading, ...watchers }: ExternalProps) => {
+export const ExternalSessionWebContent = ({
+  address,
+  setLoading,
+  returnUrl,
+  ...watchers
+}: ExternalProps) => {
   const accessToken = useRenewedAccessToken();
   const reportHttpError = useHttpErrorHandler();
   return accessToken ? (
     <WebView
       {...watchers}
+      endAddress={returnUrl}
       source={toSource(address, { ExternalAccessToken: accessToken })}
       onLoadEnd={({ loading }) => setLoading(loading)}
       onHttpError={reportHttpError}
