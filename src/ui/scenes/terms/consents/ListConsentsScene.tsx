@@ -6,6 +6,7 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { BoxInput } from '~/ui/components/form/box-inputs/BoxInput';
 import { LoadView } from '~/ui/components/loading/LoadView';
+import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { Ruler } from '~/ui/components/scene/Ruler';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { List } from '~/ui/components/scroll/List';
@@ -29,7 +30,8 @@ const toRows = (section: TermsSection): Row[] => [
 
 const ListConsents = () => {
   const { labels } = useLabelProvider<Record<string, string>>();
-  const { sections, isLoading, onTermPress, onDeclineAllMandatoryPress } = useTermsSections(labels);
+  const { sections, error, isLoading, onTermPress, onDeclineAllMandatoryPress } =
+    useTermsSections(labels);
 
   const renderRow = (row: Row) => {
     if (row.kind === 'term') {
@@ -70,7 +72,11 @@ const ListConsents = () => {
           />
         ) : (
           <View style={styles.empty}>
-            <TextPlain text={labels.termsListEmpty} />
+            {error ? (
+              <FailedListPlaceholder error={error} />
+            ) : (
+              <TextPlain text={labels.termsListEmpty} />
+            )}
           </View>
         )}
       </LoadView>

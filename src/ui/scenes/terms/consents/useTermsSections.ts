@@ -54,7 +54,8 @@ export const useTermsSections = (labels: Labels) => {
   const terms = useTerms();
   const assentLetters = useAssentLetters();
   const { mutateAsync: declineAllMandatory, isPending } = useDeclineAllMandatoryConsent();
-  useErrorHandler(terms.error ?? assentLetters.error);
+  const error = terms.error ?? assentLetters.error;
+  useErrorHandler(error);
 
   const listedTerms = terms.data ?? [];
   const letterTerms = (assentLetters.data ?? []).map((letter) =>
@@ -85,13 +86,14 @@ export const useTermsSections = (labels: Labels) => {
     try {
       await declineAllMandatory();
       dispatch(FlowSagaActions.logout(LogoutCause.MANUAL));
-    } catch (error) {
-      dispatchError(error, NO_ACTION_ERROR_CONFIG);
+    } catch (failure) {
+      dispatchError(failure, NO_ACTION_ERROR_CONFIG);
     }
   };
 
   return {
     sections,
+    error,
     isLoading: terms.isLoading || assentLetters.isLoading || isPending,
     onTermPress,
     onDeclineAllMandatoryPress,

@@ -12,6 +12,6 @@ export type ConsentScenePayload = {
   readonly receiptActionTitle?: string;
   /** Runs once the receipt has been closed. */
   readonly receiptAction?: () => void;
-  /** Runs once the consent is signed; the scene waits for it. */
+  /** Runs once the consent is signed. */
   readonly onSigningSuccess?: () => unknown;
 };
