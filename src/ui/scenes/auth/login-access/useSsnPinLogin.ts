@@ -5,6 +5,7 @@ import { useGetAuthorizationCode } from '~/api/queries/auth/useGetAuthorizationC
 import { NAVIGATE_BACK_ERROR_CONFIG, NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
 import { createPkceBundle, type PkceBundle } from '~/platform/crypto/createPkceBundle';
 import type { OnAuthCodeReceived } from '../shared/accessProviderLogin';
 
@@ -14,6 +15,7 @@ export type SsnPinForm = { ssn: string; ssnPin: string };
 export const useSsnPinLogin = (onAuthCodeReceived: OnAuthCodeReceived) => {
   const [pkceBundle, setPkceBundle] = useState<PkceBundle>();
   const [isAnswered, setIsAnswered] = useState(false);
+  const isOpen = useIsSceneOpen();
   const dispatchError = useDispatchError();
   const { mutateAsync, error } = useGetAuthorizationCode();
   const hasNoAnswer = isOutage(error);
@@ -36,7 +38,7 @@ export const useSsnPinLogin = (onAuthCodeReceived: OnAuthCodeReceived) => {
       ssn,
       // The form or a dialog says why.
     }).catch(() => undefined);
-    if (!reply?.message) {
+    if (!reply?.message || !isOpen()) {
       return;
     }
     const { code, message } = reply;
