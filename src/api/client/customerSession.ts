@@ -11,6 +11,16 @@ export const endCustomerSession = () => {
   endedSessions += 1;
 };
 
+/** The result throws as soon as the customer who is logged in now has logged out. */
+export const followCustomerSession = () => {
+  const session = endedSessions;
+  return () => {
+    if (session !== endedSessions) {
+      throw new SessionEndedError('The customer has logged out');
+    }
+  };
+};
+
 /**
  * Gives what the call answers, unless a logout comes first. A call of several steps asks between them
  * whether it may go on.
@@ -18,12 +28,7 @@ export const endCustomerSession = () => {
 export const withinCustomerSession = async <Answer>(
   call: (assertOpen: () => void) => Promise<Answer>,
 ): Promise<Answer> => {
-  const session = endedSessions;
-  const assertOpen = () => {
-    if (session !== endedSessions) {
-      throw new SessionEndedError('The customer has logged out');
-    }
-  };
+  const assertOpen = followCustomerSession();
   const [outcome] = await Promise.allSettled([call(assertOpen)]);
   assertOpen();
   if (outcome.status === 'rejected') {

@@ -1,4 +1,5 @@
 import { all, call, delay, put, select } from 'typed-redux-saga';
+import { followCustomerSession } from '~/api/client/customerSession';
 import { tinkCreateCredentialsSelector } from '~/api/entities/tinkCreateCredentialsReducer';
 import { TinkCredentialStatusError } from '~/api/errors/TinkCredentialStatusError';
 import { withoutLogin } from '~/api/queries/aggregatedAccounts/withoutLogin';
@@ -45,7 +46,8 @@ function* deleteFailed({ vyxApi }: ApiSagaContext, id: string) {
 
 /**
  * Follows a login at another bank until its data is there, and publishes every state on the way.
- * One that fails is deleted, with what allowed it, unless it worked before.
+ * One that fails is deleted, with what allowed it, unless it worked before. Some wait for the customer
+ * without end: a logout ends that, too.
  */
 export function* pollTinkCredentialStatus(
   context: ApiSagaContext,
@@ -54,11 +56,13 @@ export function* pollTinkCredentialStatus(
   isDeletedOnFailure = true,
 ) {
   const { vyxApi } = context;
+  const assertLoggedIn = followCustomerSession();
   const flow = yield* select(tinkCreateCredentialsSelector.flow);
   let current = withoutLogin(credential);
   while (current.status !== UPDATED && current.id) {
     const { id } = current;
     yield* delay(POLL_INTERVAL);
+    assertLoggedIn();
     current = withoutLogin(yield* call(() => vyxApi.getTinkCredentials(id)));
     const { status, type } = current;
     if (!status) {

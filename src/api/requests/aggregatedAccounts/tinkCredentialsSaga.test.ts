@@ -1,3 +1,4 @@
+import { endCustomerSession } from '~/api/client/customerSession';
 import { templatePathToRegex } from '~/api/client/urls';
 import { tinkCreateCredentialsSelector } from '~/api/entities/tinkCreateCredentialsReducer';
 import { queryClient } from '~/api/provider/queryClient';
@@ -215,12 +216,26 @@ it('a list that is read during a sign-up leaves its consent alone; a broken off 
   expect(getAllowed()).toEqual(getConnected());
 });
 
-it('a login that still waits for its code is not shown once the customer has begun another', async () => {
-  const { store, ask } = openBank();
+/** Its login waits for a code without end. */
+const findBankWithCode = () => {
   const connected = getConnected();
   const isAskingForCode = ({ name }: { readonly name: string }) =>
     hasForm(name, 'mobileCode') && !connected.includes(name);
-  const left = assertExists(providers.find(isAskingForCode)).name;
+  return assertExists(providers.find(isAskingForCode)).name;
+};
+
+it('after a logout nobody asks on how a login at another bank goes', async () => {
+  const { api, ask } = openBank();
+  expect(await ask(createTinkCredential, logIn(findBankWithCode()))).toBe('open');
+  const follow = jest.spyOn(api, 'getTinkCredentials');
+  endCustomerSession();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(follow).not.toHaveBeenCalled();
+});
+
+it('a login that still waits for its code is not shown once the customer has begun another', async () => {
+  const { store, ask } = openBank();
+  const left = findBankWithCode();
   expect(await ask(createTinkCredential, logIn(left))).toBe('open');
   expect(tinkCreateCredentialsSelector.current(store.getState())?.providerName).toBe(left);
 
