@@ -13,7 +13,7 @@ import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPl
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { tinkSignupSelector } from '../shared/tinkSignupReducer';
+import { selectBankMarket } from '../internal/selectBankMarket';
 import { useTinkFlow } from '../shared/useTinkFlow';
 import { ConnectedBankRow } from './ConnectedBankRow';
 import { useTinkConnectionContextMenu } from './useTinkConnectionContextMenu';
@@ -30,7 +30,8 @@ const PSD2SignupAdditionalBanks = () => {
   const { data: accountHolders, error: connectionsError } = useTinkAccountHolders();
   const connectedBanks = accountGroups?.tinkAccountsGroupList ?? [];
   const error = connectionsError ?? accountsError;
-  const market = useSelector(tinkSignupSelector.market);
+  // Not the market that the customer has last looked for banks in: it may have none.
+  const market = useSelector(selectBankMarket);
   const { data } = useTinkProviders({ market });
   const { showAlert } = useTinkUnavailableAlert(labels);
   const { startCreateFlow } = useTinkFlow();

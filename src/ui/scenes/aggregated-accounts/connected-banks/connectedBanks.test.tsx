@@ -1,10 +1,13 @@
-import { screen } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 import { templatePathToRegex } from '~/api/client/urls';
+import { queryClient } from '~/api/provider/queryClient';
 import { TinkMarket } from '~/api/types/tink';
+import { answerDialogs } from '~/app/testing/answerDialogs';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
+import { providers } from '~/mocks/customer/other-banks/providers';
 import { TinkSignupReducerActions } from '../shared/tinkSignupReducer';
 
 test.each([
@@ -35,4 +38,24 @@ test('banks that nobody can list are not taken for none', async () => {
   );
   await screen.findByText(/Der skete en fejl/);
   screen.getByText('Tilføj bank');
+});
+
+test('a market without banks doesn’t pass for an outage', async () => {
+  const dialogs = answerDialogs();
+  const { send } = await openMainArea({
+    prepareBank: (bank) =>
+      bank
+        .onGet(templatePathToRegex(tarnTestEndpoints.LIST_TINK_PROVIDERS))
+        .reply(({ url }) => [200, { providers: url?.endsWith(TinkMarket.FO) ? [] : providers }]),
+  });
+  await send(
+    TinkSignupReducerActions.setMarket(TinkMarket.FO),
+    AppNavigationActions.navigateTabRequest('N5MenuTab'),
+  );
+  await send(
+    AppNavigationActions.navigateRequest(SceneProcedures.psd2SignupAdditionalBanksScene()),
+  );
+  await screen.findByText('Aksel Bank');
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(dialogs).not.toHaveBeenCalled();
 });

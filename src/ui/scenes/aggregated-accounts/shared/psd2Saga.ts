@@ -2,7 +2,6 @@ import { call, put, select, spawn, takeLatest } from 'typed-redux-saga';
 import { tinkAccountsActions } from '~/api/entities/tinkAccountsReducer';
 import { TinkCredentialStatusError } from '~/api/errors/TinkCredentialStatusError';
 import { TinkCredentialsSagaActions } from '~/api/requests/aggregatedAccounts/TinkCredentialsSagaActions';
-import { TinkMarket } from '~/api/types/tink';
 import { createLogger } from '~/base/createLogger';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
 import { SceneType } from '~/content/dataContext/SceneType';
@@ -13,22 +12,19 @@ import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { appNavigationSelector } from '~/core/navigation/appNavigationReducer';
 import { putAndWait } from '~/core/requests/putAndWait';
+import { selectBankMarket } from '../internal/selectBankMarket';
 import { Psd2SagaActions } from './Psd2SagaActions';
 import { TinkSignupReducerActions } from './tinkSignupReducer';
 
 const logger = createLogger('psd2Saga');
 
-const isTinkMarket = (country: string): country is TinkMarket =>
-  Object.values<string>(TinkMarket).includes(country);
-
 function* setMarketOfBank() {
-  const { countryCode } = yield* select(dataContextSelector.locale);
-  if (!isTinkMarket(countryCode)) {
-    logger.warn(`Unable to lookup market for country: ${countryCode} - defauling to DK`);
+  const country = yield* select(dataContextSelector.country);
+  const market = yield* select(selectBankMarket);
+  if (market !== country) {
+    logger.warn(`Unable to lookup market for country: ${country} - defauling to ${market}`);
   }
-  yield* put(
-    TinkSignupReducerActions.setMarket(isTinkMarket(countryCode) ? countryCode : TinkMarket.DK),
-  );
+  yield* put(TinkSignupReducerActions.setMarket(market));
 }
 
 function* refreshAccountsLater() {
