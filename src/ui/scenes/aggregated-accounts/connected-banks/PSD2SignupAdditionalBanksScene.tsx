@@ -26,10 +26,11 @@ type Labels = UnavailableLabels &
 
 const PSD2SignupAdditionalBanks = () => {
   const { labels } = useLabelProvider<Labels>();
-  const { data: accountGroups, error: accountsError } = useAccountGroups();
+  const { data: accountGroups, isLoading, error: accountsError } = useAccountGroups();
   const { data: accountHolders, error: connectionsError } = useTinkAccountHolders();
   const connectedBanks = accountGroups?.tinkAccountsGroupList ?? [];
   const error = connectionsError ?? accountsError;
+  const isListRead = accountGroups && accountHolders && !isLoading;
   // Not the market that the customer has last looked for banks in: it may have none.
   const market = useSelector(selectBankMarket);
   const { data } = useTinkProviders({ market });
@@ -64,7 +65,7 @@ const PSD2SignupAdditionalBanks = () => {
                   <FailedListPlaceholder error={error} />
                 </View>
               )}
-              {connectedBanks.length === 0 && !error && accountGroups && accountHolders && (
+              {connectedBanks.length === 0 && !error && isListRead && (
                 <View style={styles.invitation}>
                   <TextPlain
                     text={labels.addBankDisclaimerTitle}

@@ -1,6 +1,8 @@
+import type { Query } from '@tanstack/react-query';
 import { screen, waitFor } from '@testing-library/react';
 import { templatePathToRegex } from '~/api/client/urls';
 import { queryClient } from '~/api/provider/queryClient';
+import { tinkAccountsQueryCategory } from '~/api/queries/aggregatedAccounts/useTinkAccounts';
 import { TinkMarket } from '~/api/types/tink';
 import { answerDialogs } from '~/app/testing/answerDialogs';
 import { openMainArea } from '~/app/testing/openMainArea';
@@ -24,6 +26,24 @@ test.each([
   );
   await screen.findByText(/Der skete en fejl/);
   screen.getByText('Tilføj bank');
+  expect(screen.queryByText(/vises på tværs/)).toBeNull();
+});
+
+test('accounts at other banks that are still awaited are not taken for none', async () => {
+  const { LIST_TINK_ACCOUNTS } = tarnTestEndpoints;
+  const { send } = await openMainArea({
+    prepareBank: (bank) => bank.onGet(LIST_TINK_ACCOUNTS).reply(() => new Promise(() => {})),
+  });
+  await send(
+    TinkSignupReducerActions.setMarket(TinkMarket.DK),
+    AppNavigationActions.navigateTabRequest('N5MenuTab'),
+  );
+  await send(
+    AppNavigationActions.navigateRequest(SceneProcedures.psd2SignupAdditionalBanksScene()),
+  );
+  await screen.findByText('Tilføj bank');
+  const isOther = ({ queryKey: [category] }: Query) => category !== tinkAccountsQueryCategory;
+  await waitFor(() => expect(queryClient.isFetching({ predicate: isOther })).toBe(0));
   expect(screen.queryByText(/vises på tværs/)).toBeNull();
 });
 
