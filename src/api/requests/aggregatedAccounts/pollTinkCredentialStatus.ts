@@ -44,21 +44,16 @@ function* deleteFailed({ vyxApi }: ApiSagaContext, id: string) {
   }
 }
 
-/**
- * Follows a login at another bank until its data is there, and publishes every state on the way.
- * One that fails is deleted, with what allowed it, unless it worked before. Some wait for the customer
- * without end: a logout ends that, too.
- */
-export function* pollTinkCredentialStatus(
+function* followLogin(
   context: ApiSagaContext,
   credential: TinkCredential,
   providerName: string,
-  isDeletedOnFailure = true,
+  isDeletedOnFailure: boolean,
+  flow: number,
 ) {
   const { vyxApi } = context;
   const assertLoggedIn = followCustomerSession();
-  const flow = yield* select(tinkCreateCredentialsSelector.flow);
-  let current = withoutLogin(credential);
+  let current = credential;
   while (current.status !== UPDATED && current.id) {
     const { id } = current;
     yield* delay(POLL_INTERVAL);
@@ -87,4 +82,28 @@ export function* pollTinkCredentialStatus(
   }
   yield* publish(current, flow);
   return current;
+}
+
+/**
+ * Follows a login at another bank until its data is there, and publishes every state on the way.
+ * One that fails is deleted, with what allowed it, unless it worked before. Some wait for the customer
+ * without end: a logout ends that, too.
+ */
+export function* pollTinkCredentialStatus(
+  context: ApiSagaContext,
+  credential: TinkCredential,
+  providerName: string,
+  isDeletedOnFailure = true,
+) {
+  const flow = yield* select(tinkCreateCredentialsSelector.flow);
+  const login = withoutLogin(credential);
+  try {
+    return yield* followLogin(context, login, providerName, isDeletedOnFailure, flow);
+  } catch (error) {
+    if (!(error instanceof TinkCredentialStatusError)) {
+      // Nobody hears any more how it goes on: the last state would look as if it were still so.
+      yield* publish({ ...login, status: undefined }, flow);
+    }
+    throw error;
+  }
 }

@@ -225,12 +225,13 @@ const findBankWithCode = () => {
 };
 
 it('after a logout nobody asks on how a login at another bank goes', async () => {
-  const { api, ask } = openBank();
+  const { api, store, ask } = openBank();
   expect(await ask(createTinkCredential, logIn(findBankWithCode()))).toBe('open');
   const follow = jest.spyOn(api, 'getTinkCredentials');
   endCustomerSession();
   await jest.advanceTimersByTimeAsync(10_000);
   expect(follow).not.toHaveBeenCalled();
+  expect(tinkCreateCredentialsSelector.current(store.getState())?.status).toBeUndefined();
 });
 
 it('a login that still waits for its code is not shown once the customer has begun another', async () => {

@@ -22,16 +22,19 @@ import { useTinkFlow } from './useTinkFlow';
 export const TINK_ACCOUNT_LIST_GROUP_HEADER_HEIGHT = 160;
 
 const { UPDATED, AUTHENTICATION_ERROR, TEMPORARY_ERROR, PERMANENT_ERROR } = TinkCredentialStatus;
-const endedStatuses: readonly (TinkCredentialStatus | undefined)[] = [
+const endedStatuses: readonly TinkCredentialStatus[] = [
   UPDATED,
   AUTHENTICATION_ERROR,
   TEMPORARY_ERROR,
   PERMANENT_ERROR,
 ];
 
-/** Only a login with Mobile BankID goes on after an error. */
+/** Without a status, nobody follows it any more. Only a login with Mobile BankID goes on after an error. */
 const isUnderWay = ({ status, type }: TinkCredential) =>
-  type === TinkCredentialType.MOBILE_BANKID ? status !== UPDATED : !endedStatuses.includes(status);
+  status !== undefined &&
+  (type === TinkCredentialType.MOBILE_BANKID
+    ? status !== UPDATED
+    : !endedStatuses.includes(status));
 
 type Props = { accountHolder: TinkAccountHolder; color: string };
 
