@@ -1,5 +1,6 @@
 import { call, put, select, spawn, takeLatest } from 'typed-redux-saga';
 import { tinkAccountsActions } from '~/api/entities/tinkAccountsReducer';
+import { tinkCreateCredentialsSelector } from '~/api/entities/tinkCreateCredentialsReducer';
 import { TinkCredentialStatusError } from '~/api/errors/TinkCredentialStatusError';
 import { TinkCredentialsSagaActions } from '~/api/requests/aggregatedAccounts/TinkCredentialsSagaActions';
 import { createLogger } from '~/base/createLogger';
@@ -45,13 +46,20 @@ const isShown = (error: unknown) => {
   return true;
 };
 
+/** Where the customer waits for a login at another bank. */
+const waitingScenes: readonly (string | undefined)[] = [
+  SceneType.PSD2_CREDENTIAL_STATUS,
+  SceneType.PSD2_CREDENTIAL_UPDATER_SCENE,
+];
+
 /** The other bank can take minutes. Who has left meanwhile is led away from nothing. */
-function* explainFailure(error: unknown) {
+function* explainFailure(error: unknown, flow: number) {
   if (isShown(error)) {
     return;
   }
   const { nextRoute } = yield* select(appNavigationSelector.appNavigation);
-  if (nextRoute === SceneType.PSD2_CREDENTIAL_STATUS) {
+  const isLatest = flow === (yield* select(tinkCreateCredentialsSelector.flow));
+  if (isLatest && waitingScenes.includes(nextRoute)) {
     yield* put(ErrorHandlerActions.throwError(error));
     yield* put(AppNavigationActions.closeOverlay());
   } else {
@@ -60,22 +68,24 @@ function* explainFailure(error: unknown) {
 }
 
 function* safelyCreate({ payload }: ReturnType<typeof Psd2SagaActions.safelyCreateTinkCredential>) {
+  const flow = yield* select(tinkCreateCredentialsSelector.flow);
   try {
     const credential = yield* putAndWait(TinkCredentialsSagaActions.createTinkCredential, payload);
     yield* put(TrackingActions.createTinkCredential(credential));
     yield* spawn(refreshAccountsLater);
   } catch (error) {
-    yield* explainFailure(error);
+    yield* explainFailure(error, flow);
   }
 }
 
 function* safelyReauthenticate({
   payload,
 }: ReturnType<typeof Psd2SagaActions.safelyReauthenticateTinkCredential>) {
+  const flow = yield* select(tinkCreateCredentialsSelector.flow);
   try {
     yield* putAndWait(TinkCredentialsSagaActions.reauthenticateTinkCredentials, payload);
   } catch (error) {
-    yield* explainFailure(error);
+    yield* explainFailure(error, flow);
   }
 }
 

@@ -3,13 +3,19 @@ import { call, take } from 'typed-redux-saga';
 import { templatePathToRegex } from '~/api/client/urls';
 import {
   CREATE_TINK_CREDENTIALS_REQUEST,
+  REAUTHENTICATE_TINK_CREDENTIALS_REQUEST,
+  REFRESH_TINK_CREDENTIALS_REQUEST,
   TinkCredentialsSagaActions,
 } from '~/api/requests/aggregatedAccounts/TinkCredentialsSagaActions';
+import type { TinkAccountHolder } from '~/api/types/accountHolders';
+import { AccountHolderType } from '~/api/types/enums';
 import {
   TinkCredentialStatus,
   type TinkCredentialsPayload,
   TinkCredentialType,
 } from '~/api/types/tink';
+import errorHandlerSaga from '~/app/errors/errorHandlerSaga';
+import { answerDialogs } from '~/app/testing/answerDialogs';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
 import { SceneType } from '~/content/dataContext/SceneType';
@@ -85,4 +91,54 @@ test('a connection that fails late closes no payment that was begun since', asyn
   expect(actions).toContainEqual(
     ErrorHandlerActions.throwError(expect.any(Error), NO_ACTION_ERROR_CONFIG),
   );
+});
+
+const createHolder = (): TinkAccountHolder => {
+  const provider = tinkProviderStub({ ...signInForms.pinCode, name: 'other-bank' });
+  const type = TinkCredentialType.PASSWORD;
+  const credential = { id: 'connection', providerName: provider.name, type };
+  return {
+    id: credential.id,
+    name: provider.displayName,
+    type: AccountHolderType.TINK,
+    credential,
+    associatedProvider: provider,
+  };
+};
+
+test.each([
+  SceneProcedures.psd2CredentialStatusScene(),
+  SceneProcedures.psd2CredentialUpdaterScene({ accountHolder: createHolder() }),
+])('nobody waits on $sceneType for a login that can’t be sent', async (scene) => {
+  const { send, store, actions } = await openMainArea({ routines: [connectBanks] });
+  const getRoute = () => appNavigationSelector.appNavigation(store.getState()).nextRoute;
+  await send(
+    AppNavigationActions.navigateOverlayRequest(scene),
+    Psd2SagaActions.safelyReauthenticateTinkCredential({} as TinkCredentialsPayload),
+  );
+  expect(getRoute()).toBe(scene.sceneType);
+  const { request } = actions.find(
+    ({ type }) => type === REAUTHENTICATE_TINK_CREDENTIALS_REQUEST,
+  ) as ReturnType<typeof TinkCredentialsSagaActions.reauthenticateTinkCredentials>;
+  await act(async () => request.reject?.(new Error('No answer')));
+  await waitFor(() => expect(getRoute()).toBe(SceneType.HOME));
+});
+
+test('accounts that can’t be read anew close no payment that was begun since', async () => {
+  answerDialogs('OK');
+  const { send, store, actions } = await openMainArea({ routines: [errorHandlerSaga] });
+  const getRoute = () => appNavigationSelector.appNavigation(store.getState()).nextRoute;
+  const { navigateOverlayRequest, closeOverlay } = AppNavigationActions;
+  const accountHolder = createHolder();
+  await send(navigateOverlayRequest(SceneProcedures.psd2CredentialUpdaterScene({ accountHolder })));
+  const findRequest = () =>
+    actions.find(({ type }) => type === REFRESH_TINK_CREDENTIALS_REQUEST) as ReturnType<
+      typeof TinkCredentialsSagaActions.refreshTinkCredentials
+    >;
+  await waitFor(() => expect(findRequest()).toBeDefined());
+  await send(closeOverlay());
+  await waitFor(() => expect(getRoute()).toBe(SceneType.HOME));
+  await send(navigateOverlayRequest(SceneProcedures.paymentV2Scene({})));
+  await act(async () => findRequest().request.reject?.(new Error('No answer')));
+  expect(getRoute()).toBe(SceneType.PAYMENT_V2);
 });
