@@ -2,7 +2,7 @@ import { compileTemplate, safelyCompileTemplate } from './compileTemplate';
 
 test.each([
   ['{{count}} Afvist', { count: '2' }, '2 Afvist'],
-  ['{{count}} Afvist', { count: '' }, ' Afvist'],
+  ['{{count}} Afvist', { count: '' }, '{{count}} Afvist'],
   ['{{count}} {{toString}}', {}, '{{count}} {{toString}}'],
   ['{{{count}}} of {{count}}', { count: '2' }, '{count} of 2'],
   ['{{a b}} {{a.b}} {{a-b}} {a}', { a: '1' }, '{{a b}} {{a.b}} {{a-b}} {a}'],

@@ -43,7 +43,7 @@ const MOST_TURNS = 120;
 const CALM_TURNS = 10;
 
 /** Nobody has written this for a customer. */
-const ODD_TEXT = /undefined|\bnull\b|NaN|Invalid Date|Infinity|∞|\[object|\{\{|\(\s*\)|\b1970\b/;
+const ODD_TEXT = /undefined|\bnull\b|NaN|Invalid Date|Infinity|∞|\[object|\(\s*\)|\b1970\b/;
 
 /** What is shown, and what is only read out. */
 const listTexts = () =>

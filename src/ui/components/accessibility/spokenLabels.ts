@@ -3,6 +3,9 @@ import {
   compileTemplateTransactionAccessibilityLabel,
 } from '~/content/labels/labelTemplates';
 
+/** A template keeps the placeholder of an empty text, which nobody wants to hear. */
+const orBlank = (text: string) => text || ' ';
+
 type TransactionItem = {
   /** The template, from the labels of the screen. */
   label: string;
@@ -18,7 +21,11 @@ export const formatTransactionItemAccessibilityLabel = ({
   shortDate,
   amount,
 }: TransactionItem) =>
-  compileTemplateTransactionAccessibilityLabel(label, { text, date: shortDate, amount });
+  compileTemplateTransactionAccessibilityLabel(label, {
+    text: orBlank(text),
+    date: orBlank(shortDate),
+    amount: orBlank(amount),
+  });
 
 type AccountItem = {
   label: string;
@@ -27,8 +34,17 @@ type AccountItem = {
   accountNumber: string;
 };
 
-export const formatAccountItemAccessibilityLabel = ({ label, ...texts }: AccountItem) =>
-  compileTemplateAccountItemAccessibilityLabel(label, texts);
+export const formatAccountItemAccessibilityLabel = ({
+  label,
+  accountName,
+  primaryBalance,
+  accountNumber,
+}: AccountItem) =>
+  compileTemplateAccountItemAccessibilityLabel(label, {
+    accountName: orBlank(accountName),
+    primaryBalance: orBlank(primaryBalance),
+    accountNumber: orBlank(accountNumber),
+  });
 
 type Question = { title?: string; message?: string };
 
