@@ -13,8 +13,10 @@ type PickedDay = { dateString: string; timestamp: number };
 
 type Props = {
   onDayPress: (day: PickedDay) => void;
-  /** Marked until another day is pressed, and again when it changes. Days are written YYYY-MM-DD. */
+  /** Marked when the picker opens; later only presses move the mark. Days are written YYYY-MM-DD. */
   currentDate?: string;
+  /** Marks `currentDate` anew when it changes: for a form that may choose another day than was pressed. */
+  followsDate?: boolean;
   /** Its month is shown first. */
   initialDate?: DateValue;
   /** Today, unless given. */
@@ -30,6 +32,7 @@ const testIds = obtainFunctionalTestElements(SceneType.CALENDAR);
 export const DatePicker = ({
   onDayPress,
   currentDate,
+  followsDate = false,
   initialDate,
   minDate,
   maxDate,
@@ -45,7 +48,7 @@ export const DatePicker = ({
     setSelectedDay(day);
     setMonth(moveMonth(day, 0));
   };
-  if (currentDate && currentDate !== knownDate) {
+  if (followsDate && currentDate && currentDate !== knownDate) {
     setKnownDate(currentDate);
     markDay(currentDate);
   }

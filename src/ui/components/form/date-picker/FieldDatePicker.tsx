@@ -20,6 +20,7 @@ export const FieldDatePicker = ({ id, mandatoryFieldConfig, onChange, ...pickerP
     <DatePicker
       {...pickerProps}
       currentDate={value ? toDateTimeString(value) : undefined}
+      followsDate
       onDayPress={({ timestamp }) => {
         const date = new Date(timestamp);
         change(date);

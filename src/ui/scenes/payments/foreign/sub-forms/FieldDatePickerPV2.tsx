@@ -22,6 +22,7 @@ export const FieldDatePickerPV2 = ({
     <DatePicker
       {...pickerProps}
       currentDate={value}
+      followsDate
       onDayPress={({ dateString }) => {
         change(dateString as DateString);
         onChange();
