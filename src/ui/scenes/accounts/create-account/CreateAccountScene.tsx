@@ -36,7 +36,7 @@ const CreateAccount = () => {
   const backgroundColor = colorScheme.mutedColors.mute1.bg.color;
   const accountHolders = useSelector(companySelectorSelector.selectedOwnAccountHolders);
   const products = useBankProducts(BankProductCategory.ACCOUNT);
-  const { swipeApproveState, isPrepared, submit } = useAccountCreation(accountHolders, products);
+  const { swipeApproveState, submit } = useAccountCreation(accountHolders, products);
   const { navigateRequest, navigateCloseOverlay } = useAppNavigation();
   const [initialValues] = useState<CreateAccountForm>({ accountHolder: accountHolders[0]?.id });
   const isPending = swipeApproveState === SwipeApproveState.PENDING;
@@ -44,9 +44,7 @@ const CreateAccount = () => {
   useSwipeApproveSceneHeader(swipeApproveState, {
     idle: labels.sceneTitle,
     pending: labels.createAccountDocumentInProcessSceneTitle,
-    success: isPrepared
-      ? labels.accountCreatedSceneTitle
-      : labels.createAccountDocumentInProcessSceneTitle,
+    success: labels.accountCreatedSceneTitle,
   });
 
   return (

@@ -55,26 +55,20 @@ it('a customer opens an account that is called like its product', async () => {
   ]);
 });
 
-it('whoever waits for a minute hears where the document will be', async () => {
-  await openForm({
+it('an account whose document does not come is not told as ready to be signed, and can be left', async () => {
+  const answerStatus = jest.fn((): [number, object] => [200, { status: 'CANCELLED' }]);
+  const { send } = await openForm({
     prepareBank: (bank) => {
       bank.onPost(CREATE_ACCOUNT).reply(200, { processId: '8' });
-      bank
-        .onGet(templatePathToRegex(CREATE_ACCOUNT_PROCESS_STATUS))
-        .reply(200, { status: 'ACTIVE' });
+      bank.onGet(templatePathToRegex(CREATE_ACCOUNT_PROCESS_STATUS)).reply(answerStatus);
     },
   });
   await chooseProduct('Madkonto');
-  const { setTimeout } = globalThis;
-  const waitShorter = jest
-    .spyOn(globalThis, 'setTimeout')
-    .mockImplementation((callback, delay) => setTimeout(callback, delay === 60_000 ? 0 : delay));
   submit();
-  const receiptButton = screen.getByText('Gå til dokumenter');
-  const isShown = () => expect(receiptButton.closest('[aria-hidden="true"]')).toBeNull();
-  // The test's own patience is a minute, too.
-  await waitFor(isShown, { timeout: 59_000 });
-  waitShorter.mockRestore();
+  await waitFor(() => expect(answerStatus).toHaveBeenCalledTimes(2));
+  expect(screen.getByText('Gå til dokumenter').closest('[aria-hidden="true"]')).not.toBeNull();
+  await send(AppNavigationActions.goBack());
+  expect(screen.queryByText('Eget Kontonavn')).toBeNull();
 });
 
 it('the form can be sent again after the bank has refused', async () => {

@@ -11,7 +11,6 @@ import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveSta
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 
 const POLLING_INTERVAL = 3000;
-const LONGEST_WAIT = 60_000;
 
 export type CreateAccountForm = {
   /** The id of the account holder. */
@@ -25,8 +24,8 @@ const isReady = (status: CreateAccountProcessStatus | undefined) =>
   status === CreateAccountProcessStatus.WAITING_SUBPROCESS;
 
 /**
- * Asks the bank for a new account, and waits until it has prepared the document to sign: for a minute,
- * since the customer finds the document among the others later, too.
+ * Asks the bank for a new account, and waits until it has prepared the document to sign. Meanwhile the
+ * screen can be left: the customer finds the document among the others later, too.
  */
 export const useAccountCreation = (
   accountHolders: readonly TarnAccountHolder[],
@@ -44,12 +43,6 @@ export const useAccountCreation = (
       void queryClient.invalidateQueries({ queryKey: [notificationsCountQueryCategory] });
     }
   }, [isPrepared]);
-
-  const [isLate, setIsLate] = useState(false);
-  useEffect(() => {
-    const timer = processId && setTimeout(() => setIsLate(true), LONGEST_WAIT);
-    return () => clearTimeout(timer);
-  }, [processId]);
 
   const { isSaving: isRequested, save } = useSaving<CreateAccountForm>({
     send: async (form) => {
@@ -71,12 +64,12 @@ export const useAccountCreation = (
   });
 
   const getState = (): SwipeApproveState => {
-    if (isPrepared || isLate) {
+    if (isPrepared) {
       return SwipeApproveState.SUCCESS;
     }
     return isRequested || processId !== undefined
       ? SwipeApproveState.PENDING
       : SwipeApproveState.BUTTON_IDLE;
   };
-  return { swipeApproveState: getState(), isPrepared, submit: save };
+  return { swipeApproveState: getState(), submit: save };
 };
