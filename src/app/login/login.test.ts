@@ -27,6 +27,7 @@ import { FirstVisitSagaActions } from '~/ui/scenes/first-visit/shared/FirstVisit
 const USER = '/api/users/current';
 const ROLES = '/api/roles-v3';
 const ACCOUNTS = '/api/accounts/list';
+const AGREEMENTS = '/api/service-agreements/self';
 const TOKEN = '/Token';
 const BANK_DAYS = '/api/transfer/transfer-days';
 const NOTIFY_LOGIN = '/api/notify-login';
@@ -258,8 +259,18 @@ test('expired tokens: biometrics that are not enrolled any more lead to the nati
   await app.reach(SceneType.LOGIN);
 });
 
+test('who has chosen for whom they act can log in again while the bank cannot list it', async () => {
+  await startAtPin();
+  enterPin();
+  await app.reach(AppArea.MAIN);
+  app.store.dispatch(FlowSagaActions.logout(LogoutCause.MANUAL));
+  await app.reach(SceneType.PIN_LOGIN);
+  app.bank.fail(AGREEMENTS);
+  enterPin();
+  await app.reach(AppArea.MAIN);
+});
+
 test('who has lost the right to act for a company is not left without a login', async () => {
-  const AGREEMENTS = '/api/service-agreements/self';
   await startAtPin();
   const { answers } = app.bank;
   const ownAgreements = answers[AGREEMENTS] as { selfServiceList: SelfServiceAgreement[] };

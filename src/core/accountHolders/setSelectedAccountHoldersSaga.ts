@@ -29,16 +29,28 @@ function* setFirstVisitAccountHolders(activityId: ActivityId, current: TarnAccou
   }
 }
 
+/**
+ * Since the last login, the customer may have lost the right to act for a company. While the bank can't
+ * say so, they go on as before.
+ */
+function* isStillKnown(selected: readonly AccountHolder[]) {
+  try {
+    const { all } = yield* call(fetchTarnAccountHolders);
+    return selected.every(({ id }) => all.some((holder) => holder.id === id));
+  } catch (error) {
+    logger.warn('Unable to check the selection', String(error));
+    return true;
+  }
+}
+
 /** A step of the login: returns once the store holds whom the customer acts for. */
 export function* setSelectedAccountHoldersSaga(activityId: ActivityId) {
   yield* call(startGlobalActivity, activityId);
-  const current = yield* call(fetchTarnAccountHolders);
   const selected = yield* select(companySelectorSelector.selectedAccountHolders);
-  // Since the last login, the customer may have lost the right to act for a company.
-  const isKnown = ({ id }: AccountHolder) => current.all.some((holder) => holder.id === id);
-  if (selected.length > 0 && selected.every(isKnown)) {
+  if (selected.length > 0 && (yield* call(isStillKnown, selected))) {
     return;
   }
+  const current = yield* call(fetchTarnAccountHolders);
   const saved = yield* call(chooseSavedSelection, current);
   if (saved.length > 0) {
     yield* call(setSelectedAccountHolder, saved);
