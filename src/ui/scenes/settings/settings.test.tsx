@@ -4,6 +4,7 @@ import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import type { TarnAccountHolder } from '~/api/types/accountHolders';
 import { AccountHolderType } from '~/api/types/enums';
 import { Locale } from '~/api/types/Locale';
+import errorHandlerSaga from '~/app/errors/errorHandlerSaga';
 import authSaga from '~/app/login/authSaga';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { prepareDevice } from '~/app/testing/startTestApp';
@@ -145,6 +146,20 @@ it('contact data are changed from what the bank has now, not from what the profi
   read.mockResolvedValue({ mobileNumber: { countryPrefix: '047', number: '41516171' } } as never);
   fireEvent.click(await screen.findByRole('button', { name: /^Mobil/ }));
   expect(await screen.findByLabelText('Mobilnummer')).toHaveProperty('value', '41516171');
+});
+
+it('whoever has read why their new number is refused is back on the profile', async () => {
+  const read = answerDialogs('OK');
+  await open(SceneProcedures.userProfileScene(), {
+    dataContext: dataContextMockNO,
+    routines: [errorHandlerSaga],
+    prepareBank: (bank) => bank.onPost(tarnTestEndpoints.USER_INFORMATION).reply(400),
+  });
+  fireEvent.click(await screen.findByRole('button', { name: /^Mobil/ }));
+  fireEvent.change(await screen.findByLabelText('Mobilnummer'), { target: { value: '40506070' } });
+  fireEvent.click(screen.getByRole('button', { name: 'Gem' }));
+  await waitFor(() => expect(screen.queryByLabelText('Mobilnummer')).toBeNull());
+  expect(read).toHaveBeenCalledTimes(1);
 });
 
 it('a limit that can’t be read is not taken for none', async () => {

@@ -19,7 +19,6 @@ import { usePaymentNOEFaktura } from '../payments/norwegian/usePaymentNOEFaktura
 import { usePaymentNOExternal } from '../payments/norwegian/usePaymentNOExternal';
 import { usePaymentSEGiro } from '../payments/swedish-giro/usePaymentSEGiro';
 import { useTransferLimitSaving } from '../payments/transfer-limit/useTransferLimitSaving';
-import { useEditUserInformation } from '../settings/profile-edit/useEditUserInformation';
 import { useFundTradeApproval } from '../trading/funds/useFundTradeApproval';
 import { useTradeApproval } from '../trading/panels/useTradeApproval';
 import { SigningError } from './shared/signingErrors';
@@ -217,14 +216,6 @@ const settings: readonly Write[] = [
     () => {
       const { save } = useTransferLimitSaving();
       return () => save({ paymentLimit: '5000' });
-    },
-  ],
-  [
-    'another phone number',
-    'USER_INFORMATION',
-    () => {
-      const { save } = useEditUserInformation();
-      return () => save({ mobileNumber: '40506070' });
     },
   ],
   [

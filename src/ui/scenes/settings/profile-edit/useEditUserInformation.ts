@@ -1,4 +1,5 @@
 import { useUpdateUserInformation } from '~/api/queries/users/useUpdateUserInformation';
+import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 
 /** A field that is empty is absent. */
@@ -10,6 +11,7 @@ export type ContactForm = {
 
 export const useEditUserInformation = (onComplete?: () => void) => {
   const { mutateAsync: updateUserInformation } = useUpdateUserInformation();
+  const explainFailureAndGoBack = useRejectedSigningOperationErrorHandler();
   return useSaving<ContactForm>({
     kind: 'setting',
     send: ({ countryPrefix = '', mobileNumber = '', emailAddress = '' }) =>
@@ -21,5 +23,6 @@ export const useEditUserInformation = (onComplete?: () => void) => {
       onComplete?.();
       close();
     },
+    onRefused: ({ error }) => explainFailureAndGoBack(error),
   });
 };
