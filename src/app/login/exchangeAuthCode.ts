@@ -24,18 +24,17 @@ export function* handleLoginSuccessRequestAction({
 }
 
 /**
- * With biometrics a new login follows, which explains itself. Without them the customer has just
- * come back from the access provider, and would only see its page again.
+ * Leads to a new login. If the access provider was only silent, the error handler asks first, and without
+ * biometrics there are no tokens that a PIN could renew.
  */
 function* reportFailure(error: unknown) {
   yield* put(
-    (yield* call(canLogOnWithBiometrics))
-      ? ErrorHandlerActions.throwError(
-          new TokenError('Unable to obtain token bundle from auth code', error),
-        )
-      : ErrorHandlerActions.throwError(error, {
-          retryAction: FlowSagaActions.logoutAndRequireNationalScheme(true),
-        }),
+    ErrorHandlerActions.throwError(
+      new TokenError('Unable to obtain token bundle from auth code', error),
+      (yield* call(canLogOnWithBiometrics))
+        ? undefined
+        : { retryAction: FlowSagaActions.logoutAndRequireNationalScheme(true) },
+    ),
   );
 }
 

@@ -1,3 +1,4 @@
+import { AxiosError } from 'axios';
 import { SessionEndedError } from '~/api/client/customerSession';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { convertAgreementsToAccountHolders } from '~/api/queries/accountHolders/convertAgreements';
@@ -111,12 +112,25 @@ test.each([
   const pkceBundle = { codeVerifier: 'verifier', codeChallenge: '', codeChallengeMethod: '' };
   const comeBack = AuthSagaActions.authCodeReceived('code', pkceBundle, 'https://pkce/');
   app.store.dispatch(comeBack);
-  (await app.nextDialog()).press();
   await app.reach(SceneType.LOGIN);
+  expect(app.dialogs).toEqual([]);
   app.bank.answers[TOKEN] = { access_token: 'access', refresh_token: 'refresh' };
   app.bank.recover();
   app.store.dispatch(comeBack);
   await app.reach(next);
+});
+
+test('who comes back from an access provider that is silent then is told, and can log in again', async () => {
+  const { [StorageKey.REFRESH_TOKEN]: _, ...entries } = returningCustomer;
+  await prepareDevice(entries);
+  app = startTestApp();
+  await app.reach(SceneType.LOGIN);
+  const silence = new AxiosError('No answer', AxiosError.ERR_NETWORK);
+  jest.spyOn(VyxApiProvider.assertApis().authApi, 'token').mockRejectedValueOnce(silence);
+  const pkceBundle = { codeVerifier: 'verifier', codeChallenge: '', codeChallengeMethod: '' };
+  app.store.dispatch(AuthSagaActions.authCodeReceived('code', pkceBundle, 'https://pkce/'));
+  (await app.nextDialog()).press();
+  await app.reach(SceneType.LOGIN);
 });
 
 test('no PIN is asked for that could never open the app', async () => {
