@@ -261,6 +261,19 @@ describe('the response cache', () => {
     expect(calls).toHaveLength(2);
   });
 
+  it('shares no call that was under way when an equal one was answered', async () => {
+    const { api, calls } = createBackEnd();
+    const read = { method: 'GET', url: '/limits' };
+    void api.request({ ...read });
+    void api.request({ ...read });
+    await settle();
+    calls[0]?.answer();
+    await settle();
+    void api.request({ ...read, debounce: true });
+    await settle();
+    expect(calls).toHaveLength(3);
+  });
+
   it('is emptied by a write, also by one that fails', async () => {
     const { api, calls } = createBackEnd();
     const read = api.listCurrencies();
@@ -490,6 +503,16 @@ describe('an operation', () => {
       expect.stringMatching(/^GET .*\/transactions\/\[\w+\] 200$/),
       'POST /bio/enrol 200',
     ]);
+  });
+
+  it('updates a consent of a gateway that lies below a path', async () => {
+    const { api, calls } = createBackEnd({ baseUrl: 'https://gateway/bank/' });
+    void api.updateConsent({ self: 'https://gateway:443/bank/consents/1' });
+    await settle();
+    expect(calls[0]?.config).toMatchObject({
+      baseURL: 'https://gateway/bank/',
+      url: '/consents/1',
+    });
   });
 
   it.each([

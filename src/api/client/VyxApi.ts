@@ -72,6 +72,8 @@ class ClientWithOperations extends VyxApiClient {}
 Object.setPrototypeOf(methods, VyxApiClient.prototype);
 Object.setPrototypeOf(ClientWithOperations.prototype, methods);
 
+const withoutHost = (address: string) => address.slice(getHost(address)?.length);
+
 type OwnMethod = 'listAdvisors' | 'listTinkProviders';
 
 const TypedClient = ClientWithOperations as new (
@@ -100,9 +102,11 @@ export class VyxApi extends TypedClient {
 
   /** Sends the consent to where it came from: the service may know the gateway by another host or port. */
   async updateConsent<T = unknown>(consent: { readonly self: string }): Promise<T> {
+    const basePath = withoutHost(this.config.baseUrl).replace(/\/$/, '');
+    const path = withoutHost(consent.self);
     return this.request({
       method: 'PUT',
-      url: consent.self.slice(getHost(consent.self)?.length),
+      url: path.startsWith(`${basePath}/`) ? path.slice(basePath.length) : path,
       params: { expand: 'consents,serviceProvider' },
       data: consent,
       debounce: true,

@@ -105,8 +105,7 @@ export const setupApiAdapter = (
 
     const generation = config.cacheGeneration ?? getCacheGeneration();
     const outcome = transport(config).then((response) => parseOnce(config, response));
-    const call = { verb: config.method, generation, outcome };
-    callsInFlight.set(key, call);
+    callsInFlight.set(key, { verb: config.method, generation, outcome });
     try {
       const response = await answer(config, outcome);
       const isWanted = (!disableCache && config.cache) || stored !== undefined;
@@ -115,8 +114,9 @@ export const setupApiAdapter = (
       }
       return response;
     } finally {
+      const newest = callsInFlight.get(key);
       // Another verb, or the next customer, may have taken the place.
-      if (callsInFlight.get(key) === call) {
+      if (newest?.verb === config.method && newest?.generation === generation) {
         callsInFlight.delete(key);
       }
       if (config.bustCache) {
