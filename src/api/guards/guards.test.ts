@@ -7,7 +7,11 @@ import { containsValidateForeignTransferResponse } from './apiErrorGuards';
 import { isAmountWithCurrency, isDecimalDescription } from './moneyGuards';
 import { createSigningBundleOperationFromPaymentAgreement } from './paymentItemGuards';
 import { canBeCompared, notNilOrEmpty } from './plainValueGuards';
-import { isTarnTransaction, isTinkTransactionDetail } from './transactionGuards';
+import {
+  isTarnTransaction,
+  isTarnTransactionDetail,
+  isTinkTransactionDetail,
+} from './transactionGuards';
 
 describe('plain values', () => {
   it.each<[unknown, boolean, boolean, boolean]>([
@@ -43,6 +47,7 @@ it('tells accounts and transactions of this bank from those of others', () => {
   expect(isTarnTransaction({ id: null })).toBe(true);
   expect(isTarnTransaction({ id: 'a' })).toBe(false);
   expect(isTinkTransactionDetail(undefined)).toBe(false);
+  expect(isTarnTransactionDetail({ commonData: { valueDate: '2026-03-05', id: '1' } })).toBe(true);
 });
 
 describe('a changed payment agreement in the outbox', () => {

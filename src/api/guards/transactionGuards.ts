@@ -31,9 +31,10 @@ export const isTinkTransactionDetail = (
 ): activity is TinkTransactionDetail =>
   hasValue(activity, 'commonData') && hasValue(activity.commonData, 'id');
 
-/** The bank may leave out any date. */
+/** Known by its value date; but the bank may leave out any date. */
 export const isTarnTransactionDetail = (activity: object): activity is TransactionDetail =>
-  isTransactionDetail(activity) && !isTinkTransactionDetail(activity);
+  isTransactionDetail(activity) &&
+  (hasValue(activity.commonData, 'valueDate') || !isTinkTransactionDetail(activity));
 
 export const isCreditCardTransactionDetails = (
   detail: TransactionDetail,
