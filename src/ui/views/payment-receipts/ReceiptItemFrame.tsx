@@ -24,7 +24,7 @@ export const ReceiptItemFrame = ({ withBorder, errorMessage, children }: Props) 
 );
 
 const styles = StyleSheet.create({
-  // The reason of a refusal is read whole.
-  item: { minHeight: 80, marginHorizontal: 20, paddingVertical: 10, justifyContent: 'center' },
+  // Higher only for a long reason, which is read whole.
+  item: { minHeight: 80, marginHorizontal: 20, paddingVertical: 4, justifyContent: 'center' },
   border: { borderBottomWidth: 1 },
 });
