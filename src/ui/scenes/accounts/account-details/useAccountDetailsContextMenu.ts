@@ -32,13 +32,13 @@ export const useAccountDetailsContextMenu =
         {
           id: AccountDetailsMenuAction.EDIT_ACCOUNT_NAME,
           title: labels.contextMenuActionEditAccountName,
-          icon: 'pen',
+          icon: 'arrowLongRight',
           testID: menuEditAccountName,
         },
         {
           id: AccountDetailsMenuAction.CHANGE_NEM_KONTO,
           title: labels.contextMenuActionChangeNemKonto,
-          icon: 'arrowLongRight',
+          icon: 'pen',
           disabled: !enableChangeNemkonto,
         },
       ],
