@@ -18,7 +18,9 @@ test('months go back from today, also from the last day of a long one', () => {
   expect(months.at(-1)).toMatchObject({ dateFrom: '2022-04-01', dateTo: '2022-04-30' });
 });
 
-test('the current month ends today', () => {
+test('the current month ends today, and is that of UTC', () => {
   jest.useFakeTimers({ now: new Date('2024-03-08T12:00:00Z') });
   expect(getSearchMonths(1, i18n(Country.DK, Locale.DA_DK))[0]?.dateTo).toBe('2024-03-08');
+  jest.setSystemTime(new Date('2024-03-31T22:30:00Z'));
+  expect(getSearchMonths(1, i18n(Country.DK, Locale.DA_DK))[0]?.dateTo).toBe('2024-03-31');
 });

@@ -1,4 +1,3 @@
-import { getBankDay } from '~/api/queries/payments/bankClock';
 import { dateUtc } from '~/base/helpers/dates';
 import { firstCharUpper } from '~/base/helpers/values';
 import type { I18n } from '~/content/formatting/i18n';
@@ -15,9 +14,9 @@ export type SearchMonth = {
   readonly label: string;
 };
 
-/** The current month and those before it, newest first. */
+/** The current month in UTC and those before it, newest first. */
 export const getSearchMonths = (count: number, { dateLocale }: Pick<I18n, 'dateLocale'>) => {
-  const today = dateUtc(getBankDay()).locale(dateLocale);
+  const today = dateUtc().locale(dateLocale);
   return Array.from({ length: count }, (_, monthsBack): SearchMonth => {
     const month = today.subtract(monthsBack, 'month');
     const end = month.endOf('month');
