@@ -22,14 +22,14 @@ it('amounts are converted both ways, and the last currency is remembered', async
   });
   const { send } = await openMainArea({ routines: [localCustomerSettingsSaga] });
   await send(openConverter);
-  await screen.findByText('746,00 DKK');
+  await screen.findByText('746.00 DKK');
 
   fireEvent.change(screen.getByLabelText('Euro'), { target: { value: '1.234,50' } });
-  await screen.findByText('9.209,37 DKK');
+  await screen.findByText('9209.37 DKK');
   fireEvent.change(screen.getByLabelText('Euro'), { target: { value: '12,5' } });
-  await screen.findByText('93,25 DKK');
+  await screen.findByText('93.25 DKK');
   fireEvent.click(screen.getByRole('button', { name: 'Byt om på valutaerne' }));
-  await screen.findByText('1,68 EUR');
+  await screen.findByText('1.68 EUR');
 
   fireEvent.click(screen.getByTestId('currencySelector'));
   fireEvent.change(await screen.findByLabelText('Søg efter land eller valuta'), {
@@ -37,12 +37,12 @@ it('amounts are converted both ways, and the last currency is remembered', async
   });
   await waitFor(() => expect(screen.queryByRole('button', { name: /^Japan/ })).toBeNull());
   fireEvent.click(await screen.findByRole('button', { name: /^USA/ }));
-  await screen.findByText('1,81 USD');
+  await screen.findByText('1.81 USD');
 
   await send(AppNavigationActions.closeOverlay());
   await waitFor(() => expect(screen.queryByTestId('currencyInput')).toBeNull());
   await send(openConverter);
-  await screen.findByText('690,00 DKK');
+  await screen.findByText('690.00 DKK');
 });
 
 it('customers are told when the bank gives no currencies, and read of no search', async () => {

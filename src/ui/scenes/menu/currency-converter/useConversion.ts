@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useIntl } from '~/content/formatting/useIntl';
 import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
@@ -25,8 +24,6 @@ export type ConversionOptions = {
   lockCurrencyAsFromCurrency: boolean;
 };
 
-const twoDecimals = { minimumFractionDigits: 2, maximumFractionDigits: 2 };
-
 /** What the customer converts, and into what. */
 export const useConversion = ({
   lockedCurrency,
@@ -34,7 +31,6 @@ export const useConversion = ({
   defaultAmount,
   lockCurrencyAsFromCurrency,
 }: ConversionOptions) => {
-  const { formatCurrency } = useIntl();
   const { navigateRequest } = useAppNavigation();
   const { save, currencyConverterHistory } = useCurrencyConverterHistory();
   const [chosenCurrency, setChosenCurrency] = useState(defaultToCurrency);
@@ -74,9 +70,8 @@ export const useConversion = ({
     isLoading,
     amountText,
     setAmountText,
-    result: converted
-      ? formatCurrency(converted, to, { showCurrencyDisplay: true, intl: twoDecimals })
-      : undefined,
+    /** With a decimal point in every language. */
+    result: converted ? `${converted} ${to}` : undefined,
     swap,
     chooseCurrency,
   };
