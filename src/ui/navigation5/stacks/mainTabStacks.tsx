@@ -64,7 +64,6 @@ const investmentRoutes = [
   sceneRoute(SceneType.INVESTMENT_OVERVIEW, SceneProcedures.investmentOverviewScene()),
   ...[
     SceneType.CUSTODY,
-    SceneType.EXPIRED_CUSTODY_ORDERS,
     SceneType.MARKET_DETAILS,
     SceneType.SECURITY_DETAILS,
     SceneType.INVESTMENT_MORE_NEWS,

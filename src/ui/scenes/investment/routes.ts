@@ -107,7 +107,7 @@ export const investmentRoutes: SceneRoutes = {
       ),
   },
   [SceneType.EXPIRED_CUSTODY_ORDERS]: {
-    shownAs: 'page',
+    shownAs: 'sheet',
     load: () =>
       import('./custody-filters/ExpiredCustodyOrdersScene').then(
         (m) => m.ExpiredCustodyOrdersScene,

@@ -2,16 +2,16 @@ import type { CustodyAccountKeyPayload } from '~/api/types/custody';
 import { TradeOrderStatus } from '~/api/types/custody';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
-import { SceneBackground } from '~/ui/components/scene/SceneBackground';
+import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { CustodyTradeOrdersList } from '~/ui/scenes/trading/shared/orders/CustodyTradeOrdersList';
 
 const ExpiredCustodyOrders = ({ route }: SceneProps<CustodyAccountKeyPayload>) => (
-  <SceneBackground navHeaderTop navTabBottom>
+  <HubSpokeContainer>
     <CustodyTradeOrdersList
       status={TradeOrderStatus.EXPIRED}
       custodyAccountCombinedKey={route.params.payload.custodyAccountCombinedKey}
     />
-  </SceneBackground>
+  </HubSpokeContainer>
 );
 
 /** The orders of a custody account that nobody met in time. */

@@ -121,7 +121,7 @@ test('an order that the bank refuses to delete comes back, and the customer is t
   );
 });
 
-test('whoever closes an expired order is back among the expired ones', async () => {
+test('an expired order opens from its list, which leaves the custody account beneath', async () => {
   await openCustody();
   const press = async (text: string) => fireEvent.click(await screen.findByText(text));
   await press('Vis udløbne ordrer');
@@ -129,7 +129,7 @@ test('whoever closes an expired order is back among the expired ones', async () 
   await screen.findByText('Ordrenummer');
   fireEvent.click(screen.getByTestId(closeOverlayButtonId));
   await waitFor(() => expect(screen.queryByText('Ordrenummer')).toBeNull());
-  expect(screen.getByText('Udløbet')).toBeTruthy();
+  expect(screen.getByText('Vis udløbne ordrer')).toBeTruthy();
 });
 
 test('a transaction whose details can’t be read keeps its name, and its screen, which asks again', async () => {
