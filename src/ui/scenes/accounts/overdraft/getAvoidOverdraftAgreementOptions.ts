@@ -18,13 +18,9 @@ export const getAgreementAccounts = (reverseSweeps?: readonly ReverseSweep[]) =>
 
 /** What part an account has in the agreements: it may be protected, and protect others. */
 export const getAvoidOverdraftAgreementOptions = (
-  reverseSweeps?: readonly ReverseSweep[],
+  overdraftAgreements: readonly ReverseSweep[] = [],
   accountCombinedKey?: string,
 ) => {
-  // The bank may still name an account holder whose last agreement has ended.
-  const overdraftAgreements = (reverseSweeps ?? []).filter(
-    ({ sweepAgreements }) => sweepAgreements && sweepAgreements.length > 0,
-  );
   const agreements = listAgreements(overdraftAgreements);
   const activeSweepAgreement = agreements.find(
     ({ protectedAccount }) => protectedAccount.account === accountCombinedKey,

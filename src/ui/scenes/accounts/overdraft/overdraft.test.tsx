@@ -133,9 +133,10 @@ it('an account that is part of an agreement cannot be protected by another one',
   ]);
 });
 
-it('account holders without agreements are invited to make one', () => {
+it('an account holder whose last agreement has ended stays listed', () => {
   const ended = [{ agreement: 'a', sweepAgreements: [] }, { agreement: 'b' }];
-  expect(getAvoidOverdraftAgreementOptions(ended).overdraftAgreements).toEqual([]);
+  expect(getAvoidOverdraftAgreementOptions(ended).overdraftAgreements).toEqual(ended);
+  expect(getAvoidOverdraftAgreementOptions().overdraftAgreements).toEqual([]);
 });
 
 it('an agreement keeps its protected account, and its form is gone when nobody signs', async () => {
