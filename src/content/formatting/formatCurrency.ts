@@ -65,13 +65,21 @@ export const formatWithCurrencyCode = (currencyCode: string): CurrencyFormatOpti
   intl: { currency: currencyCode, currencyDisplay: CurrencyDisplay.Code },
 });
 
-/** With every decimal that is sent, also of a currency that has none, like yen. */
+const MOST_DECIMALS = 12;
+
+/** With every decimal that is sent, also of a currency that has fewer, like yen. */
 export const formatWithTypedDecimals = (
   amount: number,
   options?: CurrencyFormatOptions,
 ): CurrencyFormatOptions => ({
   ...options,
-  intl: { ...options?.intl, ...(!Number.isInteger(amount) && { minimumFractionDigits: 2 }) },
+  intl: {
+    ...options?.intl,
+    ...(!Number.isInteger(amount) && {
+      minimumFractionDigits: 2,
+      maximumFractionDigits: MOST_DECIMALS,
+    }),
+  },
 });
 
 export const currencySymbolFactory =

@@ -27,3 +27,14 @@ test.each([
 ])('"%s" is the amount %p', (text, amount) => {
   expect(readTypedAmount(text)).toBe(amount);
 });
+
+test.each([
+  ['12,345', ',', 12.345],
+  ['12,345', '.', 12345],
+  ['12.345', ',', 12345],
+  ['12.345', '.', 12.345],
+  ['1,250,000', ',', 1250000],
+  ['1.234,567', ',', 1234.567],
+])('"%s" in a language that writes decimals with "%s" is %p', (text, sign, amount) => {
+  expect(readTypedAmount(text, sign)).toBe(amount);
+});

@@ -4,10 +4,10 @@ const WITHOUT_THOUSANDS = /^\d*(?:[.,]\d*)?$/;
 
 /**
  * An amount as customers of all languages type, dictate or paste it: "1.234,50", "1 234.5 kr.", "12:50".
- * A lone mark before three digits parts thousands. Nothing where several amounts could be meant, as with
- * "12 kr. 50", or where the text doesn't begin with a number.
+ * A lone mark before three digits parts thousands, unless the language has it as its decimal sign. Nothing
+ * where several amounts could be meant, as with "12 kr. 50", or where the text doesn't begin with a number.
  */
-export const readTypedAmount = (text: string): number | undefined => {
+export const readTypedAmount = (text: string, decimalSeparator?: string): number | undefined => {
   const evenText = text
     .trim()
     .replace(/\s/g, ' ')
@@ -16,7 +16,10 @@ export const readTypedAmount = (text: string): number | undefined => {
   const number = /^.*\d/.exec(evenText)?.[0];
   const plainNumber = number?.replace(
     WITH_THOUSANDS,
-    (_, whole: string, _mark: string, decimals = '') => `${whole.replace(/\D/g, '')}.${decimals}`,
+    (typed: string, whole: string, mark: string, decimals?: string) =>
+      mark === decimalSeparator && !decimals && typed.split(mark).length === 2
+        ? typed
+        : `${whole.replace(/\D/g, '')}.${decimals ?? ''}`,
   );
   return plainNumber && WITHOUT_THOUSANDS.test(plainNumber)
     ? Number(plainNumber.replace(',', '.'))

@@ -18,8 +18,9 @@ export const AmountInputScreenReader = ({
   headerTitle,
   onValueChange,
 }: Props) => {
-  const { formatCurrency } = useIntl();
-  const [text, setText] = useState(amount ? String(amount) : '');
+  const { formatCurrency, numberSeparators } = useIntl();
+  const { decimalSeparator } = numberSeparators();
+  const [text, setText] = useState(amount ? String(amount).replace('.', decimalSeparator) : '');
   const { color, shade1 } = colorScheme.commonColors.payment.fg;
   const spokenAmount =
     amount > 0
@@ -38,8 +39,7 @@ export const AmountInputScreenReader = ({
         value={text}
         onChangeText={(typed) => {
           setText(typed);
-          // What is paid is what is read out.
-          onValueChange(Number((readTypedAmount(typed) ?? 0).toFixed(2)));
+          onValueChange(readTypedAmount(typed, decimalSeparator) ?? 0);
         }}
         style={[styles.field, { color, borderColor: shade1 }]}
       />
