@@ -294,7 +294,7 @@ const forms: Readonly<Record<string, WalkedForm>> = {
         wants: {
           giroNumber: giroData?.giroNumber,
           kid: giroData?.kid,
-          advisText: giroData?.advisText,
+          ...(giroData?.kid && { advisText: undefined }),
           transactionNoteSender: `Til ${name}`.slice(0, 20),
         },
       })),

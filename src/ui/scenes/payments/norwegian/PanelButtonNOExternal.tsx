@@ -44,11 +44,6 @@ export const PanelButtonNOExternal = ({
       ...(isSelected && { accountNumber, name }),
     });
     form.batch(() => {
-      // The message may have been saved with a receiver: only what the customer has typed for a typed
-      // account stays when they correct the number.
-      if (form.getState().values.receiverId !== undefined) {
-        form.change('advisText', undefined);
-      }
       form.change('name', typed.name);
       form.change('giroNumberNO', typed.accountNumber);
       form.change('receiverId', undefined);

@@ -96,7 +96,7 @@ export const PaymentNOExternalPanelAccountTo = ({
   const clearReceiver = () => {
     setDomesticTransferType(UNDETERMINED);
     setValidateAccountNumberResult(undefined);
-    clearFields(form, ['giroNumberNO', 'name', 'receiverId', 'kid', 'advisText']);
+    clearFields(form, ['giroNumberNO', 'name', 'receiverId', 'kid']);
   };
   return (
     <PaymentPanel

@@ -226,17 +226,23 @@ test('a message to one receiver never reaches the next, who only takes a KID', a
   expect(requests[0]).not.toHaveProperty('giroData.advisText');
 });
 
-test('nor does it go with the KID of one who could do without', async () => {
+const byKid = { giroNumber: EIKELYS_KRAFT, kid: '4071826343' };
+
+test.each([
+  ['typed stays beside the KID of', {}, { ...byKid, advisText: 'For the dinner' }],
+  ['saved with a receiver doesn’t go to', { receiverId: 99 }, byKid],
+])('a message that was %s another one who could do without', async (_, values, giroData) => {
   const requests = await openFilledIn(
-    { advisText: 'For the dinner' },
+    { advisText: 'For the dinner', ...values },
     { receiver: { isKidRequired: false, kidFormats: [{ length: 10, modulus: 10 }] } },
   );
   await press('Eikelys Kraft');
   await screen.findByText('4071826343');
   await press('Næste');
+  expect(screen.queryAllByText('For the dinner')).toHaveLength('advisText' in giroData ? 1 : 0);
   await approve();
   await waitFor(() => expect(requests).toHaveLength(1));
-  expect(requests[0]).toHaveProperty('giroData', { giroNumber: EIKELYS_KRAFT, kid: '4071826343' });
+  expect(requests[0]).toHaveProperty('giroData', giroData);
 });
 
 test('a payment to come promises its new receiver no KID, which it can’t have', async () => {
@@ -254,7 +260,7 @@ test('a payment to come promises its new receiver no KID, which it can’t have'
   await waitFor(() => expect(requests).toHaveLength(1));
   expect(requests[0]).toMatchObject({
     creditAccount: { accountNumber: EIKELYS_KRAFT },
-    transactionNoteReceiver: '',
+    transactionNoteReceiver: 'For the dinner',
   });
 });
 

@@ -37,16 +37,18 @@ export const useSavedReceiverNO = ({ isEdit, onChosen }: Options) => {
       void Dialog.showAlert({ icon: 'kid', message: giroValidationErrorMessage });
       return;
     }
-    const { giroNumber, kid: savedKid, advisText } = giroPayment?.giroData ?? {};
+    const { giroNumber, kid: savedKid } = giroPayment?.giroData ?? {};
     // Where none can be typed, none is sent without being shown, or shown without being sent.
     const kid = getInfoInputs(result, isEdit).hasKid ? savedKid : undefined;
     form.batch(() => {
       form.change('giroNumberNO', giroNumber);
       form.change('name', name);
       form.change('receiverId', id);
-      // Nothing that was written to somebody else stays, and a payment has either.
       form.change('kid', kid);
-      form.change('advisText', result.isKidRequired || kid ? undefined : advisText);
+      // A message stays where one can be typed.
+      if (result.isKidRequired) {
+        form.change('advisText', undefined);
+      }
     });
     onChosen(result);
   };
