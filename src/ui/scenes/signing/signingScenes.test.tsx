@@ -176,6 +176,24 @@ test('that no more codes are sent concerns only the screen that asks for them', 
   expect(actions.map(({ type }) => type)).not.toContain(ErrorHandlerActions.THROW_ERROR);
 });
 
+test.each([
+  ['refuses another code', 409, 'For mange nye koder'],
+  ['is silent', 504, undefined],
+])(
+  'when the bank %s, the customer hears of too many codes, or of the outage',
+  async (_, status, title) => {
+    const { adapter, actions } = await open('paymentOtpVerificationScene');
+    adapter.resetHandlers();
+    adapter.onPost(tarnTestEndpoints.GENERATE_NEXT_OTP_MESSAGE).reply(status);
+    await act(async () =>
+      fireEvent.click(await screen.findByRole('button', { name: 'Send igen' })),
+    );
+    const isTold = ({ type }: { type: string }) => type === ErrorHandlerActions.THROW_ERROR;
+    await waitFor(() => expect(actions.some(isTold)).toBe(true));
+    expect(actions.find(isTold)).toHaveProperty('errorConfig.modalTitle', title);
+  },
+);
+
 test('a code that may have been taken ends the signing, and closes the screen', async () => {
   const { reject, adapter } = await open('paymentOtpVerificationScene');
   adapter.resetHandlers();

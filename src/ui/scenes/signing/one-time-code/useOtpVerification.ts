@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
+import { isRefusal } from '~/api/errors/isRefusal';
 import { isUnanswered } from '~/api/errors/isUnanswered';
 import { VyxApiError } from '~/api/errors/VyxApiError';
 import { useGenerateNextOtpMessage, useVerifyOtp } from '~/api/queries/signing/useVerifyOtp';
@@ -16,9 +17,9 @@ export type OtpForm = { otpCode: string };
 type LabelKey =
   'optCodeErrorMessage' | 'otpResendLimitExceededTitle' | 'otpResendLimitExceededMessage';
 
-/** What is refused with another status has another reason. */
+/** The bank has no other reason to refuse another code. An outage is none. */
 const isLimitReached = (error: unknown) =>
-  error instanceof VyxApiError && [400, 429].includes(error.statusCode);
+  isRefusal(error) || (error instanceof VyxApiError && error.statusCode === 429);
 
 /** Whoever opened the screen waits for its answer; only the first one counts. */
 export const useOtpVerification = ({ signableBundle, resolve, reject }: OtpScenePayload) => {
