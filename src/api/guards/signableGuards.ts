@@ -16,6 +16,7 @@ const signableKeys = [
   'bundleOperationsToApprove',
   'outboxCombinedKey',
   'uri',
+  'permissions',
   'status',
 ];
 

@@ -249,7 +249,10 @@ const answers: Outcomes = {
   'a page comes in place of an answer': ['unknown', { answer: [200, '<html>'] }],
 };
 const signings: Outcomes = {
-  'the answer has no status': ['unknown', { answer: [200, { uri: '' }] }],
+  'the answer leaves open whether it is done': [
+    'unknown',
+    { answer: [200, { uri: '', status: 'UNKNOWN' }] },
+  ],
   'the signature is refused a start': ['waiting', { bundle: refusal }],
   'the signature never starts': ['waiting', { bundle: 'silence' }],
   'the customer leaves': [

@@ -65,9 +65,9 @@ export const getOperations = (answer: Signable): readonly SigningBundleOperation
     : [answer as SigningBundleOperation];
 };
 
-/** What needs no signature is done only if the bank says so. */
-const assertStatus = (status: unknown) => {
-  if (typeof status !== 'string' || !status || isUnclearStatus(status)) {
+/** Of what needs no signature, the bank may say that it doesn't know whether it is done. */
+const assertClear = (status: string | undefined) => {
+  if (isUnclearStatus(status)) {
     throw new UnconfirmedSigningError();
   }
 };
@@ -87,7 +87,11 @@ export const normalizeSignable = async (
   }
   if (isLegacySignableBundle(signable)) {
     const bundle = fromLegacyBundle(signable);
-    assertStatus(bundle.status);
+    if (!bundle.status) {
+      // An older answer says in no other way whether something is to be signed.
+      throw new UnconfirmedSigningError();
+    }
+    assertClear(bundle.status);
     return { ...bundle, version: SignableBundleVersion.VERSION_1 };
   }
   const operations = getOperations(signable);
@@ -100,7 +104,7 @@ export const normalizeSignable = async (
     return { ...bundle, version: SignableBundleVersion.VERSION_2, status };
   }
   for (const operation of operations) {
-    assertStatus(operation.status);
+    assertClear(operation.status);
     if (isRejectedStatus(operation.status) && operation.status !== status) {
       // Sent again, the others could be done twice.
       throw new UnconfirmedSigningError();

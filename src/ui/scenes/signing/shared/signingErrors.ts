@@ -38,9 +38,7 @@ export class RejectedSigningOperationError extends BaseError {
   readonly errorMessage?: string;
 
   constructor({ signingOperationType, message, errorType, errorCode }: RejectedOperation) {
-    super(
-      `${signingOperationType} signing operation failed: ${errorCode || errorType || 'rejected'}`,
-    );
+    super(`${signingOperationType} signing operation failed with:  ${errorType ?? ''}`);
     this.operation = signingOperationType;
     this.errorCode = errorCode;
     this.errorMessage = message;

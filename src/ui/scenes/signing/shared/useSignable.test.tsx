@@ -109,6 +109,7 @@ test.each<[string, Signable]>([
   ['nothing to approve', [{ permissions: ['Delete'], status: 'CREATED', uri: '/1' }]],
   ['an older answer that is done', { bundleId: '7', bundleStatus: 'COMPLETED' }],
   ['no list of operations', { outboxCombinedKey: '7' }],
+  ['an operation without a status', { permissions: ['Approve'] } as never],
 ])('%s needs no signature', async (_name, signable) => {
   const { sign, getOpenedScenes } = start(useSignableWithReceipt);
   await expect(sign(signable)).resolves.toMatchObject({ isCompleted: true });
@@ -145,7 +146,7 @@ test.each([
 test.each([
   { bundleId: '7' },
   { paymentStatus: 'UNKNOWN' },
-  [{ uri: '', status: '' }],
+  [{ uri: '', status: 'NO_ANSWER_EXT' }],
   { code: 'EB0' },
   // Sent again, the first could be done twice.
   [
@@ -187,7 +188,7 @@ const operations = (...errors: (string | undefined)[]) => ({
   items: errors.map((error) => ({ isSuccess: !error, type: 'giro', executionResult: { error } })),
 });
 /** Reaches telemetry, and so holds nothing that the bank has written. */
-const failed = 'giro signing operation failed: rejected';
+const failed = 'giro signing operation failed with:  ';
 const [done, tooLate] = operations(undefined, 'Too late').items;
 
 test.each([
