@@ -288,8 +288,14 @@ const paymentSignings: Outcomes = {
   ],
 };
 
+/** Who leaves the change of a payment to come knows that the payment is as it was. */
+const changeSignings: Outcomes = {
+  'the customer leaves': ['left', signings['the customer leaves']?.[1] as Attempt],
+};
+
 /** The customer presses twice at once, and then once more. */
 const expected = {
+  left: { said: [], isClosed: true, countSent: [1, 1] },
   refused: { said: ['refused'], isClosed: false, countSent: [1, 2] },
   waiting: { said: ['waiting'], isClosed: true, countSent: [1, 1] },
   unknown: { said: ['unknown'], isClosed: true, countSent: [1, 1] },
@@ -316,6 +322,7 @@ test.each(signedWrites)(
       ...answers,
       ...signings,
       ...(paymentsMadeOut.includes(write[1]) && paymentSignings),
+      ...(write[1] === 'EDIT_FUTURE_MONEY_TRANSFER' && changeSignings),
     }),
 );
 

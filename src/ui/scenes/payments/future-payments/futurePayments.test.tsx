@@ -9,6 +9,8 @@ import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures'
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { dataContextMockNO as dataContext } from '~/mocks/dataContext/dataContextMockNO';
 import { money } from '~/mocks/stubs/kit/amounts';
+import { Dialog } from '~/ui/components/dialog/Dialog';
+import { ModalStatus } from '~/ui/components/dialog/dialogConstants';
 import { done, getButton } from '~/ui/scenes/payments/testing/openPayment';
 
 const KNOWN_NUMBER = '97101204117';
@@ -28,7 +30,7 @@ const details = {
 };
 
 /** The bank confirms two numbers, and can't be reached for any other. */
-const openGiroPayment = async (isEFakturaPayment: boolean) => {
+const openGiroPayment = async (isEFakturaPayment: boolean, answer = done) => {
   const requests: unknown[] = [];
   const prepareBank = (bank: MockAdapter) => {
     bank.onPost(tarnTestEndpoints.GET_FUTURE_PAYMENT_DETAILS).reply(200, details);
@@ -41,7 +43,7 @@ const openGiroPayment = async (isEFakturaPayment: boolean) => {
       );
     bank.onPatch(tarnTestEndpoints.EDIT_FUTURE_GIRO_PAYMENT).reply(({ data }) => {
       requests.push(JSON.parse(data));
-      return done;
+      return answer;
     });
   };
   const { send } = await openMainArea({ dataContext, prepareBank, routines: [errorHandlerSaga] });
@@ -136,4 +138,16 @@ test('a payment that the bank no longer has says so in place of its form', async
     ),
   );
   await screen.findByText('Fejl');
+});
+
+test('a change that the bank refuses ends when the reason was read', async () => {
+  await openGiroPayment(false, [400, { code: 'EB7' }]);
+  await waitFor(() => expect(isSavingPossible()).toBe(true));
+  const dialogs = jest.spyOn(Dialog, 'showModal').mockImplementation(async ({ buttons = [] }) => ({
+    dialogId: 0,
+    payload: { buttonId: buttons.at(-1)?.id, status: ModalStatus.BUTTON_PRESSED },
+  }));
+  await save();
+  await waitFor(() => expect(dialogs).toHaveBeenCalledTimes(2));
+  await waitFor(() => expect(screen.queryByText('840,00 NOK')).toBeNull());
 });

@@ -4,6 +4,7 @@ import { isBundleReceiptResponse } from '~/api/guards/signableGuards';
 import { isHalfSigned } from '~/api/guards/signingReceiptGuards';
 import { queryClient } from '~/api/provider/queryClient';
 import type { Signable, SigningBundleReceipt } from '~/api/types/signing';
+import { isNavigateBackError } from '~/core/errors/errorConfigs';
 import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
 import { useSceneHold } from '~/core/navigation/useSceneHold';
 import { type AttemptStage, getAttemptOutcome } from './attemptOutcome';
@@ -52,6 +53,8 @@ export type SavingOptions<Form> = {
    * a signature, so don't say that the bank refuses.
    */
   onRefused?: (refused: Refused<Form>) => void;
+  /** When the customer leaves the signature, instead of saying where the rest waits. */
+  onLeft?: (close: () => void) => void;
   /** Instead of closing the screen when its form must not be sent again. */
   onUnsettled?: (close: () => void) => void;
   /** Where the customer sees what has become of an order. */
@@ -78,6 +81,7 @@ export const useSaving = <Form>({
   showsRefusals = false,
   onSaved = ({ close }) => close(),
   onRefused = ({ explain }) => explain(),
+  onLeft,
   onUnsettled = (close) => close(),
   getPlaceToLook,
 }: SavingOptions<Form>) => {
@@ -132,6 +136,10 @@ export const useSaving = <Form>({
       return;
     }
     // Another try stays impossible, also while the form is closing.
+    if (onLeft && isNavigateBackError(error)) {
+      onLeft(close);
+      return;
+    }
     onUnsettled(close);
     explainUnsettled({
       error,
