@@ -1,10 +1,16 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import type MockAdapter from 'axios-mock-adapter';
 import { templatePathToRegex } from '~/api/client/urls';
+import { getBankDay } from '~/api/queries/payments/bankClock';
+import type { DataContext } from '~/content/dataContext/DataContext';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { navigationRef } from '~/core/navigation/navigationRef';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
+import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
+import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
 import { Dialog } from '~/ui/components/dialog/Dialog';
+import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import { approve, openPayment } from '~/ui/scenes/payments/testing/openPayment';
 
@@ -89,4 +95,38 @@ test('a payment that the receipt refuses waits in the outbox, and is not made ou
   await act(async () => navigationRef.goBack());
   await waitFor(() => expect(screen.queryByTestId('swipeToApproveHandle')).toBeNull());
   expect(requests).toHaveLength(1);
+});
+
+test.each<[string, PaymentPayload, object, DataContext]>([
+  ['a transfer', payload, {}, dataContextMockDK],
+  [
+    'an e-invoice',
+    {
+      type: PaymentTransferType.EFAKTURA_NO,
+      values: {
+        amount: 100,
+        accountFrom: 'x',
+        giroNumberNO: '97102041171',
+        transferDate: getBankDay(),
+      },
+    },
+    { shouldFilterByEInvoice: true },
+    dataContextMockNO,
+  ],
+])('%s that isn’t signed is found among its like', async (_, opened, outbox, dataContext) => {
+  await openPayment({
+    dataContext,
+    payload: opened,
+    replies: [[200, taken]],
+    answer: 'Gå til betaling',
+    prepareOtherReplies: (bank) => bank.onPost(tarnTestEndpoints.CREATE_SIGNING_BUNDLE).reply(503),
+  });
+  await screen.findByTestId('swipeToApproveHandle');
+  await approve();
+  await waitFor(() =>
+    expect(navigationRef.getCurrentRoute()).toMatchObject({
+      name: SceneType.OUTBOX_PAYMENT_INSTANT_ACTION,
+      params: { payload: outbox },
+    }),
+  );
 });

@@ -14,6 +14,8 @@ type Unsettled = {
   readonly outcome: Exclude<AttemptOutcome, 'refused'>;
   /** Whether it lies there until it is signed. */
   readonly isInOutbox: boolean;
+  /** An e-invoice waits there among its like until it is paid. */
+  readonly isEInvoice?: boolean;
   readonly placeToLook?: PlaceToLook;
 };
 
@@ -25,13 +27,13 @@ export const useExplainUnsettled = () => {
   const getReason = useRefusalReason();
   const labels = getFallbackErrorLabels(useSelector(localeSelector.locale));
 
-  return ({ error, outcome, isInOutbox, placeToLook }: Unsettled) => {
+  return ({ error, outcome, isInOutbox, isEInvoice, placeToLook }: Unsettled) => {
     // The bank may stay silent for a while: a balance from before would say that nothing was paid.
     refreshAccounts();
     const reason = getReason(error);
     const isWaiting = outcome === 'waiting';
     if (isWaiting && isInOutbox) {
-      explainWaitingPayment(error, reason);
+      explainWaitingPayment(error, reason, isEInvoice);
       return;
     }
     const message = isWaiting ? labels.unsignedOrderMessage : labels.unansweredOrderMessage;

@@ -39,6 +39,8 @@ type Kind = 'order' | 'payment' | 'change' | 'approval' | 'setting';
 
 export type SavingOptions<Form> = {
   kind?: Kind;
+  /** Of a payment that was begun from an e-invoice. */
+  isEInvoice?: boolean;
   /** Asked first. If it fails, nothing has been sent, and the form stays. */
   check?: (form: Form) => Promise<unknown>;
   /** Sends the change, and answers what the customer has to sign, if anything. */
@@ -75,6 +77,7 @@ const isOutdated = (error: unknown) =>
  */
 export const useSaving = <Form>({
   kind = 'order',
+  isEInvoice,
   check,
   send,
   signingOptions,
@@ -145,6 +148,7 @@ export const useSaving = <Form>({
       error,
       outcome,
       isInOutbox: kind === 'payment' || kind === 'change',
+      isEInvoice,
       placeToLook: getPlaceToLook?.(form),
     });
   };

@@ -15,14 +15,15 @@ type Labels = Record<
 
 type OutboxParams = { readonly payload?: { readonly shouldFilterByEInvoice?: boolean } };
 
-/** With everything that waits there: the payment of an e-invoice is no e-invoice itself. */
-const isOutboxShown = () => {
+const outboxes: readonly (string | undefined)[] = [
+  SceneType.OUTBOX_PAYMENT_INSTANT_ACTION,
+  SceneType.OUTBOX_PAYMENT,
+];
+
+const isOutboxShown = (isEInvoice: boolean) => {
   const { name, params }: { name?: string; params?: OutboxParams } =
     navigationRef.getCurrentRoute() ?? {};
-  return (
-    name === SceneType.OUTBOX_PAYMENT_INSTANT_ACTION ||
-    (name === SceneType.OUTBOX_PAYMENT && !params?.payload?.shouldFilterByEInvoice)
-  );
+  return outboxes.includes(name) && Boolean(params?.payload?.shouldFilterByEInvoice) === isEInvoice;
 };
 
 /** A payment that was taken but not signed waits in the outbox: the customer can go there. */
@@ -31,7 +32,7 @@ export const useSigningErrorHandler = () => {
   const { navigateRequest } = useAppNavigation();
   const showErrorModal = useErrorModal();
 
-  return (error: unknown, reason: RefusalReason) => {
+  return (error: unknown, reason: RefusalReason, isEInvoice = false) => {
     // Read only now: screens that save settings are also there at banks without payments.
     const labels = dataContextSelector.sceneRenderingByType<Labels>(
       getState(),
@@ -47,8 +48,9 @@ export const useSigningErrorHandler = () => {
         labels.incompletePaymentDialogAcceptButton,
         () => {
           // The payment may have been opened there.
-          if (!isOutboxShown()) {
-            navigateRequest(MutedSceneProcedures.outboxPaymentInstantActionScene({}));
+          if (!isOutboxShown(isEInvoice)) {
+            const payload = isEInvoice ? { shouldFilterByEInvoice: true } : {};
+            navigateRequest(MutedSceneProcedures.outboxPaymentInstantActionScene(payload));
           }
         },
       ],
