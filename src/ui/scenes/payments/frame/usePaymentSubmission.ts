@@ -94,6 +94,7 @@ export const usePaymentSubmission = <Values extends { amount: number }>({
         ? assertExists(editPayment)(values, assertExists(payload?.futurePaymentCombinedKey))
         : createPayment(values, mode),
     signingOptions,
+    isKeptForLater: ({ action }) => action === PaymentAction.SAVE,
     showsRefusals: true,
     onSaved: ({ form, receipt: signed }) => {
       reportSuccess();

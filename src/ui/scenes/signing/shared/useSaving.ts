@@ -46,6 +46,8 @@ export type SavingOptions<Form> = {
   /** Sends the change, and answers what the customer has to sign, if anything. */
   send: (form: Form) => Promise<Signable | undefined>;
   signingOptions?: SigningOptions;
+  /** What is only kept for later is done while it waits for signatures. */
+  isKeptForLater?: (form: Form) => boolean;
   /** The screen shows the receipt, and so tells which of several operations the bank has refused. */
   showsRefusals?: boolean;
   /** Instead of closing the screen. */
@@ -81,6 +83,7 @@ export const useSaving = <Form>({
   check,
   send,
   signingOptions,
+  isKeptForLater = () => false,
   showsRefusals = false,
   onSaved = ({ close }) => close(),
   onRefused = ({ explain }) => explain(),
@@ -104,7 +107,7 @@ export const useSaving = <Form>({
     setIsSaving(false);
   };
 
-  const sign = async (signable: Signable, onStage: (stage: AttemptStage) => void) => {
+  const sign = async (signable: Signable, form: Form, onStage: (stage: AttemptStage) => void) => {
     const signAsAsked = showsRefusals ? signWithReceipt : signAll;
     const outcome = await signAsAsked(signable, { ...signingOptions, onStage });
     if (!outcome || isBundleReceiptResponse(outcome)) {
@@ -115,7 +118,7 @@ export const useSaving = <Form>({
       return { receipt: outcome };
     }
     const { status } = outcome;
-    if (kind !== 'approval') {
+    if (kind !== 'approval' && !isKeptForLater(form)) {
       assertSignedByAll(status);
     }
     return { status };
@@ -170,7 +173,7 @@ export const useSaving = <Form>({
       const signable = await send(form);
       if (signable !== undefined) {
         stage = 'signing';
-        signed = await sign(signable, (reached) => {
+        signed = await sign(signable, form, (reached) => {
           stage = reached;
         });
       }
