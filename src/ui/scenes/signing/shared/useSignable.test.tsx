@@ -1,6 +1,7 @@
 import { renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { VyxApiError } from '~/api/errors/VyxApiError';
 import { ApiProvider } from '~/api/provider/ApiContext';
 import { queryClient } from '~/api/provider/queryClient';
 import type { Signable } from '~/api/types/signing';
@@ -92,6 +93,17 @@ test.each([
   await settle();
   nextCall().succeed({ items: [{ type: 'giro', executionResult: {}, ...result }] });
   expect(await outcome).toMatchObject(expected);
+});
+
+test('a change that needed only a one-time code is done, also when its receipt can’t be read', async () => {
+  const { sign, nextCall, waitForScene } = start(useSignableWithReceipt);
+  const outcome = sign(operation);
+  nextCall().succeed({ ...bundle, requiredAuthorizations: ['Otp'] });
+  (await waitForScene(1)).payload.resolve('COMPLETED');
+  await settle();
+  await settle();
+  nextCall().fail(new VyxApiError('Not found', 'UNKNOWN', undefined));
+  await expect(outcome).resolves.toMatchObject({ isCompleted: true, status: 'COMPLETED' });
 });
 
 test('the screen that was left ends the signing, and what is cached counts as old', async () => {

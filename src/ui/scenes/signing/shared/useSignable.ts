@@ -1,3 +1,4 @@
+import { VyxApiError } from '~/api/errors/VyxApiError';
 import { isBundleReceiptResponse } from '~/api/guards/signableGuards';
 import { queryClient } from '~/api/provider/queryClient';
 import { useApi } from '~/api/provider/useApi';
@@ -29,6 +30,7 @@ import {
   generateLegacyReceipt,
   generateOperationsReceipt,
   isRejectedStatus,
+  isUnclearStatus,
   throwIfAnyOperationWasRejected,
 } from './signingReceipt';
 
@@ -143,13 +145,7 @@ const useGenerateSigningBundleReceipt = () => {
   const getReceipt = async (bundleId: string) =>
     generateOperationsReceipt(await api.getSigningBundleReceipt({ bundleId }));
 
-  return async (bundle: SignableBundle): Promise<SigningOutcome> => {
-    if (bundle.isCompleted) {
-      if (isRejectedStatus(bundle.status)) {
-        throw new RejectedSigningOperationError({ signingOperationType: OUTBOX_BUNDLE });
-      }
-      return bundle;
-    }
+  const getBundleReceipt = async (bundle: SignableBundle) => {
     const bundleId = bundle.requestId;
     switch (bundle.version) {
       case SignableBundleVersion.VERSION_1:
@@ -161,6 +157,30 @@ const useGenerateSigningBundleReceipt = () => {
         return getReceipt(bundleId);
       default:
         return assertUnreachable(bundle.version, `Unknown bundle version ${bundle.version}`);
+    }
+  };
+
+  const assertNotRejected = (bundle: SignableBundle) => {
+    if (isRejectedStatus(bundle.status)) {
+      throw new RejectedSigningOperationError({ signingOperationType: OUTBOX_BUNDLE });
+    }
+    return bundle;
+  };
+
+  return async (bundle: SignableBundle): Promise<SigningOutcome> => {
+    if (bundle.isCompleted) {
+      return assertNotRejected(bundle);
+    }
+    try {
+      return await getBundleReceipt(bundle);
+    } catch (error) {
+      // After a code that was all, the bank has said already what the bundle has come to.
+      const isSettled =
+        bundle.requiredAuthorizations.length === 0 && !isUnclearStatus(bundle.status);
+      if (isSettled && error instanceof VyxApiError) {
+        return assertNotRejected({ ...bundle, isCompleted: true });
+      }
+      throw error;
     }
   };
 };
