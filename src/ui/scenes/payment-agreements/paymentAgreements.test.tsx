@@ -8,6 +8,7 @@ import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { resetDemo } from '~/mocks/customer/keep';
+import { MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A } from '~/mocks/stubs/agreements/mockAgreements';
 import { money } from '~/mocks/stubs/kit/amounts';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { ModalButtonId } from '~/ui/components/dialog/dialogConstants';
@@ -40,6 +41,26 @@ test('agreements come in the order of their next payments', () => {
     'undated, less',
     'undated, more',
   ]);
+});
+
+test('a recurring transfer without an own text is known by the account that it pays', async () => {
+  const { send } = await openMainArea();
+  jest.spyOn(assertExists(VyxApiProvider.api), 'listPaymentAgreements').mockResolvedValue({
+    paymentsAgreements: [
+      {
+        paymentAgreementCombinedKey: '7',
+        type: PaymentAgreementType.RECURRING_TRANSFER,
+        recurringTransfer: {
+          agreementCombinedKey: MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A,
+          creditor: { clearingNumber: '9570', accountNumber: '1234567' },
+          permissions: ['View'],
+        },
+      },
+    ],
+  } as never);
+  await send(AppNavigationActions.navigateTabRequest(N5MainTabNavigationRoutes.N5_MENU_TAB));
+  await send(AppNavigationActions.navigateRequest(SceneProcedures.paymentReccuringTransferScene()));
+  expect(await screen.findByText('9570 0001234567')).toBeTruthy();
 });
 
 const MENU = /^Betalingsservice, /;

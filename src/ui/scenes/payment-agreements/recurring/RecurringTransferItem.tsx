@@ -1,5 +1,6 @@
 import { PaymentAgreementPermission, PaymentAgreementType } from '~/api/types/enums';
 import { SceneType } from '~/content/dataContext/SceneType';
+import { formatCompleteAccount } from '~/content/formatting/formatCompleteAccount';
 import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
@@ -24,7 +25,10 @@ export const RecurringTransferItem = ({ agreement, onShowDetails, onContextMenuP
   const part = isTransfer ? agreement.recurringTransfer : agreement.repeatingPension;
   const { debitor, creditor, amount, nextPaymentDate } = part;
   const title = isTransfer
-    ? agreement.recurringTransfer.ownText || agreement.recurringTransfer.creditor?.accountName
+    ? // Own texts are optional, and account names stay with the bank: the number tells whom it pays.
+      agreement.recurringTransfer.ownText ||
+      agreement.recurringTransfer.creditor?.accountName ||
+      formatCompleteAccount(formats, creditor)
     : [labels.repeatingPensionPrefix, creditor?.clearingNumber, creditor?.accountNumber]
         .filter(Boolean)
         .join(' ');
