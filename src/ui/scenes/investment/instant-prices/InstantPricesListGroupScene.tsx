@@ -23,7 +23,7 @@ const InstantPriceGroups = ({ route }: SceneProps<InstantPriceGroupsPayload>) =>
       <ScrollView contentContainerStyle={{ paddingBottom: tabBarSafeHeight }}>
         {route.params.payload.instantPriceGroups.map(({ groupId, groupName, securities }) => (
           <ListRowStackNavigator
-            key={groupId}
+            key={`${groupId} ${groupName}`}
             title={groupName}
             stretchBorder
             onPress={() =>

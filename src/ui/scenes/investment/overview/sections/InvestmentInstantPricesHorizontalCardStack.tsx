@@ -49,7 +49,7 @@ export const InvestmentInstantPricesHorizontalCardStack = ({ instantPricesGroups
       >
         {instantPricesGroups.slice(0, SHOWN_GROUPS).map(({ groupId, groupName, securities }) => (
           <InstantPriceGroupCard
-            key={groupId}
+            key={`${groupId} ${groupName}`}
             name={groupName}
             onPress={() =>
               navigateRequest(
