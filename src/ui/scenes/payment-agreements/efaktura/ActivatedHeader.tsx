@@ -73,7 +73,9 @@ export const ActivatedHeader = ({ receiver, agreementCombinedKey }: Props) => {
       </View>
       <IconN80Button
         name="threeDotsVertical"
-        accessibilityLabel={`${labels.actionDialogTitle}, ${receiver.emailAddress}`}
+        accessibilityLabel={[labels.actionDialogTitle, receiver.emailAddress]
+          .filter(Boolean)
+          .join(', ')}
         onPress={openMenu}
       />
     </View>
