@@ -6,9 +6,11 @@ import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
+import { DemoAccount } from '~/mocks/customer/DemoCustomer';
+import { DataLoaderType } from '~/ui/scenes/menu/total-engagement/DataLoaderType';
 import errorHandlerSaga from './errorHandlerSaga';
 
-const { N5_ACTION_CENTER_TAB, N5_MENU_TAB } = N5MainTabNavigationRoutes;
+const { N5_ACTION_CENTER_TAB, N5_HOME_TAB, N5_MENU_TAB } = N5MainTabNavigationRoutes;
 const { LIST_PAYMENT_AGREEMENTS, LIST_PAYMENT_ITEMS, LIST_SIGNED_DOCUMENTS, LIST_SIGNING_CASES } =
   tarnTestEndpoints;
 const { postCompanySelector } = FlowSagaActions;
@@ -44,6 +46,34 @@ test.each([
     SceneProcedures.paymentAgreementListScene(),
     LIST_PAYMENT_AGREEMENTS,
     0,
+  ],
+  [
+    'cards elsewhere',
+    N5_MENU_TAB,
+    SceneProcedures.totalEngagementDataScene({
+      dataLoaderType: DataLoaderType.CARD,
+      sceneTitle: 'Kort',
+    }),
+    tarnTestEndpoints.LIST_DATA_LOADER_CARDS,
+    1,
+  ],
+  [
+    'payments to come that will be booked as one',
+    N5_HOME_TAB,
+    SceneProcedures.accountActivityGroupedFuturePaymentDetails({
+      accountCombinedKey: DemoAccount.SALARY,
+      futurePaymentCombinedKey: 'payment',
+      combinedPostingOptions: {
+        isCombinedPosting: true,
+        bookingDate: '2026-12-24',
+        incoming: false,
+        futurePaymentCombinedKey: 'payment',
+        transactionText: 'Løn',
+        combinedTransactionAmount: '100,00',
+      },
+    }),
+    tarnTestEndpoints.LIST_FUTURE_PAYMENT_COMBINED_POSTINGS,
+    1,
   ],
 ] as const)(
   'who asks for %s in vain is told so once, in a dialog and in their place',

@@ -5,6 +5,7 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { HeaderTitle } from '~/ui/components/headers/HeaderTitle';
 import { LoadView } from '~/ui/components/loading/LoadView';
@@ -61,7 +62,10 @@ const TotalEngagementDataView = ({ route, navigation }: SceneProps<TotalEngageme
           keyExtractor={(_, index) => String(index)}
           ListEmptyComponent={
             error ? (
-              <FailedListPlaceholder error={error} />
+              <FailedListPlaceholder
+                error={error}
+                errorConfig={NAVIGATE_TO_POST_COMPANY_SELECTOR}
+              />
             ) : (
               <NoTotalEngagementData dataType={dataLoaderType} />
             )

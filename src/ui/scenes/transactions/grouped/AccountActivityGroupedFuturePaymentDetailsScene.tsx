@@ -1,6 +1,7 @@
 import { useFuturePaymentCombinedPostingsRecursively } from '~/api/queries/futurePayments/useFuturePaymentCombinedPostings';
 import { useFuturePaymentDetails } from '~/api/queries/futurePayments/useFuturePaymentDetails';
 import { SceneType } from '~/content/dataContext/SceneType';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { useAccountFutureCombinedPaymentItemFormatter } from '~/ui/views/account-activity/useFuturePaymentSection';
@@ -40,6 +41,7 @@ const AccountActivityGroupedFuturePaymentDetails = ({
       isLoadingPostings={postings.isLoading}
       postings={postings.data ?? []}
       error={postings.data ? null : postings.error}
+      errorConfig={NAVIGATE_TO_POST_COMPANY_SELECTOR}
       renderItem={(posting) => (
         <CombinedFuturePaymentItemTarn
           item={formatItem(posting)}

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { ErrorConfig } from '~/core/errors/ErrorHandlerActions';
 import { BadgeIcon } from '~/ui/components/badges/BadgeIcon';
 import type { BadgeSize } from '~/ui/components/badges/badgeSizes';
 import { LoadView } from '~/ui/components/loading/LoadView';
@@ -37,6 +38,8 @@ type Props<Posting> = SummaryProps & {
   postings: readonly Posting[];
   /** Why there are none. */
   error: Error | null;
+  /** Where a dialog also tells of it. */
+  errorConfig?: ErrorConfig;
   renderItem: (posting: Posting) => ReactElement;
   /** Of the rows. */
   color: string;
@@ -50,6 +53,7 @@ export const PostingGroup = <Posting,>({
   isLoadingPostings,
   postings,
   error,
+  errorConfig,
   renderItem,
   color,
   paddingBottom,
@@ -66,7 +70,7 @@ export const PostingGroup = <Posting,>({
         <LoadView loading={isLoadingPostings}>
           {error ? (
             <View style={styles.failure}>
-              <FailedListPlaceholder error={error} />
+              <FailedListPlaceholder error={error} errorConfig={errorConfig} />
             </View>
           ) : (
             <List
