@@ -3,7 +3,6 @@ import { VyxApiError } from '~/api/errors/VyxApiError';
 import { useApi } from '~/api/provider/useApi';
 import { NAVIGATE_BACK_ERROR_MESSAGE } from '~/core/errors/errorConfigs';
 import { useAccountCreation } from '../accounts/create-account/useAccountCreation';
-import { useAgreementSaving } from '../accounts/overdraft/agreement/useAgreementSaving';
 import { useBlockPaymentCard } from '../cards/details/useBlockPaymentCard';
 import { useCardOrder } from '../cards/order/useCardOrder';
 import { useReordering } from '../cards/reorder/useReordering';
@@ -147,14 +146,6 @@ const signedWrites: readonly Write[] = [
     },
   ],
   ['a card in place of a worn one', 'REORDER_CARD', () => useReordering('card').reorder],
-  [
-    'an agreement against overdrafts',
-    'CREATE_AVOID_OVERDRAFT_AGREEMENT',
-    () => {
-      const { save } = useAgreementSaving();
-      return () => save(form);
-    },
-  ],
 ];
 
 /** Of what the bank has already: without a signature, it is as it was. */

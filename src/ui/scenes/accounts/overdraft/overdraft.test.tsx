@@ -2,10 +2,12 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { templatePathToRegex } from '~/api/client/urls';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { Locale } from '~/api/types/Locale';
+import errorHandlerSaga from '~/app/errors/errorHandlerSaga';
+import { answerDialogs } from '~/app/testing/answerDialogs';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { assertExists } from '~/base/assertExists';
 import { LocaleReducerActions } from '~/content/locale/localeReducer';
-import type { ErrorConfig } from '~/core/errors/ErrorHandlerActions';
+import { type ErrorConfig, ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
 import { leadsOn } from '~/core/errors/errorConfigs';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
@@ -26,7 +28,11 @@ afterEach(() => jest.restoreAllMocks());
 
 type Options = Parameters<typeof openMainArea>[0];
 
-const { CREATE_AVOID_OVERDRAFT_AGREEMENT, LIST_AVAILABLE_COVERAGE_ACCOUNTS } = tarnTestEndpoints;
+const {
+  CREATE_AVOID_OVERDRAFT_AGREEMENT,
+  EDIT_AVOID_OVERDRAFT_AGREEMENT,
+  LIST_AVAILABLE_COVERAGE_ACCOUNTS,
+} = tarnTestEndpoints;
 const accounts = getAccountsOf(MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A);
 const getAccount = (position: number) => assertExists(accounts[position]);
 const sweepAgreement = {
@@ -139,7 +145,7 @@ it('an account holder whose last agreement has ended stays listed', () => {
   expect(getAvoidOverdraftAgreementOptions().overdraftAgreements).toEqual([]);
 });
 
-it('an agreement keeps its protected account, and its form is gone when nobody signs', async () => {
+it('an agreement keeps its protected account, and its form stays when nobody signs', async () => {
   const { send } = await openAgreement({
     sceneMode: OverdraftAgreementSceneMode.EDIT,
     sweepAgreement,
@@ -161,7 +167,38 @@ it('an agreement keeps its protected account, and its form is gone when nobody s
 
   await send(AppNavigationActions.goBack());
   await waitFor(() => expect(screen.queryByText('Godkend')).toBeNull());
+  await screen.findByText('Konti, der dækker');
+  expect(screen.getAllByRole('button', { name: /^Slet, / })).toHaveLength(1);
+  await save();
+  await waitFor(() => expect(edit).toHaveBeenCalledTimes(2));
+});
+
+it('whoever has read why an agreement is refused is back where they came from', async () => {
+  const read = answerDialogs('OK');
+  await openAgreement(
+    { sceneMode: OverdraftAgreementSceneMode.EDIT, sweepAgreement },
+    {
+      routines: [errorHandlerSaga],
+      prepareBank: (bank) =>
+        bank.onPut(templatePathToRegex(EDIT_AVOID_OVERDRAFT_AGREEMENT)).reply(400),
+    },
+  );
+  await choose('Tilføj', 5);
+  await save();
   await waitFor(() => expect(screen.queryByText('Konti, der dækker')).toBeNull());
+  expect(read).toHaveBeenCalledTimes(1);
+});
+
+it('an agreement is made also while the others can’t be read', async () => {
+  const { actions } = await openAgreement(
+    { sceneMode: OverdraftAgreementSceneMode.CREATE },
+    {
+      prepareBank: (bank) =>
+        bank.onPost(tarnTestEndpoints.LIST_AVOID_OVERDRAFT_AGREEMENTS).reply(503),
+    },
+  );
+  await choose(/^Fra konto/, 0);
+  expect(actions.filter(({ type }) => type === ErrorHandlerActions.THROW_ERROR)).toEqual([]);
 });
 
 it('an agreement whose account is not among the accounts cannot be emptied by saving', async () => {

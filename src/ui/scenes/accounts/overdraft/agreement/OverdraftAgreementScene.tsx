@@ -3,8 +3,6 @@ import { useListAvoidOverdraftAgreements } from '~/api/queries/accounts/useListA
 import { useReadAnew } from '~/api/queries/readAnew';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
-import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
@@ -23,8 +21,8 @@ export type OverdraftAgreementScenePayload = OverdraftAgreementChoice & {
 const OverdraftAgreement = ({ route }: SceneProps<OverdraftAgreementScenePayload>) => {
   const { sceneMode, sweepAgreement, preselectedProtectedAccount } = route.params.payload;
   const agreements = useSelector(companySelectorSelector.selectedSelfServiceAgreements);
-  const { data, error } = useListAvoidOverdraftAgreements({ agreements }, useReadAnew());
-  useErrorHandler(data ? undefined : error, NAVIGATE_BACK_ERROR_CONFIG);
+  // Without the list, the bank judges whether an account may be part of another agreement.
+  const { data, isLoading } = useListAvoidOverdraftAgreements({ agreements }, useReadAnew());
   const isCreate = sceneMode === OverdraftAgreementSceneMode.CREATE;
   const isEdit = sceneMode === OverdraftAgreementSceneMode.EDIT && sweepAgreement !== undefined;
   const { activeSweepAgreement = sweepAgreement } = getAvoidOverdraftAgreementOptions(
@@ -34,7 +32,7 @@ const OverdraftAgreement = ({ route }: SceneProps<OverdraftAgreementScenePayload
   return (
     <SceneBackground navHeaderTop edges={['top']}>
       {(isCreate || isEdit) && (
-        <LoadView loading={!data}>
+        <LoadView loading={isLoading}>
           <OverdraftAgreementCreateEdit
             sweepAgreement={isEdit ? activeSweepAgreement : undefined}
             preselectedProtectedAccount={preselectedProtectedAccount}
