@@ -9,6 +9,7 @@ import Animated, {
 import Sortable from 'react-native-sortables';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useRefreshAccounts } from '~/core/accountHolders/useRefreshAccounts';
+import { useDispatchError } from '~/core/errors/useDispatchError';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { springConfig } from '~/ui/components/animation/springConfig';
 import {
@@ -48,6 +49,7 @@ export const SortingContainer = <Item,>({ items, getKey, renderItem, saveOrder }
   const [activeKey, setActiveKey] = useState<string>();
   const [isDragging, setIsDragging] = useState(false);
   const refreshAccounts = useRefreshAccounts();
+  const dispatchError = useDispatchError();
   const { isSaving, save } = useSaving<readonly Item[]>({
     kind: 'setting',
     send: async (order) => {
@@ -55,6 +57,7 @@ export const SortingContainer = <Item,>({ items, getKey, renderItem, saveOrder }
       await refreshAccounts();
       return undefined;
     },
+    onRefused: ({ error }) => dispatchError(error),
   });
   const leave = useDirtyCheckHandler(isDirty, navigateGoBack);
 

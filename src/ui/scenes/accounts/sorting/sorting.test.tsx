@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
+import { VyxApiError } from '~/api/errors/VyxApiError';
 import { openMainArea } from '~/app/testing/openMainArea';
+import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
@@ -72,13 +74,14 @@ it('the new order of all accounts is saved, and the list closes', async () => {
   ]);
 });
 
-it('an order that the bank refuses stays on the screen', async () => {
-  const { saveOrder } = await openSorting(500);
+it('an order that the bank refuses stays on the screen until its error was read', async () => {
+  const { saveOrder, actions } = await openSorting(500);
   await reverseRows();
   save();
   await waitFor(() => expect(saveOrder).toHaveBeenCalled());
   await screen.findByText('First');
   expect(getNames()).toEqual(['Third', 'Second', 'First']);
+  expect(actions).toContainEqual(ErrorHandlerActions.throwError(expect.any(VyxApiError)));
 });
 
 it('the list stays open until the bank has answered', async () => {
