@@ -6,7 +6,6 @@ import { Country } from '~/api/types/Country';
 import { FutureScheduledPaymentDetailsType } from '~/api/types/enums';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useAccounts } from '~/core/accountHolders/useAccounts';
-import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
 import { useGlobalActivity } from '~/core/globalActivity/useGlobalActivity';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
@@ -54,7 +53,7 @@ const useEditInPaymentForm = () => {
         navigateOverlayRequest(SceneProcedures.paymentV2Scene(payload));
       }
     } catch (error) {
-      dispatchError(error, NO_ACTION_ERROR_CONFIG);
+      dispatchError(error);
     }
   };
 };

@@ -16,6 +16,7 @@ import { LocaleReducerActions } from '~/content/locale/localeReducer';
 import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
 import { NAVIGATE_BACK_ERROR_MESSAGE } from '~/core/errors/errorConfigs';
 import { GlobalActivityActions } from '~/core/globalActivity/globalActivityReducer';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import type { SceneConfig } from '~/core/navigation/SceneConfig';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
 import { Dialog } from '~/ui/components/dialog/Dialog';
@@ -81,16 +82,26 @@ test('a deletion that needs no signature any more is confirmed, and the list lac
 });
 
 test.each([
-  ['that fails is explained once', 'closed for the night', [ErrorHandlerActions.THROW_ERROR]],
-  ['that the customer does not sign is forgotten', NAVIGATE_BACK_ERROR_MESSAGE, []],
-])('a deletion %s, and the account stays', async (_, message, expected) => {
+  ['that fails is explained once', 'closed for the night', ErrorHandlerActions.THROW_ERROR],
+  [
+    'that the customer does not sign is forgotten',
+    NAVIGATE_BACK_ERROR_MESSAGE,
+    AppNavigationActions.goBack().type,
+  ],
+])('a deletion %s, and leads back', async (_, message, expected) => {
   const { outcome, actions, calls, nextCall } = askToDelete(ModalButtonId.ACCEPT);
   await waitFor(() => expect(calls).toHaveLength(1));
   const countBefore = actions.length;
   nextCall().fail(new Error(message));
   await act(() => outcome);
-  const types = actions.slice(countBefore).map(({ type }) => type);
-  expect(types).toEqual([...expected, GlobalActivityActions.STOP_REQUEST]);
+  const [answer, ...others] = actions.slice(countBefore);
+  expect(answer).toMatchObject({
+    type: expected,
+    ...(expected === ErrorHandlerActions.THROW_ERROR && {
+      errorConfig: { retryAction: AppNavigationActions.goBack() },
+    }),
+  });
+  expect(others.map(({ type }) => type)).toEqual([GlobalActivityActions.STOP_REQUEST]);
 });
 
 test('a payment that the bank no longer has is not listed for long', async () => {

@@ -8,6 +8,7 @@ import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures'
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { askToConfirm } from '~/ui/components/dialog/askToConfirm';
 import { useBusyOverlay } from '~/ui/scenes/signing/shared/useBusyOverlay';
+import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 
 type Label =
@@ -29,8 +30,8 @@ export const useDeleteFuturePaymentWithDialogV2 = () => {
   const { mutateAsync: deleteFuturePayment, isPending } = useDeleteFuturePayment();
   useBusyOverlay('DeleteFuturePayment', isPending);
   const { navigateOverlayRequest } = useAppNavigation();
+  const explainFailureAndGoBack = useRejectedSigningOperationErrorHandler();
 
-  // The account stays, whatever comes of it.
   const { save: deleteAndSign } = useSaving<FuturePaymentKeyPayload>({
     kind: 'setting',
     send: deleteFuturePayment,
@@ -45,6 +46,7 @@ export const useDeleteFuturePaymentWithDialogV2 = () => {
         }),
       );
     },
+    onRefused: ({ error }) => explainFailureAndGoBack(error),
   });
 
   return async ({ futurePaymentCombinedKey }: FuturePaymentKeyPayload) => {
