@@ -2,7 +2,6 @@ import { ScrollView } from 'react-native';
 import { VyxApiError } from '~/api/errors/VyxApiError';
 import { useListBankIdNo } from '~/api/queries/bankId/useListBankIdNo';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
@@ -18,7 +17,7 @@ import { BankIdNorwayOrderView } from './BankIdNorwayOrderView';
 /** That the customer has no BankID at this bank is an answer, not a failure. */
 const useNoAliveBankIdErrorHandling = (error: Error | null) => {
   const isMissing = error instanceof VyxApiError && error.statusCode === 404;
-  useErrorHandler(isMissing ? undefined : error, NO_ACTION_ERROR_CONFIG);
+  useErrorHandler(isMissing ? undefined : error);
 };
 
 export const BankIdNorway = () => {

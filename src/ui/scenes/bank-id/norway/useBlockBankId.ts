@@ -4,7 +4,6 @@ import {
   useBlockNorwayBankId,
 } from '~/api/queries/bankId/useListBankIdNo';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import type { BankIdLabels } from '../bankIdLabels';
@@ -29,7 +28,7 @@ export const useBlockBankId = () => {
     if (payload?.buttonId !== ACCEPT) {
       return;
     }
-    await block({ bankId }).catch((error) => dispatchError(error, NO_ACTION_ERROR_CONFIG));
+    await block({ bankId }).catch((error) => dispatchError(error));
     // The bank may have blocked it although its answer got lost.
     await queryClient.invalidateQueries({ queryKey: [listBankIdNorwayQueryCategory] });
   };

@@ -9,7 +9,7 @@ import { assertIsDefined } from '~/base/errors/errors';
 import { safelyOpenUrlInAppBrowser } from '~/base/helpers/safelyOpenUrlInAppBrowser';
 import { StorageKey } from '~/base/storage/StorageKey';
 import { getSecurely } from '~/base/storage/secureDeviceStorage';
-import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { isNavigateBackError } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
 import { useGlobalActivity } from '~/core/globalActivity/useGlobalActivity';
 import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
@@ -43,7 +43,7 @@ export const useOrderBankId = () => {
       return await acquireAccess(await getOrderPayload(grantedUri.current, bankIdType));
     } catch (error) {
       if (isOpen()) {
-        dispatchError(error, NO_ACTION_ERROR_CONFIG);
+        dispatchError(error);
       }
       return undefined;
     } finally {
@@ -63,7 +63,7 @@ export const useOrderBankId = () => {
         ? openBankIdApp(access)
         : safelyOpenUrlInAppBrowser(access.url));
     } catch (error) {
-      dispatchError(error, NO_ACTION_ERROR_CONFIG);
+      dispatchError(error);
     }
   };
 
@@ -79,6 +79,11 @@ export const useOrderBankId = () => {
       return grant;
     },
     onSaved: ({ form: bankIdType, close }) => void handOver(bankIdType, close),
+    onRefused: ({ error }) => {
+      if (!isNavigateBackError(error)) {
+        dispatchError(error);
+      }
+    },
   });
   return { isOrdering: isSaving, orderBankId: save };
 };
