@@ -18,3 +18,12 @@ test.each(['kill', 'suspend'])('a start after "%s" goes on once the bank lets it
   await start.toPromise();
   expect(start.isCancelled()).toBe(false);
 });
+
+test('a start goes on beneath a notice of any other kind', async () => {
+  const { store, run } = createTestStore();
+  const start = run(startupKillSwitchSaga, STARTUP_ACTIVITY_ID);
+  const error = { type: 'maintenance' } as unknown as KillSwitchDocument;
+  store.dispatch(SitecoreApiSagaActions.killSwitchSuccess({ success: false, error }));
+  await start.toPromise();
+  expect(start.isCancelled()).toBe(false);
+});

@@ -6,11 +6,14 @@ import {
 import type { ActivityId } from '~/core/globalActivity/globalActivityReducer';
 import { stopGlobalActivity } from '~/core/globalActivity/globalActivitySaga';
 
-function* mayRun() {
+/** Of any other kind, the bank's notice covers the app, which starts beneath it. */
+const stops: readonly string[] = ['kill', 'suspend'];
+
+function* readAnswer() {
   const { result } = yield* take<ReturnType<typeof SitecoreApiSagaActions.killSwitchSuccess>>(
     SitecoreApiSagaActions.KILL_SWITCH_SUCCESS,
   );
-  return result.success;
+  return result;
 }
 
 /**
@@ -19,7 +22,12 @@ function* mayRun() {
  */
 export function* startupKillSwitchSaga(activityId: ActivityId) {
   yield* put(SitecoreApiSagaActions.fetchKillSwitch(SitecoreFetchingPriority.HIGH));
-  while (!(yield* call(mayRun))) {
+  let answer = yield* call(readAnswer);
+  while (!answer.success) {
     yield* call(stopGlobalActivity, activityId);
+    if (!stops.includes(answer.error.type)) {
+      return;
+    }
+    answer = yield* call(readAnswer);
   }
 }
