@@ -42,12 +42,14 @@ export const toTypedAmount = (value: number | string): TypedAmount => ({
   value,
 });
 
-/** Nothing for a key that would make the text too long: it is as if it hadn't been pressed. */
+/**
+ * Nothing for a key after which the text is too long: it is as if it hadn't been pressed. So an owner's
+ * amount that is longer still stays until the owner sets another one.
+ */
 export const applyKey = (text: string, key: string, maximumFractionDigits: number) => {
   const filtered = charInputFilter(text, key, maximumFractionDigits);
   const normalized = /^[0.]/.test(filtered) ? `0${filtered.replace(/^0+/, '')}` : filtered;
-  // An owner's amount may be longer still, and has to be deleted somehow.
-  return key !== AmountInputKey.BACKSPACE && normalized.replace('.', '').length > LONGEST_TEXT
+  return normalized.replace('.', '').length > LONGEST_TEXT
     ? undefined
     : { text: normalized, value: readNumber(filtered) };
 };
