@@ -68,11 +68,7 @@ const createPayments = (): readonly PaymentsFilePayment[] => {
 
 const createPaymentFiles = (): DemoPaymentFile[] => {
   const payments = createPayments();
-  const total = addAmounts(
-    ...payments
-      .filter(({ status }) => status !== PaymentFilePaymentStatusCode.RJCT)
-      .map(({ amount }) => amount.amount?.decimalValue ?? 0),
-  );
+  const total = addAmounts(...payments.map(({ amount }) => amount.amount?.decimalValue ?? 0));
   return [
     {
       operationId: 'file-1',
