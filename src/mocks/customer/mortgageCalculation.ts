@@ -32,6 +32,15 @@ const bases = new Map<string, Basis>();
 
 const getFirst = (payments: readonly Payment[]) => assertExists(payments[0]);
 
+/** What it costs to pay a loan back before its time. */
+const getRedemptionFees = ({ debt }: DemoMortgage) =>
+  [
+    ['Gebyr for indfrielse', 75_000],
+    ['Afregningsprovision', Math.round(debt * COMMISSION)],
+  ] as const;
+
+const sumFees = (fees: readonly (readonly [string, number])[]) => sum(fees, ([, fee]) => fee);
+
 /** Of a month, on average. */
 const describePayment = (payments: readonly Payment[]) => {
   const [payment, repayment, deduction] = [
@@ -89,8 +98,9 @@ const createNewLoan = (calculationId: string, basis: Basis, choice: Choice): New
     mortgageProducts.find(({ productLineId }) => productLineId === choice.productLineId),
   );
   const redeemedDebt = sum(basis.redeemed, ({ debt }) => debt);
+  const redemption = redeemedDebt + sum(basis.redeemed, (loan) => sumFees(getRedemptionFees(loan)));
   const duty = Math.round(basis.proceeds * REGISTRATION_DUTY);
-  const needed = redeemedDebt + basis.proceeds + REGISTRATION_FEE + duty;
+  const needed = redemption + basis.proceeds + REGISTRATION_FEE + duty;
   // Loans are made in whole thousands.
   const principal = Math.ceil(needed / (product.bondPrice / 100 - COMMISSION) / 100_000) * 100_000;
   const discount = Math.round(principal * (1 - product.bondPrice / 100));
@@ -101,7 +111,7 @@ const createNewLoan = (calculationId: string, basis: Basis, choice: Choice): New
     ['Tinglysningsafgift til staten (procentdel)', duty],
     ['Afregningsprovision', commission],
   ] as const;
-  const feesSum = sum(fees, ([, fee]) => fee);
+  const feesSum = sumFees(fees);
 
   const payments = schedule({ ...product, debt: principal }, tenorYears, interestOnlyYears);
   const monthly = describePayment([getFirst(payments)]);
@@ -152,7 +162,7 @@ const createNewLoan = (calculationId: string, basis: Basis, choice: Choice): New
       feesSum: inKroner(feesSum),
     },
     extraInformation: {
-      proceeds: inKroner(principal - feesSum - redeemedDebt),
+      proceeds: inKroner(principal - feesSum - redemption),
       bondProductId: product.bondProductId,
       netPresentValueAfterTax: amount((principal - discount) / 100),
       loanInterestRate: amount(product.rate),
@@ -163,10 +173,7 @@ const createNewLoan = (calculationId: string, basis: Basis, choice: Choice): New
 
 const createExistingLoan = (loan: DemoMortgage): ExistingMortgageLoan => {
   const monthly = describePayment([getFirst(getPayments(loan))]);
-  const fees = [
-    ['Gebyr for indfrielse', 75_000],
-    ['Afregningsprovision', Math.round(loan.debt * COMMISSION)],
-  ] as const;
+  const fees = getRedemptionFees(loan);
   const months = loan.count * MONTHS_BETWEEN;
   return {
     keyFigures: {
@@ -179,7 +186,7 @@ const createExistingLoan = (loan: DemoMortgage): ExistingMortgageLoan => {
     },
     feesSection: {
       fees: fees.map(([displayName, fee]) => ({ displayName, amount: inKroner(fee) })),
-      feesSum: inKroner(sum(fees, ([, fee]) => fee)),
+      feesSum: inKroner(sumFees(fees)),
     },
     extraInformation: {
       monthlyInstalmentPayment: inKroner(monthly.payment),
