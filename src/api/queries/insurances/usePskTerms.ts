@@ -3,7 +3,7 @@ import { TermScope, TermStatus } from '~/api/types/terms';
 
 /** Whether the insurer may tell the bank about the customer's policies. */
 export const usePskTerms = () => {
-  const { data, isLoading, error } = useTerms({ scope: TermScope.PSK });
+  const { data, isFetching, error } = useTerms({ scope: TermScope.PSK });
   const term = data?.[0];
-  return { isLoading, error, accepted: term?.status === TermStatus.ACCEPTED, term };
+  return { isFetching, error, accepted: term?.status === TermStatus.ACCEPTED, term };
 };

@@ -1,4 +1,4 @@
-import { act, cleanup, fireEvent, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { queryClient } from '~/api/provider/queryClient';
 import { TermStatus } from '~/api/types/terms';
 import { openMainArea } from '~/app/testing/openMainArea';
@@ -41,6 +41,13 @@ it('policies are asked for only once the customer has agreed, and tell what they
   fireEvent.click(await screen.findByText('Bilforsikring'));
   fireEvent.click(await screen.findByText('Førerulykke'));
   expect(await screen.findByText('You are not covered')).toBeTruthy();
+});
+
+it('a consent is not asked for again while the bank tells whether it was given', async () => {
+  const { adapter } = await openInsurances();
+  adapter.onPost(tarnTestEndpoints.LIST_TERMS).reply(() => new Promise(() => {}));
+  act(() => void queryClient.invalidateQueries());
+  await waitFor(() => expect(screen.queryByText('Give consent')).toBeNull());
 });
 
 it('whoever is insured is not told otherwise while the policies cannot be read', async () => {

@@ -29,6 +29,9 @@ const Insurances = () => {
   };
   const readMore = () => openUrl(labels.infoButtonLink);
 
+  // Who has just given their consent isn't asked for it again while the bank tells of it.
+  const isAwaitingTerms = terms.isFetching && !accepted;
+
   const getContent = () => {
     if (!term && terms.error) {
       return (
@@ -55,7 +58,7 @@ const Insurances = () => {
   };
   return (
     <SceneBackground navHeaderTop navTabBottom>
-      <LoadView loading={terms.isLoading || isFetching}>{getContent()}</LoadView>
+      <LoadView loading={isAwaitingTerms || isFetching}>{getContent()}</LoadView>
     </SceneBackground>
   );
 };
