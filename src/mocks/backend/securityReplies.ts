@@ -13,6 +13,7 @@ import {
   SecurityType,
 } from '~/api/types/securities';
 import { dateUtc } from '~/base/helpers/dates';
+import { listDividends } from '~/mocks/customer/dividends';
 import { findMarket, listMarkets, listSecuritiesOfMarket } from '~/mocks/customer/markets';
 import {
   type DemoSecurity,
@@ -150,22 +151,19 @@ export const getSecurityDetails: MakeReply = () =>
     const { price, before } = getLatestPrices(security);
     const { securityCombinedKey, securityName, securityType, isin, currency, branch } = security;
     const instantPrices = getInstantPrices(security);
-    const isShare = securityType === SecurityType.SHARE;
     return {
       ...{ securityCombinedKey, securityName, securityType, isin, currency, branch },
       ...describeKind(security),
       price: money(price, currency),
       changeToday: describeChange(before, price, currency),
       prices: securityType === SecurityType.FUND ? [] : createOrderDepth(security, price),
-      dividends: isShare
-        ? [1, 2, 3].map((years) => ({
-            amount: amount(roundPrice(security.level * (0.034 - years * 0.004))),
-            date: dateUtc().subtract(years, 'year').month(3).date(14).format('YYYY-MM-DD'),
-          }))
-        : [],
+      dividends: listDividends(security).map(({ day, value }) => ({
+        amount: amount(value),
+        date: day.format('YYYY-MM-DD'),
+      })),
       exchangeCountry: countryNames[security.country],
       isTradable: true,
-      isLiquid: isShare,
+      isLiquid: securityType === SecurityType.SHARE,
       isMiFIDInstrument: true,
       riskCode: SecurityRiskCode.GREEN,
       instantOrderData: {

@@ -1,13 +1,13 @@
-import { SecurityType } from '~/api/types/securities';
 import { dateUtc } from '~/base/helpers/dates';
 import { CLEARING_NUMBER } from '~/mocks/stubs/kit/sampleValues';
 import { getAccount } from './accounts';
 import { book } from './bookings';
 import { type DemoCustody, getCustodies } from './custodies';
+import { listDividends } from './dividends';
 import { keep } from './keep';
 import { addAmounts } from './movements';
 import { requireCover } from './requireCover';
-import { getLatestPrices, getSecurity } from './securities';
+import { getSecurity } from './securities';
 
 /** Money that a custody account got or gave without a trade. */
 export type CustodyPayment = {
@@ -17,14 +17,6 @@ export type CustodyPayment = {
   readonly value: number;
   /** The shares that have paid a dividend. */
   readonly shares?: { readonly securityCombinedKey: string; readonly quantity: number };
-};
-
-const DIVIDEND_RATE = 0.03;
-
-/** Companies pay out in April. */
-const getDividendDay = () => {
-  const day = dateUtc().month(3).date(15).startOf('day');
-  return (day.isAfter(dateUtc()) ? day.subtract(1, 'year') : day).toISOString();
 };
 
 const createPayments = ({
@@ -37,17 +29,17 @@ const createPayments = ({
     date: dateUtc().subtract(5, 'month').startOf('month').toISOString(),
     value: 5_000,
   },
-  ...[...holdings]
-    .filter(([key]) => getSecurity(key).securityType === SecurityType.SHARE)
-    .map(([securityCombinedKey, quantity]) => ({
-      key: `${custodyAccountCombinedKey}-${securityCombinedKey}`,
-      custodyAccountCombinedKey,
-      date: getDividendDay(),
-      value: addAmounts(
-        quantity * getLatestPrices(getSecurity(securityCombinedKey)).price * DIVIDEND_RATE,
-      ),
-      shares: { securityCombinedKey, quantity },
-    })),
+  ...[...holdings].flatMap(([securityCombinedKey, quantity]) =>
+    listDividends(getSecurity(securityCombinedKey))
+      .slice(0, 1)
+      .map(({ day, value }) => ({
+        key: `${custodyAccountCombinedKey}-${securityCombinedKey}`,
+        custodyAccountCombinedKey,
+        date: day.toISOString(),
+        value: addAmounts(quantity * value),
+        shares: { securityCombinedKey, quantity },
+      })),
+  ),
 ];
 
 const getPayments = keep((): CustodyPayment[] => getCustodies().flatMap(createPayments));
