@@ -162,9 +162,13 @@ it('whoever has read why their new number is refused is back on the profile', as
   expect(read).toHaveBeenCalledTimes(1);
 });
 
-it('a limit that can’t be read is not taken for none', async () => {
+it.each<[string, [status: number, answer?: string]]>([
+  ['cannot be read', [503]],
+  ['does not exist', [200, 'The customer has no limit']],
+])('a limit that %s can be set all the same', async (_, reply) => {
   await open(SceneProcedures.userSettingsScene(), {
-    prepareBank: (bank) => bank.onGet(tarnTestEndpoints.GET_TRANSACTION_LIMIT).reply(503),
+    prepareBank: (bank) => bank.onGet(tarnTestEndpoints.GET_TRANSACTION_LIMIT).reply(...reply),
   });
-  expect(await screen.findByRole('button', { name: /Beløbsgrænse.*Fejl/ })).toBeTruthy();
+  fireEvent.click(await screen.findByRole('button', { name: 'Beløbsgrænse' }));
+  expect(await screen.findByRole('textbox')).toHaveProperty('value', '');
 });
