@@ -4,8 +4,6 @@ import { prepareDevice } from '~/app/testing/startTestApp';
 import { StorageKey } from '~/base/storage/StorageKey';
 import { builtInCustomerSettings } from '~/core/customerSettings/customerSettingsReducer';
 import localCustomerSettingsSaga from '~/core/customerSettings/localCustomerSettingsSaga';
-import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
-import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
@@ -45,22 +43,16 @@ it('amounts are converted both ways, and the last currency is remembered', async
   await screen.findByText('690.00 DKK');
 });
 
-it('customers are told when the bank gives no currencies, and read of no search', async () => {
-  const { actions, send } = await openMainArea({
+it('while the bank gives no currencies, one that was used before can be chosen', async () => {
+  const { send } = await openMainArea({
     prepareBank: (bank) => bank.onGet(tarnTestEndpoints.LIST_CURRENCIES).reply(500),
   });
-  const payload = { selectedCurrency: 'EUR', onSelectCurrency: jest.fn() };
+  const onSelectCurrency = jest.fn();
+  const payload = { selectedCurrency: 'EUR', onSelectCurrency, latestCurrencies: ['USD'] };
   await send(
     AppNavigationActions.navigateRequest(MutedSceneProcedures.selectCurrencyScene(payload)),
   );
-  await screen.findByLabelText('Søg efter land eller valuta');
-  await waitFor(() =>
-    expect(actions).toContainEqual(
-      expect.objectContaining({
-        type: ErrorHandlerActions.THROW_ERROR,
-        errorConfig: expect.objectContaining(NAVIGATE_BACK_ERROR_CONFIG),
-      }),
-    ),
-  );
-  expect(screen.queryByText(/gav ingen resultater/)).toBeNull();
+  await screen.findByText('Ingen resultater');
+  fireEvent.click(await screen.findByRole('button', { name: /^USA/ }));
+  expect(onSelectCurrency).toHaveBeenCalledWith('USD');
 });

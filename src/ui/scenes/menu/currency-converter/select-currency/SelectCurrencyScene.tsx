@@ -2,8 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { useCurrency } from '~/api/queries/currencies/useCurrency';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { useSceneAnswer } from '~/core/navigation/useSceneAnswer';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
@@ -22,8 +20,7 @@ const SelectCurrency = ({ route }: SceneProps<SelectCurrencyPayload>) => {
   const { selectedCurrency, onSelectCurrency, latestCurrencies = [] } = route.params.payload;
   const { labels } = useLabelProvider<Labels>();
   const answer = useSceneAnswer();
-  const { data: currencies = [], isLoading, error } = useCurrency();
-  useErrorHandler(error, NAVIGATE_BACK_ERROR_CONFIG);
+  const { data: currencies = [], isLoading } = useCurrency();
   const currencyMap = useCurrencyLabelMap();
   const searchProps = useSearchProps({ inputPositionBelowHeader: true });
   const { searchQuery } = searchProps;
@@ -41,9 +38,7 @@ const SelectCurrency = ({ route }: SceneProps<SelectCurrencyPayload>) => {
         />
       </View>
       <LoadView loading={isLoading}>
-        {searchQuery !== '' && shownItems.length === 0 && (
-          <SearchNoResultPlaceholder searchText={searchQuery} />
-        )}
+        {shownItems.length === 0 && <SearchNoResultPlaceholder searchText={searchQuery} />}
         <CurrencyList
           currencyListItems={shownItems}
           latestCurrencyListItems={latestItems}
