@@ -44,11 +44,14 @@ export const SavedReceiversView = ({
   const { accountToSavedReceiversShowMore } = usePaymentLabels();
   const { data, error, isLoading, isFetching, hasNextPage, fetchNextPage } =
     useInfiniteReceiversFromSelectedAccountHolders(receiverType);
-  const { openMenu, isDeleting } = useReceiverMenu(({ id }) => {
-    if (id === receiverId) {
-      onHeldReceiverDeleted?.();
-    }
-  });
+  const { openMenu, isDeleting } = useReceiverMenu(
+    onHeldReceiverDeleted &&
+      (({ id }) => {
+        if (id === receiverId) {
+          onHeldReceiverDeleted();
+        }
+      }),
+  );
   const { bg, fg } = colorScheme.commonColors.payment;
   const receivers = listReceivers(
     data?.pages.flatMap(({ content }) => content) ?? [],

@@ -1,6 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { templatePathToRegex } from '~/api/client/urls';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { SceneType } from '~/content/dataContext/SceneType';
+import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
@@ -146,6 +149,26 @@ test.each([
     (action) => 'config' in action && Object(action.config).sceneType === SceneType.PAYMENT_V2,
   );
   expect(Object(request).config.payload).toMatchObject(payload);
+});
+
+test('after a deletion that fails, the list is left for the home screen', async () => {
+  const { actions } = await openList({
+    prepareBank: (bank) =>
+      bank.onDelete(templatePathToRegex(tarnTestEndpoints.DELETE_RECEIVER)).reply(400),
+  });
+  chooseInMenu('Slet');
+  answerWith('Slet');
+  fireEvent.click(
+    await screen.findByLabelText(`Muligheder ${danishCustomer.contacts.landlord.name}`),
+  );
+  await waitFor(() =>
+    expect(actions).toContainEqual(
+      expect.objectContaining({
+        type: ErrorHandlerActions.THROW_ERROR,
+        errorConfig: NAVIGATE_TO_POST_COMPANY_SELECTOR,
+      }),
+    ),
+  );
 });
 
 test('receivers that cannot be read are not taken for none', async () => {

@@ -18,13 +18,13 @@ type Label =
   | `actionSheetItem${'Edit' | 'Delete'}Title`
   | `modalDeleteReceiverAlert${'Title' | 'Message' | 'DismissButtonTitle' | 'AcceptButtonTitle'}`;
 
-/** Asks what to do with a saved receiver, and does it. */
-export const useReceiverMenu = (onDelete: (receiver: Receiver) => void) => {
+/** Asks what to do with a saved receiver, and does it. A payment that can hold them hears of a deletion. */
+export const useReceiverMenu = (onDelete?: (receiver: Receiver) => void) => {
   const { labels } = useLabelProvider<Label>(SceneType.RECEIVERS_LIST);
   const { navigateRequest } = useAppNavigation();
   const { mutate: deleteReceiver, isPending: isDeleting, error } = useDeleteReceiver();
-  // The default would restart the main area, and with it lose a payment that is being filled in.
-  useErrorHandler(error, NO_ACTION_ERROR_CONFIG);
+  // The default restarts the main area, and with it would lose the payment.
+  useErrorHandler(error, onDelete && NO_ACTION_ERROR_CONFIG);
 
   const confirmDeletion = () =>
     askToConfirm({
@@ -54,7 +54,7 @@ export const useReceiverMenu = (onDelete: (receiver: Receiver) => void) => {
     if (payload?.actionId === ReceiverAction.EDIT) {
       navigateRequest(MutedSceneProcedures.receiverEdit(receiver));
     } else if (payload?.actionId === ReceiverAction.DELETE && (await confirmDeletion())) {
-      onDelete(receiver);
+      onDelete?.(receiver);
       deleteReceiver({ id: receiver.id });
     }
     Dialog.remove(SHEET_ID);
