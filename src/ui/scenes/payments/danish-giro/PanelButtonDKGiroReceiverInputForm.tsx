@@ -10,7 +10,6 @@ import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { useReceiverNameInput } from '~/ui/scenes/payments/internal/receiver-input/useReceiverNameInput';
 import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
-import { focusNextField } from '~/ui/scenes/payments/shared/focusNextField';
 import type { TypedGiroReceiver } from './GiroReceiverInput';
 import { PanelButtonDKGiroReceiverInput } from './PanelButtonDKGiroReceiverInput';
 import { useCreditorName } from './useCreditorName';
@@ -58,7 +57,7 @@ export const PanelButtonDKGiroReceiverInputForm = ({ isUserInput }: { isUserInpu
         isTransferTypeUserInput={isUserInput}
         onDebitorChange={(debitor) => {
           if (debitor.length === debitorId?.maxLength) {
-            focusNextField(creditorInputRef);
+            creditorInputRef.current?.focus();
           }
         }}
         onCreditorChange={(number) => {

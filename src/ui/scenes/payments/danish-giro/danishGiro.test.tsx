@@ -13,6 +13,7 @@ test('a slip is typed and paid; its receiver is named by the bank', async () => 
   await press('‹');
   await screen.findByLabelText('Debitor');
   enter('Debitor', '000000040718263');
+  expect(document.activeElement).toBe(screen.getByLabelText('Giro number'));
   enter('Giro number', '87104226');
   // Besides the saved one.
   await waitFor(() => expect(screen.getAllByText('Egelys Energi')).toHaveLength(2));

@@ -106,6 +106,7 @@ test('a clearing number is unknown only when the bank has said so', async () => 
   const isRefused = () => screen.queryByText('Registreringsnummeret findes ikke') !== null;
 
   enter('Reg nr.', '1111');
+  expect(document.activeElement).toBe(screen.getByLabelText('Kontonr.'));
   await screen.findByText('Fjordbanken');
   enter('Reg nr.', '3333');
   await waitFor(() => expect(screen.queryByText('Fjordbanken')).toBeNull());

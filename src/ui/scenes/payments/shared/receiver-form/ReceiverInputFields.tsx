@@ -14,7 +14,6 @@ import { FieldTextInput } from '~/ui/components/form/fields/FieldTextInput';
 import { keepDigits } from '~/ui/components/form/text-input/keepDigits';
 import { getValidationRuleLimit } from '~/ui/components/form/validation/getValidationRuleValue';
 import type { ColorPair } from '~/ui/components/theme/colorPairs';
-import { focusNextField } from '../focusNextField';
 import { ReceiverFormType } from './ReceiverFormType';
 
 const testIds = obtainFunctionalTestElements(SceneType.PAYMENT_ROOT);
@@ -95,7 +94,7 @@ export const ReceiverInputFields = ({
             inputFilter={keepDigits}
             maxLength={clearingNumberLength}
             onChangeText={changeClearingNumber}
-            onMaxLengthReached={() => focusNextField(accountNumberRef)}
+            onMaxLengthReached={() => accountNumberRef.current?.focus()}
             // A whole account, pasted into the first field, fills both.
             onOverflow={(digits) => setValue('accountNumber', digits)}
             formatInactiveValue={formatClearingNumber}
