@@ -25,12 +25,7 @@ const eInvoiceTypes: readonly (string | undefined)[] = [
 
 /** Ways to the bill that is paid, or to pay a bill from its photo. */
 export const HeaderLeft = () => {
-  const {
-    payload,
-    screenReady = false,
-    mainPanelActive = false,
-    coverPanelActive = false,
-  } = usePaymentRouteParams();
+  const { payload, screenReady = false, mainPanelActive = false } = usePaymentRouteParams();
   const labels = usePaymentLabels();
   const isScanAndPayEnabled = useScanAndPayEnabled().enabled === true;
   const showEInvoice = useShowEInvoice();
@@ -51,7 +46,7 @@ export const HeaderLeft = () => {
       showEInvoice({ agreementCombinedKey, id: eInvoiceId });
     }
   };
-  const isUsable = mainPanelActive || (isEInvoice && !coverPanelActive);
+  const isUsable = mainPanelActive || isEInvoice;
   return (
     <TransitionFade show={screenReady && isUsable} aria-hidden={!isUsable}>
       <NavigationHeaderUI>

@@ -79,6 +79,8 @@ test('an invoice with a reference needs no more than an account', async () => {
     amount: 250,
     giroData: { giroNumber: '50501055', giroType: 'BANKGIRO', ocr: '407182634' },
   });
+  // It can be looked at all the time.
+  expect(screen.getByLabelText('Se dokument').closest('[aria-hidden="true"]')).toBeNull();
 });
 
 test('a slip that says what it is for is not refused for want of a reference', async () => {
