@@ -29,16 +29,16 @@ export const useFetchLoans = () => {
   const dlrQuery = useDlrLoans({ agreements }, { enabled: isDanish && agreements.length > 0 });
   const sbabQuery = useSbabLoans({ agreements }, { enabled: country === Country.SE });
   const brfQuery = useBRFLoans({ agreements });
-  const lists = [mortgageQuery, dlrQuery, sbabQuery, brfQuery];
-  const error = lists.find((list) => list.error && !isRefusal(list.error))?.error ?? role.error;
-  useErrorHandler(error, SUPPRESS_ERROR_CONFIG);
+  const lists = [dlrQuery, mortgageQuery, sbabQuery, brfQuery];
+  const errors = lists.map(({ error }) => error).filter(Boolean);
+  useErrorHandler(errors[0] ?? role.error, SUPPRESS_ERROR_CONFIG);
 
   const hasLoans = lists.some(({ data = [] }) => data.length > 0);
   return {
     // A lender that is asked again doesn't hide what the others have told.
     isLoading:
       role.isLoading || lists.some((list) => list.isLoading && !(list.isFetched && hasLoans)),
-    error,
+    error: errors.find((error) => !isRefusal(error)) ?? role.error,
     readFailedAgain() {
       for (const list of lists.filter((failed) => failed.error)) {
         void list.refetch();
