@@ -43,46 +43,49 @@ export const LoanComparisonHeader = ({
     [labels.interestOnlyPeriod, loan.interestOnlyPeriod],
   ] as const;
   return (
-    <View style={[styles.column, { backgroundColor }]}>
-      <View style={styles.logo}>
-        <ZodarivorevLogo />
-      </View>
-      <View style={styles.product}>
-        <TextPlain
-          text={loan.keyFigures?.loanProduct}
-          fontSize={18}
-          fontWeight="black"
-          style={styles.centered}
+    <View style={styles.column}>
+      <View style={[styles.loan, { backgroundColor }]}>
+        <View style={styles.logo}>
+          <ZodarivorevLogo />
+        </View>
+        <View style={styles.product}>
+          <TextPlain
+            text={loan.keyFigures?.loanProduct}
+            fontSize={18}
+            fontWeight="black"
+            style={styles.centered}
+          />
+        </View>
+        <ButtonPlain
+          title={labels.chooseOtherLoanButton}
+          type="light"
+          size="small"
+          onPress={changeSelectedLoanHandler}
+          style={styles.button}
+        />
+        <Ruler />
+        {periods.map(([label, period]) => (
+          <View key={label} style={styles.period}>
+            <TextPlain text={label} fontSize={13} style={styles.label} />
+            <TextPlain text={formatYears(period)} fontSize={13} fontWeight="bold" />
+          </View>
+        ))}
+        <ButtonPlain
+          title={labels.updateLoanButton}
+          type="light"
+          size="small"
+          onPress={editLoanHandler}
+          style={styles.button}
         />
       </View>
-      <ButtonPlain
-        title={labels.chooseOtherLoanButton}
-        type="light"
-        size="small"
-        onPress={changeSelectedLoanHandler}
-        style={styles.button}
-      />
-      <Ruler />
-      {periods.map(([label, period]) => (
-        <View key={label} style={styles.period}>
-          <TextPlain text={label} fontSize={13} style={styles.label} />
-          <TextPlain text={formatYears(period)} fontSize={13} fontWeight="bold" />
-        </View>
-      ))}
-      <ButtonPlain
-        title={labels.updateLoanButton}
-        type="light"
-        size="small"
-        onPress={editLoanHandler}
-        style={styles.button}
-      />
       <ButtonShy type="action" autoHeight title={labels.terms} onPress={openTerms} />
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  column: { flex: 1, gap: 14, paddingVertical: 20, paddingHorizontal: 12 },
+  column: { flex: 1, gap: 14 },
+  loan: { flexGrow: 1, gap: 14, paddingVertical: 20, paddingHorizontal: 12 },
   logo: { alignItems: 'center' },
   product: { height: 80, justifyContent: 'center' },
   centered: { textAlign: 'center' },
