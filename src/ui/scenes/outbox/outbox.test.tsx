@@ -53,13 +53,17 @@ test('a screen reader tells apart what is paid from one account', async () => {
   expect(new Set(names).size).toBe(names.length);
 });
 
-test('only what the customer may approve is sent for approval', async () => {
+test.each([
+  ['they may not approve', ['Delete'], 2],
+  ['no longer waits', ['Approve'], 1],
+])('who wants to approve a payment that %s hears it first', async (_, permissions, left) => {
   const approved: unknown[] = [];
   const dialogs = answerDialogs('Fortsæt');
+  let listed = [['Approve', 'Delete'], permissions];
   await openOutbox({
     prepareBank: (bank) => {
       bank.onPost(tarnTestEndpoints.LIST_PAYMENT_ITEMS).reply(() => {
-        const items = [['Approve', 'Delete'], ['Delete']].map((permissions, index) => ({
+        const items = listed.map((permissions, index) => ({
           id: `${index}`,
           paymentItemCombinedKey: `${index}`,
           itemSource: 'Outbox',
@@ -74,6 +78,7 @@ test('only what the customer may approve is sent for approval', async () => {
     },
   });
   await press('Vælg alle');
+  listed = listed.slice(0, left);
   await press('Godkend 2 valgte');
   await waitFor(() => expect(screen.getAllByTestId('swipeToApproveHandle')).not.toHaveLength(0));
   expect(dialogs).toHaveBeenCalledTimes(1);

@@ -1,8 +1,12 @@
 import type { PaymentItem } from '~/api/types/paymentItems';
+import { isDefined } from '~/base/helpers/values';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { isEInvoice } from '../shared/paymentItemKinds';
-import { getPaymentItemPermissions } from '../shared/paymentItemPermissions';
+import {
+  getPaymentItemPermissions,
+  type PaymentItemPermissions,
+} from '../shared/paymentItemPermissions';
 import type { useSelection } from '../shared/useSelection';
 import { useKeepApprovable } from './useKeepApprovable';
 import { useLatestPayments } from './useLatestPayments';
@@ -17,16 +21,25 @@ export const useApproveItems = () => {
   const keepApprovable = useKeepApprovable();
   const getLatest = useLatestPayments();
 
-  /** A given selection follows what is approved, and is empty when the bank has answered. */
-  const approvePayments = async (items: readonly PaymentItem[], selection?: Selection) => {
+  /** The customer is also told when some no longer wait. */
+  const keepLatest = async (
+    items: readonly PaymentItem[],
+    permission: keyof PaymentItemPermissions,
+  ) => {
     const latest = await getLatest(items);
     if (latest.length === 0) {
-      return;
+      return [];
     }
-    const payments = await keepApprovable(
+    const allowed = await keepApprovable(
       latest,
-      (item) => getPaymentItemPermissions(item).canApprove,
+      (item) => item !== undefined && getPaymentItemPermissions(item)[permission],
     );
+    return allowed.filter(isDefined);
+  };
+
+  /** A given selection follows what is approved, and is empty when the bank has answered. */
+  const approvePayments = async (items: readonly PaymentItem[], selection?: Selection) => {
+    const payments = await keepLatest(items, 'canApprove');
     if (payments.length > 0) {
       selection?.select(payments);
       navigateRequest(
@@ -37,15 +50,8 @@ export const useApproveItems = () => {
 
   /** The given selection follows what is paid, and keeps what the bank has refused. */
   const payEInvoices = async (items: readonly PaymentItem[], selection: Selection) => {
-    const latest = await getLatest(items);
-    if (latest.length === 0) {
-      return;
-    }
-    const allowed = await keepApprovable(
-      latest.filter(isEInvoice),
-      (item) => getPaymentItemPermissions(item).canEdit,
-    );
-    const eInvoices = await keepPayable(allowed);
+    const allowed = await keepLatest(items, 'canEdit');
+    const eInvoices = await keepPayable(allowed.filter(isEInvoice));
     if (eInvoices.length > 0) {
       selection.select(eInvoices);
       navigateRequest(

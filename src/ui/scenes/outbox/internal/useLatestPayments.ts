@@ -19,8 +19,9 @@ const isOpen = (item: PaymentItem) =>
   !isEInvoice(item) || getEInvoice(item).status === EInvoiceStatus.UNPAID;
 
 /**
- * Gives listed payments as they are now. The bank hears only which ones are approved: the customer would
- * sign another amount than the one that they see, or pay an invoice twice.
+ * Gives each listed payment as it is now, and nothing for one that no longer waits. The bank hears only
+ * which ones are approved: the customer would sign another amount than the one that they see, or pay an
+ * invoice twice.
  */
 export const useLatestPayments = () => {
   const api = useApi();
@@ -40,17 +41,17 @@ export const useLatestPayments = () => {
   };
 
   // A "finally" block would keep the compiler off: each row of the list would be drawn at each selection.
-  return (items: readonly PaymentItem[]): Promise<readonly PaymentItem[]> => {
+  return (items: readonly PaymentItem[]): Promise<readonly (PaymentItem | undefined)[]> => {
     void startGlobalActivity(ACTIVITY_ID, {
       backgroundColor: colorScheme.mutedColors.mute1.bg.color,
     });
     return readLists(items)
       .then((latest) =>
-        items.flatMap((item) => {
+        items.map((item) => {
           const key = getPaymentItemKey(item);
           // Some banks tell of the same e-invoice in both lists.
           const found = latest.filter((each) => getPaymentItemKey(each) === key);
-          return found.every(isOpen) ? found.slice(-1) : [];
+          return found.every(isOpen) ? found.at(-1) : undefined;
         }),
       )
       .catch((error) => {
