@@ -8,7 +8,7 @@ import { ListBoxTouch, type ListBoxTouchProps } from './ListBoxTouch';
 import { LIST_BOX_HORIZONTAL_MARGIN, LIST_BOX_VERTICAL_MARGIN } from './listBoxMeasures';
 
 type Props = ListBoxTouchProps & {
-  badgeIcon: IconN80Name;
+  badgeIcon?: IconN80Name;
   iconButtonRight?: IconN80Name;
   /** Without it, a tap on the right icon is a tap on the box. */
   onIconButtonRightPress?: () => void;

@@ -20,10 +20,13 @@ const statusLabels = {
   [DocumentStatus.SIGNED]: 'documentSignedStatusLabel',
 } as const;
 
-const icons: Partial<Record<SignedDocumentType, IconN80Name>> = {
+const icons: Record<SignedDocumentType, IconN80Name> = {
+  [SignedDocumentType.E_ARCHIVE]: 'document',
+  [SignedDocumentType.QUILL_MARK]: 'document',
   [SignedDocumentType.E_INVOICE]: 'eFaktura',
-  [SignedDocumentType.E_INVOICE_WITH_AUTOGIRO]: 'eFaktura',
+  [SignedDocumentType.UNKNOWN]: 'document',
   [SignedDocumentType.BS_DOCUMENT]: 'betalingsservice',
+  [SignedDocumentType.E_INVOICE_WITH_AUTOGIRO]: 'eFaktura',
 };
 
 export type DocumentArchiveLabelKey =
@@ -32,7 +35,7 @@ type Labels = Record<DocumentArchiveLabelKey, string>;
 
 // The bank may have kinds and states that are newer than the app.
 
-export const mapTypeToIcon = (type: SignedDocumentType): IconN80Name => icons[type] ?? 'document';
+export const mapTypeToIcon = (type: SignedDocumentType): IconN80Name | undefined => icons[type];
 
 export const mapDocumentTypeToLabel = (type: SignedDocumentType, labels: Labels): string =>
   labels[typeLabels[type]] ?? type;
