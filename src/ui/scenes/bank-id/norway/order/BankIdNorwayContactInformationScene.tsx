@@ -7,7 +7,6 @@ import { urlSchemeUrl } from '~/base/config/urlSchemeUrl';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
-import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
@@ -74,7 +73,7 @@ const Contact = ({ label, value }: { label: string; value: string }) => (
 const ContactInformation = () => {
   const { labels } = useLabelProvider<Label>();
   const { data, isLoading, error } = useUserInformation();
-  useErrorHandler(data ? undefined : error, NO_ACTION_ERROR_CONFIG);
+  useErrorHandler(error);
   const { navigateRequest } = useAppNavigation();
   const { isSaving, save } = useOrder();
   const { email, mobileNumber } = data ?? {};
