@@ -13,6 +13,7 @@ import type { StatusLabels } from '~/ui/scenes/payment-agreements/shared/payment
 import { getPaymentDay } from './e-invoice-approval/getPaymentDay';
 import { isPayableTo } from './internal/swedishEInvoiceRules';
 import { toInstantReceipt } from './internal/toInstantReceipt';
+import { createDetailRows } from './item-details/createDetailRows';
 import { describeDetails } from './item-details/describeDetails';
 import { describePaymentItem, type PaymentItemLabels } from './shared/describePaymentItem';
 import { getPaymentItemPermissions } from './shared/paymentItemPermissions';
@@ -142,7 +143,26 @@ test.each([
     itemSource: 'Outbox',
     item: { type: 'GiroPayment', giroPayment: { giroData: { giroType, ocr: '42' } } },
   } as unknown as PaymentItemDetails;
-  expect(describeDetails(details, i18n(country, Locale.DA_DK)).receiver).toBeUndefined();
+  expect(describeDetails(details, i18n(country, Locale.DA_DK)).receiver).toBe('');
+});
+
+test('what the bank leaves empty of a payment has a row all the same, unlike what is missing', () => {
+  const moneyTransfer = {
+    creditAccount: { accountNumber: '58300126' },
+    rejectedReason: '',
+    transactionNoteSender: 'Wages',
+  };
+  const rows = createDetailRows({
+    item: createPayment({}),
+    details: { item: { type: 'MoneyTransfer', moneyTransfer } } as unknown as PaymentItemDetails,
+    i18n: i18n(Country.DK, Locale.DA_DK),
+    labels: { reasonForRejection: 'Reason', receiver: 'To', ownText: 'Text' } as never,
+  });
+  expect(rows).toEqual([
+    { term: 'Reason', detail: '' },
+    { term: 'To', detail: '' },
+    { term: 'Text', detail: 'Wages' },
+  ]);
 });
 
 test.each([

@@ -7,7 +7,7 @@ import {
 import { PaymentItemSource } from '~/api/types/enums';
 import type { BsItemDetails, PaymentItem, PaymentItemDetails } from '~/api/types/paymentItems';
 import type { SegmentType } from '~/api/types/SegmentType';
-import { notEmpty } from '~/base/helpers/values';
+import { isDefined } from '~/base/helpers/values';
 import { formatCompleteAccount } from '~/content/formatting/formatCompleteAccount';
 import type { I18n } from '~/content/formatting/i18n';
 import type { ReceiptDetail } from '~/ui/components/receipt/ReceiptDetails';
@@ -51,8 +51,8 @@ const describeRecipientAbroad = (details: PaymentItemDetails): readonly Row[] =>
     const { name, address, bank } = details.item.foreignTransfer.recipient ?? {};
     return [
       ['futureDetailsRecipientName', name],
-      ['futureDetailsCreditorAddress', address],
-      ['futureDetailsRecipientBankAddress', bank?.address],
+      ['futureDetailsCreditorAddress', address?.length ? address : undefined],
+      ['futureDetailsRecipientBankAddress', bank?.address?.length ? bank.address : undefined],
     ];
   }
   return [];
@@ -67,8 +67,6 @@ const describeBsAgreement = ({ item }: BsItemDetails, i18n: I18n): readonly Row[
   ['agreementNumber', item.bsAgreementNumber],
 ];
 
-const getLines = (value: DetailValue) => [value].flat().filter((line) => !!line);
-
 type Options = {
   item: PaymentItem;
   details: PaymentItemDetails;
@@ -78,7 +76,7 @@ type Options = {
   labels: Record<DetailLabelKey, string>;
 };
 
-/** All that the bank tells of a payment; what it leaves out has no row. */
+/** All that the bank tells of a payment, also what it leaves empty; what is missing has no row. */
 export const createDetailRows = ({
   item,
   details,
@@ -101,8 +99,11 @@ export const createDetailRows = ({
     ['textToReceiver', facts.textToReceiver],
     ...describeRecipientAbroad(details),
     ...(isBsItemDetails(details) ? describeBsAgreement(details, i18n) : []),
-    ['paymentDate', facts.paymentDate && i18n.formatDateForSegment(segment, facts.paymentDate)],
-    ['amount', amount],
+    [
+      'paymentDate',
+      facts.paymentDate ? i18n.formatDateForSegment(segment, facts.paymentDate) : undefined,
+    ],
+    ['amount', amount || undefined],
     ['ownText', facts.ownText],
     ...(isRequestForTransferPaymentItemDetails(details)
       ? ([
@@ -115,6 +116,6 @@ export const createDetailRows = ({
     ['secondApprover', secondApprover?.name],
   ];
   return rows
-    .map(([label, value]) => ({ term: labels[label], detail: getLines(value) }))
-    .filter(({ detail }) => notEmpty(detail));
+    .filter(([, value]) => isDefined(value))
+    .map(([label, value]) => ({ term: labels[label], detail: value }));
 };

@@ -57,7 +57,7 @@ export const describeDetails = (details: PaymentItemDetails, i18n: I18n): Paymen
     const { creditAccount, transferDate, transactionNoteReceiver, transactionNoteSender, ...rest } =
       details.item.moneyTransfer;
     return {
-      receiver: formatCompleteAccount(i18n, creditAccount),
+      receiver: formatCompleteAccount(i18n, creditAccount) ?? '',
       textToReceiver: transactionNoteReceiver,
       rejectedReason: rest.rejectedReason,
       paymentDate: transferDate,
@@ -69,7 +69,7 @@ export const describeDetails = (details: PaymentItemDetails, i18n: I18n): Paymen
     const { giroData, paymentDate, transactionNoteSender, rejectedReason, signingInformation } =
       details.item.giroPayment;
     return {
-      receiver: formatGiro(i18n, giroData),
+      receiver: formatGiro(i18n, giroData) ?? '',
       textToReceiver: giroData?.advisText,
       rejectedReason,
       paymentDate,

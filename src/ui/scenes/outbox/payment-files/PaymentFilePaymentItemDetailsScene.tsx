@@ -37,19 +37,19 @@ const PaymentFilePaymentItemDetails = ({
   const amount = formatMoney(i18n, item.amount);
   const rows = (
     [
-      [labels.fromAccount, getDebtorAccount(item, i18n)],
-      [labels.toAccount, getCreditorAccount(item, i18n)],
-      [labels.creditorName, item.creditorName],
+      [labels.fromAccount, getDebtorAccount(item, i18n) ?? ''],
+      [labels.toAccount, getCreditorAccount(item, i18n) ?? ''],
+      [labels.creditorName, item.creditorName || undefined],
       [labels.amount, amount],
-      [labels.ownText, item.ownText],
-      [labels.paymentDate, item.paymentDate && i18n.formatLongDate(item.paymentDate)],
+      [labels.ownText, item.ownText || undefined],
+      [labels.paymentDate, item.paymentDate ? i18n.formatLongDate(item.paymentDate) : ''],
       [labels.advisText, item.advisTextLines],
-      [labels.status, item.statusDescription],
-      [labels.statusCode, item.status],
-      [labels.reasonCode, item.reasonCode],
-      [labels.reasonAdditionalInfo, item.reasonCodeAdditionalInfo],
+      [labels.status, item.statusDescription || undefined],
+      [labels.statusCode, item.status || undefined],
+      [labels.reasonCode, item.reasonCode || undefined],
+      [labels.reasonAdditionalInfo, item.reasonCodeAdditionalInfo || undefined],
     ] as const
-  ).filter(([, detail]) => detail?.length);
+  ).filter(([, detail]) => detail !== undefined);
   return (
     <HubSpokeContainer backgroundColor={colorScheme.mutedColors.mute1.bg.color}>
       <ScrollView>
