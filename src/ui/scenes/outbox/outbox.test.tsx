@@ -135,6 +135,20 @@ test('an e-invoice that has just been paid is not paid again while it is still l
   expect(opened).toEqual([]);
 });
 
+test('a payment whose menu is used takes the place of what was selected', async () => {
+  answerDialogs('Annuller');
+  jest.spyOn(Dialog, 'showActionSheet').mockImplementation(async ({ actions }) => ({
+    dialogId: 0,
+    payload: { actionId: actions.find(({ title }) => title === 'Slet')?.id ?? '' },
+  }));
+  await openOutbox({});
+  const [first, second, third] = screen.getAllByRole('checkbox') as HTMLElement[];
+  fireEvent.click(first as HTMLElement);
+  fireEvent.click(second as HTMLElement);
+  fireEvent.click(screen.getByLabelText(`Vælg, ${third?.getAttribute('aria-label')}`));
+  await waitFor(() => expect(screen.getAllByRole('checkbox', { checked: true })).toEqual([third]));
+});
+
 test('a payment that somebody else has changed is edited as it is now', async () => {
   jest.spyOn(Dialog, 'showActionSheet').mockImplementation(async ({ actions }) => ({
     dialogId: 0,

@@ -12,11 +12,13 @@ type Props = Omit<
   'items' | 'successor' | 'onOpenMenu'
 > & {
   outbox: ReturnType<typeof useOutboxItems>;
+  /** With `onToggle`, where items can be selected. */
+  onSelect?: Parameters<typeof useContextMenu>[0];
 };
 
-export const OutboxPaymentContainer = ({ outbox, ...listProps }: Props) => {
+export const OutboxPaymentContainer = ({ outbox, onSelect, ...listProps }: Props) => {
   const { labels } = useLabelProvider<'noOutboxItems'>(SceneType.OUTBOX_PAYMENT);
-  const openMenu = useContextMenu();
+  const openMenu = useContextMenu(onSelect);
   const { items, successor, isLoading, isComplete, error, errorConfig } = outbox;
   return (
     <LoadView loading={isLoading}>

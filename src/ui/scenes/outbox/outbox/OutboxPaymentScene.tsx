@@ -41,7 +41,7 @@ const OutboxPayment = ({ route, navigation }: SceneProps<OutboxPaymentPayload>) 
   const { labels } = useLabelProvider<LabelKey>();
   const outbox = useOutboxItems(shouldFilterByEInvoice);
   const selection = useSelection(outbox.items, getPaymentItemKey);
-  const { selected, isSelected, toggle, clear } = selection;
+  const { selected, isSelected, toggle, select, clear } = selection;
   const { approvePayments, payEInvoices } = useApproveItems();
   const deleteItems = useDeleteItems();
   const { scrollY, onScroll, contentContainerPaddingTop } = useLargeScrollHeaderHelper();
@@ -84,6 +84,7 @@ const OutboxPayment = ({ route, navigation }: SceneProps<OutboxPaymentPayload>) 
             outbox={outbox}
             isSelected={isSelected}
             onToggle={toggle}
+            onSelect={(items) => select(items.filter(isSelectable))}
             onScroll={onScroll}
             contentContainerPaddingTop={contentContainerPaddingTop}
           />

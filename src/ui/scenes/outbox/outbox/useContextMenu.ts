@@ -68,8 +68,10 @@ const useViewItem = () => {
   };
 };
 
-/** Asks what to do with one item, and does it. */
-export const useContextMenu = () => {
+/** Asks what to do with one item, and does it. Where items can be selected, it takes their place. */
+export const useContextMenu = (
+  select: (items: readonly PaymentItem[]) => void = () => undefined,
+) => {
   const { labels } = useLabelProvider<keyof Labels>(SceneType.OUTBOX_PAYMENT);
   const { approvePayments } = useApproveItems();
   const deleteItems = useDeleteItems();
@@ -83,10 +85,13 @@ export const useContextMenu = () => {
     });
     switch (payload?.actionId) {
       case APPROVE:
-        return approvePayments([item]);
+        select([item]);
+        return approvePayments([item], { select, clear: () => select([]) });
       case EDIT:
+        select([]);
         return editItem(item);
       case DELETE:
+        select([item]);
         return deleteItems([item]);
       case VIEW:
         return viewItem(item);
