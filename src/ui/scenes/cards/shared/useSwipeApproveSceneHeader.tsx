@@ -7,12 +7,18 @@ import { displayWidth } from '~/ui/components/layout/displaySize';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
 
-type Titles = { idle: string; pending?: string; success: string };
+type Titles = {
+  idle: string;
+  pending?: string;
+  success: string;
+  /** Milliseconds until it shows. */
+  successDelay?: number;
+};
 
 /** Follows the swipe with the title of the scene's header. */
 export const useSwipeApproveSceneHeader = (
   state: SwipeApproveState,
-  { idle, pending, success }: Titles,
+  { idle, pending, success, successDelay = 600 }: Titles,
 ) => {
   const navigation = useNavigation();
 
@@ -31,11 +37,11 @@ export const useSwipeApproveSceneHeader = (
         <View style={styles.titles}>
           {title(idle, isIdle)}
           {title(pending, isPending)}
-          {title(success, isSuccess, 600)}
+          {title(success, isSuccess, successDelay)}
         </View>
       ),
     });
-  }, [navigation, state, idle, pending, success]);
+  }, [navigation, state, idle, pending, success, successDelay]);
 };
 
 const styles = StyleSheet.create({

@@ -36,6 +36,7 @@ const PaymentFilesApprove = ({ route }: SceneProps<PaymentFilesApprovePayload>) 
   useSwipeApproveSceneHeader(approval.approvalState, {
     idle: labels.sceneTitle,
     success: approval.isApproved ? labels.sceneTitlePaymentApproved : labels.sceneTitle,
+    successDelay: 1000,
   });
   return (
     <SceneBackground navHeaderTop>
