@@ -35,10 +35,11 @@ const formatGiro = ({ country, formatGiroNumber }: I18n, giroData?: GiroData) =>
     ? giroData?.giroNumber
     : formatGiroNumber(giroData);
 
-const describeBankAbroad = ({ bank, accountNumber }: ForeignTransferRecipient = {}) => [
-  [accountNumber, bank?.name].filter(Boolean).join(' '),
-  bank?.bankCode || bank?.bicSwift,
-];
+const describeBankAbroad = ({ bank, accountNumber }: ForeignTransferRecipient = {}) => {
+  const account = [accountNumber, bank?.name].filter(Boolean).join(' ');
+  const code = bank?.bankCode || bank?.bicSwift;
+  return code ? `${account}\n${' '.repeat(8)}${code}` : account;
+};
 
 const describeAccountAbroad = (
   { formatAccountNumber }: I18n,
