@@ -109,6 +109,7 @@ test('the customer approves the amount that the bank has by now, not the one lis
 });
 
 test('an e-invoice that has just been paid is not paid again while it is still listed', async () => {
+  const dialogs = answerDialogs();
   let status = 'Unpaid';
   const { actions } = await openOutbox(
     {
@@ -133,6 +134,7 @@ test('an e-invoice that has just been paid is not paid again while it is still l
     .slice(before)
     .filter(({ type }) => type === AppNavigationActions.NAVIGATE_REQUEST);
   expect(opened).toEqual([]);
+  expect(dialogs).toHaveBeenCalledTimes(1);
 });
 
 test('a payment whose menu is used takes the place of what was selected', async () => {
@@ -260,6 +262,22 @@ test.each([
     expect(screen.getAllByRole('checkbox')).toHaveLength(length - 1);
   },
 );
+
+test('a file of payments is listed with its sum, without the currency, if it has one', async () => {
+  const totals = [money(10, 'EUR'), money(20, 'DKK')];
+  const operations = [totals.slice(0, 1), totals].map((currencyTotals, index) => ({
+    operationId: `${index}`,
+    createdTimestamp: '2099-01-04',
+    currencyTotals,
+  }));
+  await openOutbox({
+    scene: SceneProcedures.paymentFilesScene(),
+    prepareBank: (bank) =>
+      bank.onPost(tarnTestEndpoints.LIST_PAYMENTS_FILES_OPERATIONS).reply(200, { operations }),
+  });
+  expect(screen.getByText('10,00')).toBeTruthy();
+  expect(screen.getByText('---')).toBeTruthy();
+});
 
 test('who deletes a payment hears when it is done, and goes on with the next one', async () => {
   answerDialogs('Slet');
