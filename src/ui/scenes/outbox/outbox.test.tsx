@@ -263,7 +263,7 @@ test.each([
   },
 );
 
-test('a file of payments is listed with its sum, without the currency, if it has one', async () => {
+test('a file of payments is listed with its sum if it has one', async () => {
   const totals = [money(10, 'EUR'), money(20, 'DKK')];
   const operations = [totals.slice(0, 1), totals].map((currencyTotals, index) => ({
     operationId: `${index}`,
@@ -275,7 +275,7 @@ test('a file of payments is listed with its sum, without the currency, if it has
     prepareBank: (bank) =>
       bank.onPost(tarnTestEndpoints.LIST_PAYMENTS_FILES_OPERATIONS).reply(200, { operations }),
   });
-  expect(screen.getByText('10,00')).toBeTruthy();
+  expect(screen.getByText(/^10,00\sEUR$/)).toBeTruthy();
   expect(screen.getByText('---')).toBeTruthy();
 });
 
