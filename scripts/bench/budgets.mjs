@@ -85,7 +85,7 @@ export const budgets = [
     unit: 'ms',
     measure: async (apps) => (await measureVisits(apps)).visitedScene,
   },
-  { name: 'first download, compressed', limit: 600, unit: 'kB', measure: measureDownload },
+  { name: 'first download, compressed', limit: 575, unit: 'kB', measure: measureDownload },
   {
     name: 'rows drawn of 1,000 bookings',
     limit: 30,

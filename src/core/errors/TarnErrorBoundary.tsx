@@ -1,5 +1,6 @@
 import { Component, type ReactNode } from 'react';
-import { useDispatchError } from './useDispatchError';
+import { useDispatch } from '~/base/appStoreHooks';
+import { ErrorHandlerActions } from './ErrorHandlerActions';
 
 type ErrorBoundaryProps = { onErrorCaught: (error: unknown) => void; children?: ReactNode };
 
@@ -20,7 +21,15 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasError: boo
   }
 }
 
-/** Contains a failure and has the customer told of it. */
-export const TarnErrorBoundary = ({ children }: { children?: ReactNode }) => (
-  <ErrorBoundary onErrorCaught={useDispatchError()}>{children}</ErrorBoundary>
-);
+/**
+ * Contains a failure and has the customer told of it. Lies around whole areas, and so comes before the
+ * navigation library is loaded: scenes have a boundary of their own.
+ */
+export const TarnErrorBoundary = ({ children }: { children?: ReactNode }) => {
+  const dispatch = useDispatch();
+  return (
+    <ErrorBoundary onErrorCaught={(error) => dispatch(ErrorHandlerActions.throwError(error))}>
+      {children}
+    </ErrorBoundary>
+  );
+};

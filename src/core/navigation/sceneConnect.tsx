@@ -6,7 +6,7 @@ import type { Dispatch } from 'redux';
 import type { RootState } from '~/app/store/rootReducer';
 import type { SceneRendering } from '~/content/dataContext/SceneRendering';
 import { SceneRenderingContext } from '~/content/labels/SceneRenderingContext';
-import { TarnErrorBoundary } from '~/core/errors/TarnErrorBoundary';
+import { SceneErrorBoundary } from '~/core/errors/SceneErrorBoundary';
 
 import type { SceneConfig } from './SceneConfig';
 import { useSceneRendering } from './useSceneRendering';
@@ -50,9 +50,9 @@ const ConnectedScene = ({ sceneType, scene: Scene, ...props }: ConnectedScenePro
   return (
     <SceneRenderingContext value={sceneRendering?.id}>
       {/* A form that is opened for something else must not go on with what was typed before. */}
-      <TarnErrorBoundary key={config?.opening}>
+      <SceneErrorBoundary key={config?.opening}>
         <Scene {...props} sceneRendering={sceneRendering} />
-      </TarnErrorBoundary>
+      </SceneErrorBoundary>
     </SceneRenderingContext>
   );
 };

@@ -1,6 +1,6 @@
 import { assertExists } from '~/base/assertExists';
 import type { SceneType } from '~/content/dataContext/SceneType';
-import { TarnErrorBoundary } from '~/core/errors/TarnErrorBoundary';
+import { SceneErrorBoundary } from '~/core/errors/SceneErrorBoundary';
 import { InAppStore } from '~/core/extensions/InAppStore';
 import { createLazyComponent } from '~/ui/components/loading/createLazyComponent';
 import { SceneLoading } from './SceneLoading';
@@ -12,9 +12,9 @@ const makeSceneComponent = (sceneType: SceneType) => {
   return Object.assign(
     (props: object) => (
       <InAppStore>
-        <TarnErrorBoundary>
+        <SceneErrorBoundary>
           <Scene {...props} />
-        </TarnErrorBoundary>
+        </SceneErrorBoundary>
       </InAppStore>
     ),
     { sceneType, navigationOptions: options },
