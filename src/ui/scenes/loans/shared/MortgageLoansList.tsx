@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useHasRole } from '~/api/queries/users/useHasRole';
 import { Role } from '~/api/types/users';
@@ -37,13 +37,8 @@ export const MortgageLoansList = () => {
   const { isLoading, error, mortgageLoans, dlrLoans, brfLoans, sbabLoans, ...fetching } =
     useFetchLoans();
   // The page stays open behind the other tabs; nothing else would ask a silent lender again.
-  const isFocused = useIsFocused();
   const readFailedAgain = useEffectEvent(fetching.readFailedAgain);
-  useEffect(() => {
-    if (isFocused) {
-      readFailedAgain();
-    }
-  }, [isFocused]);
+  useFocusEffect(useCallback(() => readFailedAgain(), []));
   const groups = usePrepareLoans(
     mortgageLoans,
     dlrLoans,
