@@ -9,8 +9,8 @@ import {
 import type { SearchProps } from '~/ui/components/search/useSearchProps';
 import type { ColorPairBrandVariation } from '~/ui/components/theme/colorPairs';
 import { type AccountMenuOptions, useAccountContextMenu } from '../menu/useAccountContextMenu';
+import type { SearchMonth } from './getSearchMonths';
 import { SearchDateWheel } from './SearchDateWheel';
-import type { SearchMonth } from './useSearchDateWheelMonthOptions';
 
 type Props = SearchProps &
   AccountMenuOptions & {

@@ -4,7 +4,7 @@ import { WheelSelectInput } from '~/ui/components/form/wheel-select/WheelSelectI
 import type { ColorPairBrandVariation } from '~/ui/components/theme/colorPairs';
 import { AccountSectionLabel } from '~/ui/views/account-activity/AccountSectionLabel';
 import { ACCOUNT_VIEW_SECTION_HEADER_HEIGHT } from '~/ui/views/account-activity/accountViewMeasures';
-import type { SearchMonth } from './useSearchDateWheelMonthOptions';
+import type { SearchMonth } from './getSearchMonths';
 
 /** Of the row that names the chosen month. */
 export const ACTIVE_SEARCH_DATE_YEAR_HEIGHT = ACCOUNT_VIEW_SECTION_HEADER_HEIGHT;

@@ -1,9 +1,6 @@
 import { dateUtc } from '~/base/helpers/dates';
 import { firstCharUpper } from '~/base/helpers/values';
 import type { I18n } from '~/content/formatting/i18n';
-import { useIntl } from '~/content/formatting/useIntl';
-
-export const SEARCH_WHEEL_NUMBER_OF_MONTH = 24;
 
 /** A calendar month; the current one ends today. */
 export type SearchMonth = {
@@ -27,12 +24,4 @@ export const getSearchMonths = (count: number, { dateLocale }: Pick<I18n, 'dateL
       label: firstCharUpper(month.format('MMM')).replace('.', ''),
     };
   });
-};
-
-export const useSearchDateWheelMonthOptions = (count: number) => {
-  const searchDateWheelOptions = getSearchMonths(count, useIntl());
-  return {
-    searchDateWheelOptions,
-    initialSearchDateWheelOption: searchDateWheelOptions[0] as SearchMonth,
-  };
 };

@@ -1,7 +1,7 @@
 import { Country } from '~/api/types/Country';
 import { Locale } from '~/api/types/Locale';
 import { i18n } from '~/content/formatting/i18n';
-import { getSearchMonths } from './useSearchDateWheelMonthOptions';
+import { getSearchMonths } from './getSearchMonths';
 
 afterEach(() => jest.useRealTimers());
 
