@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 import { useSelector } from '~/base/appStoreHooks';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
@@ -41,8 +42,7 @@ type Props<Item> = SeriesFormats<Item> &
     isTurned?: boolean;
   };
 
-/** A line over its grid, with points that a finger can choose. */
-export const AreaChart = <Item,>({
+const Chart = <Item,>({
   data = [],
   x,
   y,
@@ -103,3 +103,9 @@ export const AreaChart = <Item,>({
     </View>
   );
 };
+
+/**
+ * A line over its grid, with points that a finger can choose. Drawing it takes long: what its parent
+ * draws with it, such as the marked time span, needn't wait for that.
+ */
+export const AreaChart = memo(Chart) as typeof Chart;

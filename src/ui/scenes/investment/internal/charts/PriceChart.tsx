@@ -61,6 +61,7 @@ export const PriceChart = ({
       timeText.current?.rest();
     }
   };
+  const colorConfig = { ...getInvestmentLineChartColorConfig(), background };
   return (
     <View>
       <View style={styles.figures}>
@@ -91,7 +92,7 @@ export const PriceChart = ({
           {...chartProps}
           xAxisGridInterval={0}
           xAxisGridLabelInterval={0}
-          colorConfig={{ ...getInvestmentLineChartColorConfig(), background }}
+          colorConfig={colorConfig}
           dataIsFetching={isFetching}
           yValueRef={priceText}
           xValueRef={timeText}

@@ -55,6 +55,13 @@ export const AreaChartScrubbableView = <Item,>({
   // biome-ignore lint/correctness/useExhaustiveDependencies: it goes whenever the span changes
   useEffect(() => tooltipVisibleValue.set(0), [tooltipVisibleValue, timeSpanSelected]);
 
+  const placeEvenly = (_item: Item, index: number) =>
+    data.length > 1 ? (index * width) / (data.length - 1) : width / 2;
+  const endScrub = () => {
+    tooltipVisibleValue.set(0);
+    onScrubEnd?.();
+  };
+
   const { colorConfig } = chartProps;
   const noData = error ? (
     <FailedListPlaceholder error={error} />
@@ -71,17 +78,12 @@ export const AreaChartScrubbableView = <Item,>({
             <AreaChart
               {...chartProps}
               {...{ data, width, yScale, ticks, tooltipVisibleValue, dotValueX, dotValueY }}
-              x={(_item, index) =>
-                data.length > 1 ? (index * width) / (data.length - 1) : width / 2
-              }
+              x={placeEvenly}
               y={yValue}
               graphHeight={height}
               animated
               fullHeightTooltipLine
-              onScrubEnd={() => {
-                tooltipVisibleValue.set(0);
-                onScrubEnd?.();
-              }}
+              onScrubEnd={endScrub}
             />
             <AreaChartFrameYAxis
               {...{ yScale, ticks, colorConfig, yAxisFormat }}
