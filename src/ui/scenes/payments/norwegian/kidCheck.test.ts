@@ -16,8 +16,7 @@ test.each([
   ['a dash before the end', '00-60', eleven(5), false],
   ['any other modulus counts as 11', '123456785', [{ length: 9, modulus: 0 }], true],
   ['a length that the receiver has not', '2345676', ten(8), false],
-  ['the second of two checks for a length', '123456785', [...ten(9), ...eleven(9)], true],
-  ['neither of two checks for a length', '123456786', [...ten(9), ...eleven(9)], false],
+  ['only the first format of a length', '123456785', [...ten(9), ...eleven(9)], false],
   ['too short for any receiver', '018', ten(3), false],
 ])('%s', (_, kid, formats, isValid) => {
   expect(validateKidFromFormats(kid, formats)).toBe(isValid);

@@ -36,9 +36,8 @@ export const validateKid = (kid: string, modulus: number) =>
   kid.length <= MAX_LENGTH &&
   (modulus === 10 ? validateModulus10(kid) : validateModulus11(kid));
 
-/**
- * Each receiver says which lengths its KIDs have, and how they are checked. A length may be there twice,
- * once for each check.
- */
-export const validateKidFromFormats = (kid: string, formats: readonly KidFormat[]) =>
-  formats.some(({ length, modulus }) => length === kid.length && validateKid(kid, modulus));
+/** Each receiver says which lengths its KIDs have, and how they are checked. */
+export const validateKidFromFormats = (kid: string, formats: readonly KidFormat[]) => {
+  const format = formats.find(({ length }) => length === kid.length);
+  return format !== undefined && validateKid(kid, format.modulus);
+};
