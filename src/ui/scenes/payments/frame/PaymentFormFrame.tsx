@@ -104,7 +104,7 @@ export const PaymentFormFrame = <Values extends PaymentValues>({
   testID,
   ...panelRules
 }: Props<Values>) => {
-  const { currentIndex, completedIndex, coverPanelActive, onNextButtonPress } = stack;
+  const { currentIndex, coverPanelActive, onNextButtonPress } = stack;
   const { swipeApproveState, saveForLater } = submission;
   const labels = usePaymentLabels();
   // An amount that was typed for another kind of payment counts more than the one it was opened with.
@@ -156,13 +156,7 @@ export const PaymentFormFrame = <Values extends PaymentValues>({
             onReturn={() => stack.onStackPanelDrawerChange(0)}
             onNextButtonPress={() =>
               onNextButtonPress((index) =>
-                getNextIndex(
-                  0,
-                  // These forms count the approval itself: before it, the last panel isn't filled.
-                  panelRules.completedByPress && completedIndex > 0 ? completedIndex : index,
-                  { ...panelRules, panelConfigs },
-                  form.getState(),
-                ),
+                getNextIndex(0, index, { ...panelRules, panelConfigs }, form.getState()),
               )
             }
             {...mainPanel}

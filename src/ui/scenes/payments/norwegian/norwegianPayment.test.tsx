@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { getBankDay } from '~/api/queries/payments/bankClock';
 import { toDateTimeString } from '~/base/helpers/dates';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
@@ -283,6 +283,23 @@ test.each([
     await waitFor(() => expect(requests).toHaveLength(count));
   },
 );
+
+test('whoever changes the amount goes on to the approval, if the receiver needs no text', async () => {
+  const isApprovalHidden = () =>
+    screen.getByTestId('swipeToApproveHandle').closest('[aria-hidden="true"]') !== null;
+  await openPayment({ dataContext });
+  await press('Betaling');
+  await beginPayment();
+  await press('Modtaker');
+  await type('12345678901');
+  await apply();
+  await screen.findByText('Meddelande');
+  expect(isApprovalHidden()).toBe(true);
+  fireEvent.click(screen.getByRole('button', { name: 'Gå til Indtast beløb' }));
+  await press('1');
+  await press('Næste');
+  await waitFor(() => expect(isApprovalHidden()).toBe(false));
+});
 
 test('a payment that gets a KID is no longer an express one', async () => {
   const requests = await openFilledIn({
