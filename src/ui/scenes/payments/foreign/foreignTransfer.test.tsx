@@ -3,6 +3,7 @@ import type MockAdapter from 'axios-mock-adapter';
 import { queryClient } from '~/api/provider/queryClient';
 import { listFuturePaymentsQueryKey } from '~/api/queries/futurePayments/useListFuturePayments';
 import { getBankDay } from '~/api/queries/payments/bankClock';
+import { answerDialogs } from '~/app/testing/answerDialogs';
 import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
 import { checkForeignTransfer } from '~/mocks/backend/foreignTransferChecks';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
@@ -249,12 +250,12 @@ test('of a payment to come only what the bank can change is sent', async () => {
   });
 });
 
-test('a payment to come whose change the bank refuses is listed anew', async () => {
+test('a payment to come whose change the bank refuses is left, and listed anew', async () => {
   const requests = await openPayment({
     payload: getPlanned(),
     replies: [refuse('KSOB000E')],
-    answer: 'Godkend',
   });
+  answerDialogs('Godkend', 'OK');
   const list = listFuturePaymentsQueryKey({ accountCombinedKey: DemoAccount.SALARY });
   queryClient.setQueryData(list, []);
   await screen.findByText('Hafen Keramik GmbH');
@@ -262,6 +263,7 @@ test('a payment to come whose change the bank refuses is listed anew', async () 
   await approve();
   await waitFor(() => expect(requests).toHaveLength(1));
   await waitFor(() => expect(queryClient.getQueryState(list)?.isInvalidated).toBe(true));
+  await waitFor(() => expect(screen.queryByTestId('swipeToApproveHandle')).toBeNull());
 });
 
 test.each([

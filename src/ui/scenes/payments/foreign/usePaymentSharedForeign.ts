@@ -2,6 +2,8 @@ import { useUpdateFutureForeignPayment } from '~/api/queries/futurePayments/useU
 import { useCreateForeignTransfer } from '~/api/queries/payments/useCreateForeignTransfer';
 import type { ValidateForeignTransferResponse } from '~/api/types/foreignTransfers';
 import { assertExists } from '~/base/assertExists';
+import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { useDispatchError } from '~/core/errors/useDispatchError';
 import { useDescribeReceipt } from '~/ui/scenes/payments/frame/useDescribeReceipt';
 import { usePaymentSubmission } from '~/ui/scenes/payments/frame/usePaymentSubmission';
 import { getEditedText } from '~/ui/scenes/payments/internal/getEditedText';
@@ -28,6 +30,7 @@ export const usePaymentSharedForeign = ({
   const { mutateAsync: createForeignTransfer } = useCreateForeignTransfer();
   const { mutateAsync: updateFuturePayment } = useUpdateFutureForeignPayment();
   const describeReceipt = useDescribeReceipt();
+  const dispatchError = useDispatchError();
 
   return usePaymentSubmission<ForeignTransferFormValues>({
     ...options,
@@ -56,6 +59,8 @@ export const usePaymentSharedForeign = ({
         ),
         acceptDuplicate: true,
       }),
+    // It may have been made or changed meanwhile: the list, which is read anew, tells.
+    onEditRefused: (error) => dispatchError(error, NAVIGATE_BACK_ERROR_CONFIG),
     prefersSignedReceipt: () => false,
     describeReceipt: (values) =>
       describeReceipt({ ...values, title: values.recipient_accountNumber ?? '' }),

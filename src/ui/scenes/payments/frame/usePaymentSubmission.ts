@@ -31,6 +31,8 @@ export type PaymentRules<Values> = {
   readonly createPayment: (values: Values, mode: PaymentMode) => Promise<Signable>;
   /** Asks for the change of a payment to come, if the form can change one. */
   readonly editPayment?: (values: Values, futurePaymentCombinedKey: string) => Promise<Signable>;
+  /** After the bank has refused that, instead of bringing the form back. */
+  readonly onEditRefused?: (error: unknown) => void;
   /** Must not fail: the money is on its way by then. */
   readonly describeReceipt: (values: Values) => ReceiptCardContent;
   /** Shows what the bank says of each signed operation instead, if it does. */
@@ -59,6 +61,7 @@ const eInvoices: readonly (PaymentTransferType | undefined)[] = [
 export const usePaymentSubmission = <Values extends { amount: number }>({
   createPayment,
   editPayment,
+  onEditRefused,
   describeReceipt,
   prefersSignedReceipt = (isEdit) => isEdit,
   signingOptions,
@@ -103,6 +106,11 @@ export const usePaymentSubmission = <Values extends { amount: number }>({
       setApproveState(SwipeApproveState.SUCCESS);
     },
     onRefused: ({ error, form: attempt, explain }) => {
+      if (isEdit && onEditRefused) {
+        setApproveState(SwipeApproveState.SWIPE_IDLE);
+        onEditRefused(error);
+        return;
+      }
       setRefusal({ amount: attempt.values.amount, text: getAmountRefusal(error) });
       explainRefusal(error, {
         explain,
