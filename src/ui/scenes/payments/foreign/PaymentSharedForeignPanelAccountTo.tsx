@@ -86,13 +86,12 @@ export const PaymentSharedForeignPanelAccountTo = ({
       return;
     }
     const values = getReceiverValues(receiver, form.getState().values);
-    // When they were saved, the customer has said so.
-    const isWithoutBic = !receiver.foreignTransfer.bicSwift;
     void foreignSubmitHandler({
       values,
       form,
       onAnswered: ({ result }, automaticallyChangedDate) => {
-        const formValues = getReceiverAccountInputFormValues(result, values, isWithoutBic);
+        const formValues = getReceiverAccountInputFormValues(result, values, false);
+        // Without a known bank the account has to be typed, where the customer can say that it has no code.
         if (formValues) {
           takeOver(savedFields, {
             formValues,

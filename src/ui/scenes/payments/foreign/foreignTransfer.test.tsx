@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import type MockAdapter from 'axios-mock-adapter';
 import { queryClient } from '~/api/provider/queryClient';
 import { listFuturePaymentsQueryKey } from '~/api/queries/futurePayments/useListFuturePayments';
@@ -171,8 +171,8 @@ test('an account number is not paid at the bank of the IBAN that it replaces', a
   ]);
 });
 
-test('a saved receiver whose bank has no BIC is paid there', async () => {
-  const requests = await openPayment({
+test('a saved account whose bank nobody knows has to be typed', async () => {
+  await openPayment({
     payload: { type: PaymentTransferType.FOREIGN, values: { amount: 150, accountFrom: 'salary' } },
     prepareOtherReplies: (bank) =>
       bank.onGet(tarnTestEndpoints.SEARCH_RECEIVERS_PRIVATE).reply(200, {
@@ -181,16 +181,7 @@ test('a saved receiver whose bank has no BIC is paid there', async () => {
             id: 7,
             name: 'Aunt May',
             isManual: true,
-            foreignTransfer: {
-              accountNumber: '12345678',
-              bicSwift: null,
-              bankName: 'Village Bank',
-              bankAddress: ['Main Street 1'],
-              recipientName: 'May Olsen',
-              address: ['Main Street 2'],
-              countryCode: 'US',
-              messageToPayee: 'Birthday',
-            },
+            foreignTransfer: { accountNumber: '12345678', bicSwift: null, recipientName: 'May Olsen' },
           },
         ],
         page: 0,
@@ -198,21 +189,8 @@ test('a saved receiver whose bank has no BIC is paid there', async () => {
       }),
   });
   await press('Aunt May');
-  await press('Næste');
-  await press('Næste');
-  await approve();
-  await waitFor(() => expect(requests).toHaveLength(1));
-  expect(requests).toMatchObject([
-    {
-      foreignTransfer: {
-        receiverId: 7,
-        recipient: {
-          accountNumber: '12345678',
-          bank: { bicSwift: null, name: 'Village Bank', address: ['Main Street 1'] },
-        },
-      },
-    },
-  ]);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(screen.queryByText('May Olsen')).toBeNull();
 });
 
 test('the total follows who pays the charges', async () => {
