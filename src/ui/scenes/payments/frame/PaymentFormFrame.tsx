@@ -29,7 +29,7 @@ import { PaymentV2SwipeApprove } from './PaymentV2SwipeApprove';
 import { SavedNotes } from './SavedNotes';
 import { useDefaultValues } from './useDefaultValues';
 import { useHeaderNavigationLayout } from './useHeaderNavigationLayout';
-import { useOpenInitialPanel } from './useOpenInitialPanel';
+import { type PanelProgress, useOpenInitialPanel } from './useOpenInitialPanel';
 import type { PaymentSubmission } from './usePaymentSubmission';
 import { useStartAnew } from './useStartAnew';
 
@@ -56,7 +56,9 @@ type Props<Values extends PaymentValues> = PanelRules<Values> &
     stack: PaymentStackProps;
     panelConfigs: readonly PanelConfiguration[];
     /** Tells the panel in which a filled form opens. */
-    fieldsSupportList: readonly FieldsSupportEntry[];
+    fieldsSupportList?: readonly FieldsSupportEntry[];
+    /** Instead of that panel. */
+    opening?: PanelProgress;
     submission: PaymentSubmission<Values>;
     initialValues: Values;
     mainPanel: Pick<
@@ -93,7 +95,8 @@ export const PaymentFormFrame = <Values extends PaymentValues>({
   onAmountInputChange,
   stack,
   panelConfigs,
-  fieldsSupportList,
+  fieldsSupportList = [],
+  opening,
   submission,
   initialValues,
   nextAmount,
@@ -117,6 +120,7 @@ export const PaymentFormFrame = <Values extends PaymentValues>({
     payload: sharedAmountValue > 0 ? payload : undefined,
     panelConfigs,
     fieldsSupportList,
+    opening,
   });
   const isApproving = useRef(false);
   const submit: FormProps<Values>['onSubmit'] = (values, form) =>

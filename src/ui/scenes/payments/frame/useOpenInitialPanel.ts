@@ -26,6 +26,8 @@ type Options = Pick<PaymentStackProps, 'setCurrentIndex' | 'setCompletedIndex' |
   payload?: PaymentPayload;
   panelConfigs: readonly PanelConfiguration[];
   fieldsSupportList: readonly FieldsSupportEntry[];
+  /** For a form that begins with the same panel whatever it is opened with. */
+  opening?: PanelProgress;
 };
 
 /** Acts once, when the form is first shown. */
@@ -33,12 +35,13 @@ export const useOpenInitialPanel = ({
   payload,
   panelConfigs,
   fieldsSupportList,
+  opening,
   setCurrentIndex,
   setCompletedIndex,
   openStack,
 }: Options) => {
   const open = useEffectEvent(() => {
-    const progress = getOpeningProgress(payload, panelConfigs, fieldsSupportList);
+    const progress = opening ?? getOpeningProgress(payload, panelConfigs, fieldsSupportList);
     setCurrentIndex(progress.currentIndex);
     setCompletedIndex(progress.completedIndex);
     if (progress.currentIndex !== 0) {

@@ -13,7 +13,6 @@ import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import {
   eFakturaProgress,
-  fieldsSupportListNOEFaktura,
   PaymentNOEFakturaPanels,
   usePanelsNOEFakturaConfigs,
 } from './invoicePanels';
@@ -38,13 +37,8 @@ export const PaymentNOFormStackEFaktura = ({
   validateAccountNumberResult,
   ...formProps
 }: Props) => {
-  const { bankDays, sharedAmountValue } = formProps;
-  const minimumAmount = formProps.payload?.minimumAmount;
-  // Only with a minimum is the amount the customer's choice.
-  const payload = {
-    ...formProps.payload,
-    ...(minimumAmount && { requestInitialPanelIndex: 0 }),
-  };
+  const { payload, bankDays, sharedAmountValue } = formProps;
+  const minimumAmount = payload?.minimumAmount;
   const { eFakturaHeader } = usePaymentLabels();
   const panelConfigs = usePanelsNOEFakturaConfigs();
   const stack = usePaymentStackProps({ ...formProps, panelConfigs });
@@ -64,7 +58,7 @@ export const PaymentNOFormStackEFaktura = ({
             panel={panel}
             isEnabled={isEnabled}
             onComplete={onComplete}
-            toBankName={payload.toBankName}
+            toBankName={payload?.toBankName}
           />
         );
       case APPROVE:
@@ -91,10 +85,10 @@ export const PaymentNOFormStackEFaktura = ({
   return (
     <PaymentFormFrame
       {...formProps}
-      payload={payload}
       stack={stack}
       panelConfigs={panelConfigs}
-      fieldsSupportList={fieldsSupportListNOEFaktura}
+      // Only with a minimum is the amount the customer's choice.
+      opening={{ currentIndex: minimumAmount ? 0 : 1, completedIndex: 0 }}
       submission={submission}
       initialValues={initialValues}
       mainPanel={{

@@ -3,21 +3,14 @@ import type { PanelConfiguration } from '~/ui/components/stack-panels/PanelConfi
 import { getStandardHeaderHeight } from '~/ui/components/stack-panels/panelHeaderHeights';
 import { getPaymentSharedDomesticPanelApproveConfig } from '~/ui/scenes/payments/approve-panel/getPaymentSharedDomesticPanelApproveConfig';
 import type { PanelProgress } from '~/ui/scenes/payments/frame/useOpenInitialPanel';
-import type { FieldsSupportEntry } from '~/ui/scenes/payments/internal/PaymentStackProps';
 import { getPaymentSharedPanelMainConfig } from '~/ui/scenes/payments/main-panel/mainPanelSizes';
 import { PaymentSharedPanels } from '~/ui/scenes/payments/shared/PaymentSharedPanels';
 
 export const PaymentNOEFakturaPanels = PaymentSharedPanels;
-const { MAIN, ACCOUNT_FROM, APPROVE } = PaymentNOEFakturaPanels;
+const { ACCOUNT_FROM } = PaymentNOEFakturaPanels;
 
 /** The account and the invoice. */
 const HEADER_LINES = 5;
-
-export const fieldsSupportListNOEFaktura: readonly FieldsSupportEntry[] = [
-  { panelKey: MAIN, fields: ['amount'] },
-  { panelKey: ACCOUNT_FROM, fields: ['accountFrom'] },
-  { panelKey: APPROVE, fields: ['transferDate', 'transactionNoteSender'] },
-];
 
 export const usePanelsNOEFakturaConfigs = (): PanelConfiguration[] => {
   const insets = useSafeAreaInsets();

@@ -26,7 +26,8 @@ import { PaymentSEEFakturaPanelInfo } from './PaymentSEEFakturaPanelInfo';
 import { useExtraRowCount, useInvoiceRows } from './useInvoiceRows';
 
 const { ACCOUNT_FROM, INFO, APPROVE } = PaymentSEEFakturaPanels;
-const ACCOUNT_FROM_INDEX = 1;
+/** The account is all that isn't settled yet. */
+const opening = { currentIndex: 1, completedIndex: 0 };
 
 const headerPressEnabled = {
   [INFO]: ({ values }: FilledForm<PaymentSEGiroFormValues>) => Boolean(values.accountFrom),
@@ -59,8 +60,7 @@ const ExtraRowCounter = ({ onChange }: { onChange: (count: number) => void }) =>
 
 /** The payment of a Swedish e-invoice, which says itself who is paid, and for what. */
 export const PaymentSEFormStackEFaktura = (props: PaymentFormStackProps) => {
-  const { bankDays, sharedAmountValue } = props;
-  const payload = { ...props.payload, requestInitialPanelIndex: ACCOUNT_FROM_INDEX };
+  const { payload, bankDays, sharedAmountValue } = props;
   const { eFakturaHeader } = usePaymentLabels();
   const [extraRows, setExtraRows] = useState(0);
   const panelConfigs = usePanelsSEEfakturaConfigs(payload, extraRows);
@@ -71,7 +71,7 @@ export const PaymentSEFormStackEFaktura = (props: PaymentFormStackProps) => {
     payload,
     paymentTransferType: PaymentTransferType.EFAKTURA_SE,
   });
-  const isEdit = payload.payloadType === PaymentPayloadType.EDIT_FUTURE;
+  const isEdit = payload?.payloadType === PaymentPayloadType.EDIT_FUTURE;
 
   const renderPanel = (panel: PanelRecord, isEnabled: boolean, onComplete: () => void) => {
     const panelProps = { panel, isEnabled, onComplete, currentIndex: stack.currentIndex };
@@ -98,10 +98,9 @@ export const PaymentSEFormStackEFaktura = (props: PaymentFormStackProps) => {
   return (
     <PaymentFormFrame
       {...props}
-      payload={payload}
       stack={stack}
       panelConfigs={panelConfigs}
-      fieldsSupportList={fieldsSupportListSEEFaktura}
+      opening={opening}
       submission={submission}
       initialValues={usePaymentSEGiroInitialFormValues(payload, bankDays, sharedAmountValue)}
       mainPanel={{

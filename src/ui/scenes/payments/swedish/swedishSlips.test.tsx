@@ -95,11 +95,12 @@ test('a slip that says what it is for is not refused for want of a reference', a
 test('a changed message of an invoice to come reaches the bank', async () => {
   const payload = {
     ...invoice,
-    values: { ...invoice.values, advisText: 'Kund 7' },
+    values: { ...invoice.values, accountFrom: undefined, advisText: 'Kund 7' },
     payloadType: 'editFuture',
     futurePaymentCombinedKey: '7',
   } as const;
   const requests = await openPayment({ dataContext, payload, answer: 'Godkend' });
+  await chooseAccount('AccountFrom-accountListTarnOption-0');
   await press('Meddelande');
   await type('Kund 8');
   await apply();
