@@ -181,7 +181,11 @@ test('a saved account whose bank nobody knows has to be typed', async () => {
             id: 7,
             name: 'Aunt May',
             isManual: true,
-            foreignTransfer: { accountNumber: '12345678', bicSwift: null, recipientName: 'May Olsen' },
+            foreignTransfer: {
+              accountNumber: '12345678',
+              bicSwift: null,
+              recipientName: 'May Olsen',
+            },
           },
         ],
         page: 0,

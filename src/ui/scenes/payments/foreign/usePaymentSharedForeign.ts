@@ -63,6 +63,10 @@ export const usePaymentSharedForeign = ({
     onEditRefused: (error) => dispatchError(error, NAVIGATE_BACK_ERROR_CONFIG),
     prefersSignedReceipt: () => false,
     describeReceipt: (values) =>
-      describeReceipt({ ...values, title: values.recipient_accountNumber ?? '' }),
+      describeReceipt({
+        ...values,
+        title: values.recipient_accountNumber ?? '',
+        isNumberHidden: true,
+      }),
   });
 };

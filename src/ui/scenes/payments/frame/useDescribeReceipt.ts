@@ -1,4 +1,5 @@
 import type { DateValue } from '~/base/helpers/dates';
+import { isDefined } from '~/base/helpers/values';
 import {
   formatWithCurrencySymbol,
   formatWithTypedDecimals,
@@ -14,6 +15,8 @@ type Payment = {
   amount: number;
   currencyCode: string;
   accountFrom?: string;
+  /** The name of the account says enough. */
+  isNumberHidden?: boolean;
   transferDate?: DateValue;
 };
 
@@ -31,9 +34,13 @@ export const useDescribeReceipt = () => {
     amount,
     currencyCode,
     accountFrom,
+    isNumberHidden = false,
     transferDate,
   }: Payment): ReceiptCardContent => {
     const account = accountFrom ? findAccount(accountFrom) : undefined;
+    const accountNumber =
+      account &&
+      formatAccountAndClearingNumber(account.accountNumber, account.accountClearingNumber);
     return {
       title,
       subtitle: formatCurrency(
@@ -44,15 +51,9 @@ export const useDescribeReceipt = () => {
       details: [
         {
           term: labels.receiptFromAccountText,
-          detail: account
-            ? [
-                account.accountName,
-                formatAccountAndClearingNumber(
-                  account.accountNumber,
-                  account.accountClearingNumber,
-                ),
-              ]
-            : [],
+          detail: [account?.accountName, isNumberHidden ? undefined : accountNumber].filter(
+            isDefined,
+          ),
           hideDescriptionWhenEmpty: true,
         },
         {

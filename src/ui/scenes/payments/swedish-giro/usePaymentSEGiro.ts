@@ -86,6 +86,7 @@ export const usePaymentSEGiro = ({
       describeReceipt({
         ...values,
         title: formatSwedishGiroNumber(values.giroNumber ?? '', values.giroType),
+        isNumberHidden: isInvoice,
       }),
   });
   return { ...submission, paymentSEGiroTransferType, setPaymentSEGiroTransferType };
