@@ -45,7 +45,7 @@ const ReceiverFields = ({
   const { externalInputSubmit, foreignNoBicSwiftSwitchLabel } = usePaymentLabels();
   const getField = useGetForeignMandatoryValidatedFieldPv2(response);
   const { payment } = colorScheme.commonColors;
-  const { nameField, saveSwitch } = useReceiverNameInput(payment, 'receiverName');
+  const { nameField, saveSwitch } = useReceiverNameInput(payment, 'receiverName', true);
   const isAccepted = isAccountAccepted(response);
   const fieldProps = {
     colorPairBrandVariation: payment,

@@ -15,6 +15,7 @@ import { SavePaymentReceiverSwitch } from './SavePaymentReceiverSwitch';
 export const useReceiverNameInput = (
   colorPair: ColorPair = colorScheme.commonColors.payment,
   fieldId = 'name',
+  autoFocus = false,
 ) => {
   const form = useForm<Record<string, string | undefined>>('useReceiverNameInput');
   const fields = useAccountNumberMandatoryFields();
@@ -26,6 +27,7 @@ export const useReceiverNameInput = (
         mandatoryFieldConfig={getMandatoryField(fields, 'name')}
         colorPairBrandVariation={colorPair}
         showClearButton
+        autoFocus={autoFocus}
       />
     ),
     saveSwitch: (
