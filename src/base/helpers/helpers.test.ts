@@ -1,4 +1,5 @@
 import { convertToSectionList, sortBySelfServiceAgreement } from './lists';
+import { truncateText } from './truncateText';
 import { firstCharUpper, isObjectWithProperty, nilOrEmpty, notEmpty } from './values';
 
 it.each<[unknown, boolean, boolean]>([
@@ -18,6 +19,15 @@ it('small rules', () => {
   expect(isObjectWithProperty({ a: undefined }, 'a')).toBe(true);
   expect(isObjectWithProperty({}, 'toString')).toBe(false);
   expect([firstCharUpper('ærlig'), firstCharUpper('')]).toEqual(['Ærlig', '']);
+});
+
+it.each([
+  ['abcdef', 4, 'abc…'],
+  ['abc', 3, 'abc'],
+  ['abc', 0, '…'],
+  ['', 3, undefined],
+])('%j fits into %d characters', (text, maxLength, expected) => {
+  expect(truncateText(text, maxLength)).toBe(expected);
 });
 
 it('items without a place in the order come first', () => {
