@@ -17,6 +17,7 @@ type Props = {
   onComplete: () => void;
   /** What else is settled already; the header then shows also before there is an account. */
   moreHeaderRows?: readonly PanelHeaderLine[];
+  isHeaderHidden?: boolean;
 };
 
 /** The account that is paid from. */
@@ -25,6 +26,7 @@ export const PaymentSharedPanelAccountFrom = ({
   isEnabled,
   onComplete,
   moreHeaderRows = [],
+  isHeaderHidden = false,
 }: Props) => {
   const labels = usePaymentLabels();
   const { safelyFormatAccountAndClearingNumber } = useSafelyFormatting();
@@ -54,7 +56,7 @@ export const PaymentSharedPanelAccountFrom = ({
     <PaymentPanel
       panel={panel}
       isEnabled={isEnabled}
-      headerRows={headerRows.length > 0 ? headerRows : undefined}
+      headerRows={headerRows.length > 0 && !isHeaderHidden ? headerRows : undefined}
     >
       <PaymentPanelTitle title={labels.accountFrom} />
       <PaymentAccountGroups

@@ -41,15 +41,13 @@ type AccountFromProps = { panel: PanelRecord; isEnabled: boolean; onComplete: ()
 const EFakturaPanelAccountFrom = ({
   currentIndex,
   ...panelProps
-}: AccountFromProps & { currentIndex: number }) => {
-  const invoiceRows = useInvoiceRows();
-  return (
-    <PaymentSharedPanelAccountFrom
-      {...panelProps}
-      moreHeaderRows={panelProps.panel.index === currentIndex ? undefined : invoiceRows}
-    />
-  );
-};
+}: AccountFromProps & { currentIndex: number }) => (
+  <PaymentSharedPanelAccountFrom
+    {...panelProps}
+    moreHeaderRows={useInvoiceRows()}
+    isHeaderHidden={panelProps.panel.index === currentIndex}
+  />
+);
 
 /** Outside the form, which holds the values, nobody knows how high the account's header has to be. */
 const ExtraRowCounter = ({ onChange }: { onChange: (count: number) => void }) => {
