@@ -11,6 +11,7 @@ import type { PaymentStackProps } from '~/ui/scenes/payments/internal/PaymentSta
 import { shouldUpdateReceiver } from '~/ui/scenes/payments/internal/paymentPanelRules';
 import { PaymentSEGiroTransferType } from '~/ui/scenes/payments/shared/PaymentGiroTransferTypes';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
+import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import { getInfoInputOption, InfoInputOptionsSE } from './infoInput';
 import type { PaymentSEGiroFormValues } from './PaymentSEGiroFormValues';
@@ -49,11 +50,12 @@ export const usePaymentSEGiro = ({
     );
   /** An invoice says itself who is paid. */
   const isInvoice = paymentTransferType === PaymentTransferType.EFAKTURA_SE;
+  const isEdit = payload?.payloadType === PaymentPayloadType.EDIT_FUTURE;
 
   const submission = usePaymentSubmission<PaymentSEGiroFormValues>({
     ...stack,
     payload,
-    signingOptions: { snoozeTime: SNOOZE_TIME },
+    signingOptions: isEdit ? undefined : { snoozeTime: SNOOZE_TIME },
     lacksReference: (values) => getInfoInputOption(values) === InfoInputOptionsSE.UNDETERMINED,
     createPayment: (values, mode) => {
       const { giroNumber = '', giroType, advisText, oCR: ocr, name, receiverId } = values;
