@@ -16,8 +16,8 @@ import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPl
 import { Ruler } from '~/ui/components/scene/Ruler';
 import { List } from '~/ui/components/scroll/List';
 import { TextPlain } from '~/ui/components/text/TextPlain';
+import { formatQuantity } from '~/ui/scenes/investment/shared/formatQuantity';
 import { INVESTMENT_SCROLL_TABS_RADIUS } from '~/ui/scenes/investment/shared/InvestmentScrollTabs';
-import { useFormatQuantity } from '~/ui/scenes/investment/shared/useFormatQuantity';
 
 type ItemProps = {
   investmentAgreementTransaction: InvestmentAgreementTransaction;
@@ -31,7 +31,6 @@ const InvestmentAgreementTransactionItem = ({
   const { quantity, name, tradeDate, settlementDate, transactionType, total } =
     investmentAgreementTransaction;
   const intl = useIntl();
-  const formatQuantity = useFormatQuantity();
   const line = { fontSize: 13, numberOfLines: 1 } as const;
   return (
     <View>

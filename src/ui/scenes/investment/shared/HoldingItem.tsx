@@ -5,9 +5,9 @@ import { useIntl } from '~/content/formatting/useIntl';
 import { ListBoxTouch } from '~/ui/components/list-boxes/ListBoxTouch';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { AmountWithCode } from './AmountWithCode';
+import { formatQuantity } from './formatQuantity';
 import { Label } from './Label';
 import { TextPercentageDeltaPlain } from './TextPercentageDeltaPlain';
-import { useFormatQuantity } from './useFormatQuantity';
 
 export type HoldingLabels = {
   quantityLabel: string;
@@ -60,7 +60,6 @@ export const HoldingItem = ({
   disabled,
   onPress,
 }: Props) => {
-  const formatQuantity = useFormatQuantity();
   const { formatCurrency, formatPercentage } = useIntl();
   const fontSize = getFontSize([
     formatQuantity(quantity),

@@ -1,12 +1,11 @@
 import type { TradeInformation } from '~/api/types/custody';
 import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
-import { useFormatQuantity } from '~/ui/scenes/investment/shared/useFormatQuantity';
+import { formatQuantity } from '~/ui/scenes/investment/shared/formatQuantity';
 
 /** What a custody account holds of the security, and can still spend. */
 export const useCustodyInformationFormatter = (custody: TradeInformation | undefined) => {
   const intl = useIntl();
-  const formatQuantity = useFormatQuantity();
   if (!custody) {
     return undefined;
   }

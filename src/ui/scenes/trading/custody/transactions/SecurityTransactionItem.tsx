@@ -10,7 +10,7 @@ import { ACTIVE_OPACITY_SUBTLE } from '~/ui/components/buttons/touchOpacities';
 import { styling } from '~/ui/components/layout/styling';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { useFormatQuantity } from '~/ui/scenes/investment/shared/useFormatQuantity';
+import { formatQuantity } from '~/ui/scenes/investment/shared/formatQuantity';
 import { SitecoreSecurityLogo } from '~/ui/views/logos/SitecoreSecurityLogo';
 
 type Labels = {
@@ -30,7 +30,6 @@ export const SecurityTransactionItem = ({
   onPress,
 }: Props) => {
   const { labels } = useLabelProvider<Labels>();
-  const formatQuantity = useFormatQuantity();
   const intl = useIntl();
   const { safelyFormatLongDate } = useSafelyFormatting();
   const { isin, securityType, securityName, quantity, tradeType, type, hasDetails } =

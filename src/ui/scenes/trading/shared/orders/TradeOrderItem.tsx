@@ -12,7 +12,7 @@ import { ACTIVE_OPACITY_SUBTLE } from '~/ui/components/buttons/touchOpacities';
 import { styling } from '~/ui/components/layout/styling';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { useFormatQuantity } from '~/ui/scenes/investment/shared/useFormatQuantity';
+import { formatQuantity } from '~/ui/scenes/investment/shared/formatQuantity';
 import { SitecoreSecurityLogo } from '~/ui/views/logos/SitecoreSecurityLogo';
 
 type TextId =
@@ -39,7 +39,6 @@ const useOrderLines = (order: TradeOrder): readonly Line[] => {
   const { labels } = useLabelProvider<Labels>(SceneType.CUSTODY);
   const intl = useIntl();
   const { country, formatNumber, formatLongDate } = intl;
-  const formatQuantity = useFormatQuantity();
   const { securityName, quantity, tradeAmount, status } = order;
   const tradeType = getLabelMapping(labels.securityTransactionTypes, order.tradeType);
   const amount = formatMoney(intl, tradeAmount);
