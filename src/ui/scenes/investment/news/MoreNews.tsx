@@ -15,7 +15,6 @@ import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { List } from '~/ui/components/scroll/List';
 import { PullRefreshContainer } from '~/ui/components/scroll/PullRefreshContainer';
 import { usePullToRefreshProps } from '~/ui/components/scroll/usePullToRefreshProps';
-import { TextPlain } from '~/ui/components/text/TextPlain';
 import { useLastAnswer } from '~/ui/scenes/investment/internal/useLastAnswer';
 import type { MoreNewsPayload } from '~/ui/scenes/investment/shared/investmentPayloads';
 import { NewsListItem } from './NewsListItem';
@@ -25,7 +24,7 @@ const WEEK = 7;
 const YEAR = 365;
 
 const MoreNewsContent = ({ route }: SceneProps<MoreNewsPayload>) => {
-  const { labels, generalLabels } = useLabelProvider<'getAllNewsButtonLabel'>();
+  const { labels } = useLabelProvider<'getAllNewsButtonLabel'>();
   const [numberOfDaysBackInTime, setNumberOfDaysBackInTime] = useState(WEEK);
   const query = useGetInvestmentNews({
     numberOfDaysBackInTime,
@@ -37,11 +36,6 @@ const MoreNewsContent = ({ route }: SceneProps<MoreNewsPayload>) => {
   const refreshProps = usePullToRefreshProps(() => {
     void queryClient.invalidateQueries({ queryKey: [investmentNewsQueryCategory] });
   }, false);
-  const emptyList = error ? (
-    <FailedListPlaceholder error={error} errorConfig={NAVIGATE_TO_POST_COMPANY_SELECTOR} />
-  ) : (
-    <TextPlain text={generalLabels.noSearchResultsHeader} style={styles.empty} />
-  );
   return (
     <SceneBackground navHeaderTop navTabBottom>
       <PullRefreshContainer
@@ -59,7 +53,14 @@ const MoreNewsContent = ({ route }: SceneProps<MoreNewsPayload>) => {
             renderItem={({ item }) => (
               <NewsListItem news={item} paddingLeft={20} paddingRight={20} />
             )}
-            ListEmptyComponent={isFetching ? undefined : emptyList}
+            ListEmptyComponent={
+              error && !isFetching ? (
+                <FailedListPlaceholder
+                  error={error}
+                  errorConfig={NAVIGATE_TO_POST_COMPANY_SELECTOR}
+                />
+              ) : undefined
+            }
             ListFooterComponent={
               <View style={styles.footer}>
                 {numberOfDaysBackInTime === WEEK ? (
@@ -87,6 +88,5 @@ export const MoreNews = sceneConnect(MoreNewsContent, {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  empty: { marginTop: 30, textAlign: 'center' },
   footer: { minHeight: 100, paddingVertical: 20, alignItems: 'center' },
 });
