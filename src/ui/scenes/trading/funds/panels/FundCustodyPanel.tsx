@@ -29,9 +29,9 @@ export const FundCustodyPanel = ({
   lockSelectedCustody = false,
   onChoose,
 }: Props) => {
-  const { labels, generalLabels } = useLabelProvider<
-    'panelCustodyHeaderRowCustody' | 'panelCustodyTitle'
-  >(SceneType.FUND_TRADE);
+  const { labels } = useLabelProvider<'panelCustodyHeaderRowCustody' | 'panelCustodyTitle'>(
+    SceneType.FUND_TRADE,
+  );
   const getAccountHolder = useGetTarnAccountHolder();
   const { color } = colorScheme.commonColors.investment.fg;
   const agreements = [...new Set(custodyInfos.map((info) => info.agreementCombinedKey))];
@@ -46,13 +46,6 @@ export const FundCustodyPanel = ({
       {!lockSelectedCustody && (
         <>
           <PanelTitle text={labels.panelCustodyTitle} color={color} />
-          {custodyInfos.length === 0 && (
-            <TextPlain
-              text={generalLabels.noSearchResultsHeader}
-              color={color}
-              style={{ textAlign: 'center' }}
-            />
-          )}
           {agreements.map((agreement) => (
             <View key={agreement}>
               <TextPlain
