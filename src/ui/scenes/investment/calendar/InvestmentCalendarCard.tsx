@@ -10,7 +10,6 @@ import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPl
 import { Card } from '~/ui/components/scene/Card';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { CalendarListRow } from './CalendarListRow';
-import { sortCalendarEvents } from './sortCalendarEvents';
 
 const SHOWN_EVENTS = 5;
 
@@ -32,23 +31,22 @@ export const InvestmentCalendarCard = ({ events, error, securityCombinedKey }: P
   const { labels } = useLabelProvider<Labels>(SceneType.INVESTMENT_OVERVIEW);
   const { formatLongDate } = useIntl();
   const { navigateRequest } = useAppNavigation();
+  const [firstEvent] = events;
   return (
     <Card title={labels.calendarCardTitle}>
-      {sortCalendarEvents(events.slice(0, SHOWN_EVENTS)).map(({ date, data }) => (
-        <View key={date} style={styles.day}>
-          <TextPlain
-            text={formatLongDate(date)}
-            fontSize={13}
-            fontWeight="bold"
-            style={styles.centered}
-          />
-          {data.map(({ eventCombinedKey, companyName, ...event }) => (
-            <CalendarListRow key={eventCombinedKey} {...event} securityName={companyName} />
-          ))}
-        </View>
+      {firstEvent && (
+        <TextPlain
+          text={formatLongDate(firstEvent.beginDateTime)}
+          fontSize={13}
+          fontWeight="bold"
+          style={styles.centered}
+        />
+      )}
+      {events.slice(0, SHOWN_EVENTS).map(({ eventCombinedKey, companyName, ...event }) => (
+        <CalendarListRow key={eventCombinedKey} {...event} securityName={companyName} />
       ))}
-      {events.length === 0 && error && <FailedListPlaceholder error={error} />}
-      {events.length === 0 && !error && (
+      {!firstEvent && error && <FailedListPlaceholder error={error} />}
+      {!firstEvent && !error && (
         <>
           <TextPlain
             text={labels.noCalendarEventsTitleLabel}
@@ -80,7 +78,6 @@ export const InvestmentCalendarCard = ({ events, error, securityCombinedKey }: P
 };
 
 const styles = StyleSheet.create({
-  day: { marginTop: 10 },
   centered: { textAlign: 'center' },
   more: { marginTop: 15, alignItems: 'center' },
 });
