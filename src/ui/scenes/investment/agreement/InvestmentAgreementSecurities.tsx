@@ -21,17 +21,14 @@ import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPl
 import { Ruler } from '~/ui/components/scene/Ruler';
 import { List } from '~/ui/components/scroll/List';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
 import { useInvestmentAgreementHistory } from '~/ui/scenes/investment/internal/charts/useInvestmentAgreementHistory';
 import { useTimeStampListInvestmentAgreements } from '~/ui/scenes/investment/shared/charts/timeStampLists';
+import { FadingRow } from '~/ui/scenes/investment/shared/FadingRow';
 import { HoldingItem } from '~/ui/scenes/investment/shared/HoldingItem';
 import { LabelValueUnitRow } from '~/ui/scenes/investment/shared/LabelValueUnitRow';
 import { InvestmentAgreementSecurityHeaderBottom } from './InvestmentAgreementSecurityHeaderBottom';
 import { InvestmentTabHeader } from './InvestmentTabHeader';
 import { LabelCurrencyUnitRow } from './LabelCurrencyUnitRow';
-
-/** So many rows fade in; those below are out of sight at first. */
-const FADING_ROWS = 6;
 
 const Development = ({ investmentAgreement }: { investmentAgreement: InvestmentAgreement }) => {
   const [timeSpan, setTimeSpan] = useState<TimeSpan>(TimeSpan.YEAR_TO_DATE);
@@ -123,7 +120,7 @@ export const InvestmentAgreementSecurities = ({
         </View>
       }
       renderItem={({ item, index }) => (
-        <TransitionFade show softMount={index < FADING_ROWS}>
+        <FadingRow index={index}>
           <HoldingItem
             logo={<BadgeIcon icon80Name="investment" size="small" />}
             name={item.name}
@@ -144,7 +141,7 @@ export const InvestmentAgreementSecurities = ({
               )
             }
           />
-        </TransitionFade>
+        </FadingRow>
       )}
       ListEmptyComponent={
         <View style={isLoading ? styles.loading : styles.empty}>

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useHasRole } from '~/api/queries/users/useHasRole';
 import { Country } from '~/api/types/Country';
@@ -26,7 +26,11 @@ const fundedAccountTypes: readonly (CustodyAccountTypeId | undefined)[] = [
 
 type Props = { show: boolean; custodyAccount: CustodyAccount };
 
-const DepositWithdrawalButton = ({ show, custodyAccount }: Props) => {
+const DepositWithdrawalButton = ({
+  show,
+  custodyAccount,
+  softMount,
+}: Props & { softMount: boolean }) => {
   const { labels } = useLabelProvider<'sceneTitle'>(SceneType.DEPOSIT_WITHDRAWAL);
   const { navigateOverlayRequest } = useAppNavigation();
   const { tabBarSafeHeight } = useDashboardTabBarProps();
@@ -41,6 +45,7 @@ const DepositWithdrawalButton = ({ show, custodyAccount }: Props) => {
   return (
     <TransitionFade
       show={show}
+      softMount={softMount}
       durationOut={100}
       aria-hidden={!show}
       style={{ position: 'absolute', alignSelf: 'center', bottom: tabBarSafeHeight + 18 }}
@@ -67,14 +72,16 @@ export const DepositWithdrawalEntry = (props: Props) => {
   const { custodyAccount } = props;
   const { country } = useIntl();
   const canTransfer = useSitecoreFeatureFlag(SitecoreFeatureFlagName.PAYMENTS_TRANSFER);
-  const { hasRole } = useHasRole(
+  const { hasRole, isLoading } = useHasRole(
     Role.INVESTMENT_UNIVERSE_DEPOSIT_WITHDRAWAL,
     custodyAccount.agreementCombinedKey,
   );
+  // It fades in if it comes up later than the screen.
+  const [isAwaited] = useState(isLoading);
   const isOffered =
     country === Country.SE &&
     canTransfer &&
     hasRole &&
     fundedAccountTypes.includes(custodyAccount.accountTypeId);
-  return isOffered ? <DepositWithdrawalButton {...props} /> : null;
+  return isOffered ? <DepositWithdrawalButton {...props} softMount={isAwaited} /> : null;
 };

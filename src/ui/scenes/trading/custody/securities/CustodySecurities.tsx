@@ -16,6 +16,7 @@ import { List } from '~/ui/components/scroll/List';
 import { useDashboardTabBarProps } from '~/ui/components/tab-bar/tabBarMeasures';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
+import { FadingRow } from '~/ui/scenes/investment/shared/FadingRow';
 import { INVESTMENT_SCROLL_TABS_RADIUS } from '~/ui/scenes/investment/shared/InvestmentScrollTabs';
 import { StockExchangeInfo } from '~/ui/scenes/investment/shared/StockExchangeInfo';
 import { toSecurityDetailsPayload } from '~/ui/scenes/investment/shared/useSecurityDetailNavigation';
@@ -136,13 +137,15 @@ export const CustodySecurities = ({
         data={filterCustodySecurities(securities, searchQuery)}
         keyExtractor={({ securityCombinedKey }) => securityCombinedKey}
         extraData={[selectedFunds, buySellEnabled]}
-        renderItem={({ item }) => (
-          <SecurityRow
-            security={item}
-            selectedFunds={selectedFunds}
-            setSelectedFunds={setSelectedFunds}
-            buySellEnabled={buySellEnabled}
-          />
+        renderItem={({ item, index }) => (
+          <FadingRow index={index}>
+            <SecurityRow
+              security={item}
+              selectedFunds={selectedFunds}
+              setSelectedFunds={setSelectedFunds}
+              buySellEnabled={buySellEnabled}
+            />
+          </FadingRow>
         )}
         scrollEnabled={data?.length !== 0}
         style={{ marginBottom: tabBarSafeHeight }}
