@@ -6,6 +6,7 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
 import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
+import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { HeaderIconButton } from '~/ui/components/headers/HeaderIconButton';
@@ -30,15 +31,15 @@ const useMeetingGroups = () => {
     { agreements },
     { select: getSRD2CustodiesWithMeetings },
   );
-  return {
-    isLoading: custodies.isLoading || meetings.isLoading,
-    error: custodies.error ?? meetings.error,
-    groups: getSRD2CustodiesWithMeetingsGroupedByAccountHolder(
-      accountHolders,
-      custodies.data ?? [],
-      meetings.data ?? [],
-    ),
-  };
+  const error = custodies.error ?? meetings.error;
+  const groups = getSRD2CustodiesWithMeetingsGroupedByAccountHolder(
+    accountHolders,
+    custodies.data ?? [],
+    meetings.data ?? [],
+  );
+  // Without meetings, the list itself says so.
+  useErrorHandler(groups.length > 0 ? error : undefined);
+  return { isLoading: custodies.isLoading || meetings.isLoading, error, groups };
 };
 
 const MeetingsOfHolder = ({ accountHolderName, custodiesWithMeetings }: MeetingGroup) => (
