@@ -12,7 +12,7 @@ import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { useFetchAndMapBankDays } from '~/ui/scenes/payments/shared/useFetchAndMapBankDays';
-import type { SecurityTradePayload } from '../shared/SecurityTradeMode';
+import { SecurityTradeMode, type SecurityTradePayload } from '../shared/SecurityTradeMode';
 import { getExpiryDateTimeConfig } from './expiryDays';
 import { SecurityTradeForm } from './SecurityTradeForm';
 
@@ -48,7 +48,7 @@ const SecurityTrade = ({ route }: SceneProps<SecurityTradePayload>) => {
       testID={SceneType.SECURITY_TRADE}
     >
       <LoadView loading={!isLoaded} colorTheme={fg.theme} style={styles.fill}>
-        {isLoaded && (
+        {isLoaded && Object.values(SecurityTradeMode).includes(payload.securityTradeMode) && (
           <SecurityTradeForm
             securityDetails={securityDetails}
             tradeInformation={tradeInformation}
