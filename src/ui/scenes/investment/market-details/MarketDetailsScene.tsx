@@ -13,6 +13,7 @@ import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { List } from '~/ui/components/scroll/List';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
 import { InvestmentAreaChartDetailed } from '~/ui/scenes/investment/internal/charts/InvestmentAreaChartDetailed';
 import { PriceChart } from '~/ui/scenes/investment/internal/charts/PriceChart';
 import { useInvestmentAreaChart } from '~/ui/scenes/investment/internal/charts/useInvestmentAreaChart';
@@ -48,7 +49,7 @@ const MarketDetails = ({ route, navigation }: SceneProps<MarketDetailsPayload>) 
   ));
   const history = { data: marketHistory?.data ?? undefined, unit: marketHistory?.unit };
   return (
-    <>
+    <TransitionFade show softMount style={styles.fill}>
       <SceneBackground navHeaderTop navTabBottom headerBorder={false}>
         <LoadView loading={isLoading}>
           <List
@@ -109,7 +110,7 @@ const MarketDetails = ({ route, navigation }: SceneProps<MarketDetailsPayload>) 
           </View>
         )}
       />
-    </>
+    </TransitionFade>
   );
 };
 
@@ -119,6 +120,7 @@ export const MarketDetailsScene = sceneConnect(MarketDetails, {
 });
 
 const styles = StyleSheet.create({
+  fill: { flex: 1 },
   flag: { marginRight: 8 },
   header: { paddingTop: 20, paddingBottom: 15 },
   footer: { paddingTop: 20, paddingBottom: 80 },

@@ -18,6 +18,7 @@ import { useDashboardTabBarProps } from '~/ui/components/tab-bar/tabBarMeasures'
 import { TextBrand } from '~/ui/components/text/TextBrand';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
 import { InvestmentAreaChartDetailed } from '~/ui/scenes/investment/internal/charts/InvestmentAreaChartDetailed';
 import { PriceChart } from '~/ui/scenes/investment/internal/charts/PriceChart';
 import { useInvestmentAreaChart } from '~/ui/scenes/investment/internal/charts/useInvestmentAreaChart';
@@ -68,7 +69,7 @@ const SecurityDetailsContent = ({ route, navigation }: SceneProps<SecurityDetail
   };
   const background = colorScheme.staticColors.white.color;
   return (
-    <View style={[styles.fill, { backgroundColor: background }]}>
+    <TransitionFade show softMount style={[styles.fill, { backgroundColor: background }]}>
       <Animated.ScrollView
         onScroll={onScrollAnimated}
         scrollEventThrottle={16}
@@ -133,7 +134,7 @@ const SecurityDetailsContent = ({ route, navigation }: SceneProps<SecurityDetail
         onClose={chart.onCloseDetailedGraphHandler}
         renderTitle={() => <AreaChartDetailedHeader title={securityDetails?.securityName} />}
       />
-    </View>
+    </TransitionFade>
   );
 };
 
