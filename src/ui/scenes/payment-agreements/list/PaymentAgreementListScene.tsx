@@ -33,23 +33,25 @@ const PaymentAgreementList = () => {
   const { labels } = useLabelProvider<'noPaymentAgreementLabel'>();
   const { country } = useIntl();
   const agreements = useSelector(companySelectorSelector.selectedSelfServiceAgreements);
-  const { data, isFetching, error } = useListPaymentAgreements({
+  const { data, isLoading, error } = useListPaymentAgreements({
     agreements,
     filter: { paymentAgreementTypes },
   });
   const { isEnding, openContextMenu } = usePaymentAgreementContextMenu();
   return (
     <SceneBackground navHeaderTop navTabBottom color={colorScheme.mutedColors.mute1.bg.color}>
-      <LoadView loading={isFetching || isEnding} keepChildStaged>
-        <PaymentAgreementSections
-          agreements={(data ?? []).filter(({ type }) => type === agreementTypes[country])}
-          emptyText={labels.noPaymentAgreementLabel}
-          error={data ? undefined : error}
-          errorConfig={NO_ACTION_ERROR_CONFIG}
-          renderAgreement={(agreement) => (
-            <PaymentAgreementItem agreement={agreement} onContextMenuPress={openContextMenu} />
-          )}
-        />
+      <LoadView loading={isLoading || isEnding} keepChildStaged>
+        {agreementTypes[country] && (
+          <PaymentAgreementSections
+            agreements={(data ?? []).filter(({ type }) => type === agreementTypes[country])}
+            emptyText={labels.noPaymentAgreementLabel}
+            error={data ? undefined : error}
+            errorConfig={NO_ACTION_ERROR_CONFIG}
+            renderAgreement={(agreement) => (
+              <PaymentAgreementItem agreement={agreement} onContextMenuPress={openContextMenu} />
+            )}
+          />
+        )}
       </LoadView>
     </SceneBackground>
   );
