@@ -39,7 +39,7 @@ export const PaymentAgreementSections = ({
   return (
     <ScrollView contentContainerStyle={styles.content}>
       {sections.map(({ agreementCombinedKey, name, data }) => (
-        <View key={agreementCombinedKey} style={styles.section}>
+        <View key={agreementCombinedKey}>
           <TextBrand
             text={name}
             fontSizeName="rabbit"
@@ -60,7 +60,6 @@ const styles = StyleSheet.create({
   empty: { flex: 1, justifyContent: 'center', paddingHorizontal: '16%' },
   emptyText: { textAlign: 'center' },
   // The last row scrolls clear of the quick-access button.
-  content: { paddingTop: 15, paddingBottom: 90 },
-  section: { marginBottom: 20 },
+  content: { gap: 20, paddingTop: 15, paddingBottom: 90 },
   name: { marginHorizontal: 30, marginBottom: 10 },
 });
