@@ -22,8 +22,8 @@ export const useRecurringTransferFormInitialValues = (
       ({ accountCombinedKey }) => accountCombinedKey === data.debitorAccountCombinedKey,
     ),
     recipient,
-    // The list that the form was opened from may be minutes old.
-    firstPaymentDate: data.nextPaymentDate ?? nextPaymentDate,
+    // As the customer has seen it in the list.
+    firstPaymentDate: nextPaymentDate ?? data.nextPaymentDate,
     lastPaymentDate: data.lastPaymentDate,
     frequency: findFrequency(data.paymentFrequency),
     transactionNoteReceiver: data.messageToReceiver,
