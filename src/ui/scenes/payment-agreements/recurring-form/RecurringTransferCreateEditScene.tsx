@@ -6,7 +6,6 @@ import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { useDebitAllowedAccounts } from '~/core/accountHolders/usePayableAccounts';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
@@ -49,16 +48,11 @@ const RecurringTransfer = ({ route }: SceneProps<RecurringTransferPayload>) => {
   );
   const formats = useIntl();
   const api = useApi();
-  const { accounts = [] } = useDebitAllowedAccounts();
   const bankDays = useFetchAndMapBankDays();
-  const { initialValues, isLoading, error } = useRecurringTransferFormInitialValues(
-    accounts,
-    payload,
-  );
+  const { initialValues, isLoading, error } = useRecurringTransferFormInitialValues(payload);
   const currencyCode =
     initialValues?.currencyCode || assertExists(countryToCurrencyCode[formats.country]);
-  // A later failure takes nobody's half-filled form away.
-  useErrorHandler(initialValues ? undefined : error);
+  useErrorHandler(error);
   useErrorHandler(bankDays.data ? undefined : bankDays.error);
   useSceneTitle(
     paymentAgreementCombinedKey

@@ -1,20 +1,24 @@
 import { useRecurringTransferDetails } from '~/api/queries/paymentAgreements/useRecurringTransferDetails';
 import { useReadAnew } from '~/api/queries/readAnew';
-import type { TarnAccount } from '~/api/types/accounts';
+import { useDebitAllowedAccounts } from '~/core/accountHolders/usePayableAccounts';
 import type { RecurringTransferPayload } from '../recurring/RecurringTransferPayload';
 import { useRecipient } from '../shared/useRecipient';
 import { findFrequency, type RecurringTransferFormValues } from './recurringTransferValues';
 
 /** What the transfer is now; nothing for a new one. */
-export const useRecurringTransferFormInitialValues = (
-  accounts: readonly TarnAccount[],
-  { paymentAgreementCombinedKey, nextPaymentDate }: RecurringTransferPayload,
-) => {
+export const useRecurringTransferFormInitialValues = ({
+  paymentAgreementCombinedKey,
+  nextPaymentDate,
+}: RecurringTransferPayload) => {
+  const { accounts, isLoading: areAccountsLoading } = useDebitAllowedAccounts();
   const { data, error } = useRecurringTransferDetails(
     paymentAgreementCombinedKey ? { paymentAgreementCombinedKey } : undefined,
     useReadAnew(),
   );
-  const recipient = useRecipient(accounts, data?.creditor?.bankAccountNumber);
+  const { recipient, error: recipientError } = useRecipient(
+    accounts,
+    areAccountsLoading ? undefined : data?.creditor?.bankAccountNumber,
+  );
   const initialValues: Partial<RecurringTransferFormValues> | undefined = data && {
     amount: data.amount?.amount?.decimalValue,
     currencyCode: data.amount?.currencyCode,
@@ -30,5 +34,5 @@ export const useRecurringTransferFormInitialValues = (
     transactionNoteSender: data.transactionText,
   };
   const isLoading = paymentAgreementCombinedKey !== undefined && !data;
-  return { initialValues, isLoading, error };
+  return { initialValues, isLoading, error: data ? recipientError : error };
 };

@@ -4,6 +4,7 @@ import { FuturePaymentDetailsType, FutureScheduledPaymentDetailsType } from '~/a
 import { answerDialogs } from '~/app/testing/answerDialogs';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { assertExists } from '~/base/assertExists';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
@@ -47,6 +48,7 @@ test('a transfer to come goes to the account that the customer types instead', a
     ),
   );
 
+  await screen.findByText(/9090 1234567890/);
   await press(await screen.findByText('Modtagers konto'));
   await press(await screen.findByText('Kontonr.'));
   const accountNumber = await screen.findByDisplayValue('1234567890');
@@ -71,6 +73,7 @@ test('a transfer to come goes to the account that the customer types instead', a
 
 const standingOrder = {
   amount: money(500, 'DKK'),
+  nextPaymentDate: '2100-02-01',
   creditor: { bankAccountNumber: { accountNumber: '1234567890', clearingNumber: '9090' } },
 };
 
@@ -78,18 +81,30 @@ test.each([
   ['to come', SceneProcedures.editFutureMoneyTransferScene({ futurePaymentCombinedKey: '7' })],
   [
     'made again and again',
-    SceneProcedures.recurringTransferCreateScene({ paymentAgreementCombinedKey: '7' }),
+    SceneProcedures.recurringTransferCreateScene({
+      paymentAgreementCombinedKey: '7',
+      nextPaymentDate: '2100-01-04',
+    }),
   ],
-])('a transfer %s keeps its receiver while nobody can name the bank', async (_, scene) => {
-  const { send } = await openMainArea({
-    prepareBank: (bank) => {
-      bank.onPost(tarnTestEndpoints.GET_FUTURE_PAYMENT_DETAILS).reply(200, details);
-      bank.onPost(tarnTestEndpoints.GET_BANK_NAME).reply(404);
-    },
-  });
-  jest
-    .spyOn(assertExists(VyxApiProvider.api), 'getRecurringTransferDetails')
-    .mockResolvedValue(standingOrder as never);
-  await send(AppNavigationActions.navigateOverlayRequest(scene));
-  expect(await screen.findByText(/9090 1234567890/)).toBeTruthy();
-});
+])(
+  'the form of a transfer %s begins with the day that was listed, and needs the receiver’s bank',
+  async (_, scene) => {
+    const { send, actions } = await openMainArea({
+      prepareBank: (bank) => {
+        bank.onPost(tarnTestEndpoints.GET_FUTURE_PAYMENT_DETAILS).reply(200, details);
+        bank.onPost(tarnTestEndpoints.GET_BANK_NAME).reply(404);
+      },
+    });
+    jest
+      .spyOn(assertExists(VyxApiProvider.api), 'getRecurringTransferDetails')
+      .mockResolvedValue(standingOrder as never);
+    await send(AppNavigationActions.navigateOverlayRequest(scene));
+    await screen.findByText(/^0?4\.0?1\.2100$/);
+    await waitFor(() =>
+      expect(actions.filter((action) => 'errorConfig' in action)).toMatchObject([
+        { errorConfig: NAVIGATE_TO_POST_COMPANY_SELECTOR },
+      ]),
+    );
+    expect(screen.queryByText(/1234567890/)).toBeNull();
+  },
+);
