@@ -23,10 +23,12 @@ type Label =
 type Props = {
   agreement: EInvoiceSeAgreement;
   holderName?: string;
+  /** The header's button belongs to another agreement, perhaps. */
+  hasAddButton: boolean;
   onEndPress: (agreementCombinedKey: string) => unknown;
 };
 
-const ActivatedAgreement = ({ agreement, holderName, onEndPress }: Props) => {
+const ActivatedAgreement = ({ agreement, holderName, hasAddButton, onEndPress }: Props) => {
   const { agreementCombinedKey, eGiroAddress } = agreement;
   const { labels } = useLabelProvider<Label>();
   const { navigateRequest } = useAppNavigation();
@@ -66,14 +68,16 @@ const ActivatedAgreement = ({ agreement, holderName, onEndPress }: Props) => {
                 connections={data}
               />
             )}
-            <Button
-              type="submit"
-              size="small"
-              icon="plus"
-              title={labels.addCreditorCardButtonLabel}
-              style={styles.add}
-              onPress={addCreditor}
-            />
+            {hasAddButton && (
+              <Button
+                type="submit"
+                size="small"
+                icon="plus"
+                title={labels.addCreditorCardButtonLabel}
+                style={styles.add}
+                onPress={addCreditor}
+              />
+            )}
           </>
         )}
       </LoadView>

@@ -1,4 +1,5 @@
-import { Fragment } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { Fragment, useLayoutEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useListEInvoiceSeAgreements } from '~/api/queries/eInvoices/useListEInvoiceSeAgreements';
@@ -10,14 +11,30 @@ import { LoadView } from '~/ui/components/loading/LoadView';
 import { FailedSceneView } from '~/ui/components/placeholders/FailedSceneView';
 import { Ruler } from '~/ui/components/scene/Ruler';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
+import { AddCreditorHeaderButton } from './AddCreditorHeaderButton';
 import { EFakturaSEAgreement } from './EFakturaSEAgreement';
 import { useEndEInvoices } from './useEndEInvoices';
+
+/** One button for all: with several agreements it belongs to the last. */
+const useAddCreditorHeader = (agreementCombinedKey?: string) => {
+  const navigation = useNavigation();
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerRight: () =>
+        agreementCombinedKey && (
+          <AddCreditorHeaderButton agreementCombinedKey={agreementCombinedKey} />
+        ),
+    });
+  }, [navigation, agreementCombinedKey]);
+};
 
 const AgreementsList = () => {
   const holders = useSelector(companySelectorSelector.selectedOwnAccountHolders);
   const { data, isFetching, error } = useListEInvoiceSeAgreements(
     holders.map(({ selfServiceAgreement }) => selfServiceAgreement),
   );
+  const activated = data?.filter(({ hasEfakturaAgreement }) => hasEfakturaAgreement) ?? [];
+  useAddCreditorHeader(activated.at(-1)?.agreementCombinedKey);
   const { isEnding, endEInvoices } = useEndEInvoices();
   const getHolderName = (agreementCombinedKey: string) =>
     holders.find(({ selfServiceAgreement }) => selfServiceAgreement === agreementCombinedKey)?.name;
@@ -34,6 +51,7 @@ const AgreementsList = () => {
                 {index > 0 && <Ruler />}
                 <EFakturaSEAgreement
                   agreement={agreement}
+                  hasAddButton={activated.length > 1}
                   onEndPress={endEInvoices}
                   holderName={
                     data.length > 1 ? getHolderName(agreement.agreementCombinedKey) : undefined
