@@ -1,9 +1,11 @@
 import type { Signable } from '~/api/types/signing';
-import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
+import { type SavingOptions, useSaving } from '~/ui/scenes/signing/shared/useSaving';
 
-/** Ends what a list shows, once the customer has signed that. The list stays, whatever comes of it. */
-export const useEnding = (onEnded: () => void = () => undefined) => {
-  const { isSaving, save } = useSaving<() => Promise<Signable>>({
+type Request = () => Promise<Signable>;
+
+/** Ends what a list shows, once the customer has signed that. The list stays, if nothing else is said. */
+export const useEnding = (onEnded: SavingOptions<Request>['onSaved'] = () => undefined) => {
+  const { isSaving, save } = useSaving<Request>({
     kind: 'setting',
     send: (request) => request(),
     onSaved: onEnded,

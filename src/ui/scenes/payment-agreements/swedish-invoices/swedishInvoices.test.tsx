@@ -1,6 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { openMainArea } from '~/app/testing/openMainArea';
+import { assertExists } from '~/base/assertExists';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { navigationRef } from '~/core/navigation/navigationRef';
 import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { resetDemo } from '~/mocks/customer/keep';
@@ -34,4 +38,30 @@ test('a creditor is told to send no more e-invoices once the customer has said s
   fireEvent.click((await getCreditors())[0] as HTMLElement);
   expect(await screen.findByText('Agreement is being cancelled')).toBeTruthy();
   expect(await getCreditors()).toHaveLength(before - 1);
+});
+
+const expectScene = (sceneType: SceneType) =>
+  waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(sceneType));
+
+test('the header leads to more creditors, and a confirmation takes the place of ended e-invoices', async () => {
+  await openInvoices();
+  fireEvent.click(await screen.findByLabelText('Tilføj virksomhed'));
+  await expectScene(SceneType.E_FAKTURA_SE_ADD_CREDITOR);
+  navigationRef.goBack();
+  await expectScene(SceneType.EFAKTURA_SE_AGREEMENTS_LIST);
+
+  jest
+    .spyOn(assertExists(VyxApiProvider.api), 'removeEInvoiceSeAgreement')
+    .mockResolvedValue({ status: 'COMPLETED' } as never);
+  jest.spyOn(Dialog, 'showActionSheet').mockResolvedValue({ payload: { actionId: 0 } } as never);
+  jest
+    .spyOn(Dialog, 'showModal')
+    .mockResolvedValue({ payload: { buttonId: ModalButtonId.ACCEPT } } as never);
+  fireEvent.click(await screen.findByLabelText(/^Vælg/));
+  await expectScene(SceneType.CONFIRMATION);
+  navigationRef.goBack();
+  await waitFor(() =>
+    expect(navigationRef.getCurrentRoute()?.name).not.toBe(SceneType.CONFIRMATION),
+  );
+  expect(navigationRef.getCurrentRoute()?.name).not.toBe(SceneType.EFAKTURA_SE_AGREEMENTS_LIST);
 });

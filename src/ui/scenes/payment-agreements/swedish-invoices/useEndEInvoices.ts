@@ -13,14 +13,18 @@ type Label =
   | `eFakturaSEDialog${'Title' | 'Body'}`
   | `eFakturaSEConfirmation${'Title' | 'Body' | 'ActionApprove' | 'ActionCancel'}`;
 
-/** Offers to end the e-invoices of an account holder, asks once more, and has it signed. */
+/**
+ * Offers to end the e-invoices of an account holder, asks once more, and has it signed. A confirmation
+ * takes the place of the list.
+ */
 export const useEndEInvoices = () => {
   const { labels } = useLabelProvider<Label>();
   const api = useApi();
   const confirm = useConfirmation();
-  const { isEnding, end } = useEnding(() =>
-    confirm({ title: labels.eFakturaSEConfirmationTitle, text: labels.eFakturaSEConfirmationBody }),
-  );
+  const { isEnding, end } = useEnding(({ close }) => {
+    close();
+    confirm({ title: labels.eFakturaSEConfirmationTitle, text: labels.eFakturaSEConfirmationBody });
+  });
 
   const isWanted = async () => {
     const choice = await Dialog.showActionSheet({
