@@ -30,7 +30,7 @@ export const PaymentAgreementDetails = ({
   isLoading,
   error,
   errorConfig = NAVIGATE_TO_POST_COMPANY_SELECTOR,
-  badgeIcon = 'coinsCircleArrow',
+  badgeIcon,
   description,
   formattedAmount,
   details,

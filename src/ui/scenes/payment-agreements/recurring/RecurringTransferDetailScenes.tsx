@@ -34,6 +34,7 @@ const RecurringTransferDetail = ({ route }: Props) => {
     <PaymentAgreementDetails
       isLoading={isLoading}
       error={data ? undefined : error}
+      badgeIcon="coinsCircleArrow"
       description={context.labels.recurringTransferHeader}
       formattedAmount={data && formatMoney(context.formats, data.amount)}
       details={data ? getRecurringTransferDetailsInformation(data, context) : []}
@@ -49,6 +50,7 @@ const RepeatingPensionDetail = ({ route }: Props) => {
     <PaymentAgreementDetails
       isLoading={isLoading}
       error={data ? undefined : error}
+      badgeIcon="coinsCircleArrow"
       description={context.labels.recurringTransferHeader}
       formattedAmount={data && formatMoney(context.formats, data.actualAmount)}
       details={data ? getRepeatingPensionDetailsInformation(data, context) : []}
