@@ -24,7 +24,7 @@ export const usePin = (cardCombinedKey: string) => {
   const api = useApi();
   const { publicKeyVersion, rsaPublicKey } = useSelector(dataContextSelector.api).services.rsa;
   const retrievePin = protocols[useIntl().country];
-  const [digits, setDigits] = useState<readonly string[]>();
+  const [pin, setPin] = useState<string>();
   const [error, setError] = useState<unknown>();
   useErrorHandler(error, NAVIGATE_BACK_ERROR_CONFIG);
 
@@ -32,12 +32,12 @@ export const usePin = (cardCombinedKey: string) => {
     let isOpen = true;
     const retrieve = async () => {
       try {
-        const pin = await retrievePin?.(api, cardCombinedKey, { publicKeyVersion, rsaPublicKey });
-        if (pin !== undefined && pin.length !== PIN_LENGTH) {
-          throw new Error(`Expected the pin to have a length of ${PIN_LENGTH}`);
-        }
-        if (isOpen && pin) {
-          setDigits([...pin]);
+        const answer = await retrievePin?.(api, cardCombinedKey, {
+          publicKeyVersion,
+          rsaPublicKey,
+        });
+        if (isOpen) {
+          setPin(answer);
         }
       } catch (failure) {
         if (isOpen) {
@@ -51,5 +51,9 @@ export const usePin = (cardCombinedKey: string) => {
     };
   }, [api, retrievePin, cardCombinedKey, publicKeyVersion, rsaPublicKey]);
 
-  return { digits, isSupported: retrievePin !== undefined };
+  // Nothing is drawn in place of the scene.
+  if (pin !== undefined && pin.length !== PIN_LENGTH) {
+    throw new Error(`Expected the pin to have a length of ${PIN_LENGTH}`);
+  }
+  return { digits: pin?.split(''), isSupported: retrievePin !== undefined };
 };
