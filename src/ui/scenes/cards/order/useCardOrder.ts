@@ -1,8 +1,6 @@
 import { useState } from 'react';
-import { queryClient } from '~/api/provider/queryClient';
 import { useApi } from '~/api/provider/useApi';
 import { useOrderCard } from '~/api/queries/cards/paymentCardMutations';
-import { notificationsCountQueryCategory } from '~/api/queries/notifications/useNotificationsCount';
 import { assertExists } from '~/base/assertExists';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { Dialog } from '~/ui/components/dialog/Dialog';
@@ -38,8 +36,6 @@ export const useCardOrder = () => {
       return undefined;
     },
     onSaved: () => {
-      // The card has a paper to sign.
-      void queryClient.invalidateQueries({ queryKey: [notificationsCountQueryCategory] });
       setSwipeApproveState(SwipeApproveState.SUCCESS);
     },
     onRefused: async ({ error, explain }) => {
