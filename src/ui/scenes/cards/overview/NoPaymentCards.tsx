@@ -4,7 +4,7 @@ import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlag
 import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
-import { Button } from '~/ui/components/buttons/Button';
+import { ButtonPlain } from '~/ui/components/buttons/ButtonPlain';
 import { TextBrand } from '~/ui/components/text/TextBrand';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 
@@ -20,7 +20,9 @@ export const NoPaymentCards = () => {
       <TextBrand text={labels.noCardsLabel} fontSizeName="cat" style={styles.title} />
       <TextPlain text={labels.noCardsExplainerLabel} style={styles.explanation} />
       {canWrite && (
-        <Button
+        <ButtonPlain
+          type="action"
+          elevated
           title={labels.noCardsCtaButtonLabel}
           onPress={() =>
             navigateOverlayRequest(SceneProcedures.communicationCreateThreadFormScene({}))

@@ -60,21 +60,7 @@ export const PaymentCardListItem = ({
         </View>
       </View>
       <View style={styles.texts}>
-        {/* Names and numbers have the whole width: small phones would cut them beside the status. */}
-        <View style={styles.brandAndStatus}>
-          <Line text={brandDisplayName} style={styles.brand} />
-          {status !== PaymentCardStatus.GIVEN && (
-            <Line
-              text={getPaymentCardStatusLabel(status, paymentCardStatusLabels)}
-              color={
-                status === PaymentCardStatus.BLOCKED
-                  ? spotColors.red.color
-                  : foregroundColors.dark.color
-              }
-              style={styles.status}
-            />
-          )}
-        </View>
+        <Line text={brandDisplayName} />
         <Line text={cardOwner} fontSize={14} fontWeight="bold" />
         <Line text={accountName} />
         <TextNumber
@@ -83,6 +69,17 @@ export const PaymentCardListItem = ({
           lineItem={false}
         />
       </View>
+      {status !== PaymentCardStatus.GIVEN && (
+        <Line
+          text={getPaymentCardStatusLabel(status, paymentCardStatusLabels)}
+          color={
+            status === PaymentCardStatus.BLOCKED
+              ? spotColors.red.color
+              : foregroundColors.dark.color
+          }
+          style={styles.status}
+        />
+      )}
     </TouchableOpacity>
   );
 };
@@ -97,7 +94,5 @@ const styles = StyleSheet.create({
   cardBox: { width: PAYMENT_CARD_WIDTH * CARD_SCALE, height: PAYMENT_CARD_HEIGHT * CARD_SCALE },
   card: { transformOrigin: 'top left', transform: [{ scale: CARD_SCALE }] },
   texts: { flex: 1, marginLeft: 16, gap: 2 },
-  brandAndStatus: { flexDirection: 'row' },
-  brand: { flex: 1 },
   status: { minWidth: 60, marginLeft: 16, textAlign: 'right' },
 });
