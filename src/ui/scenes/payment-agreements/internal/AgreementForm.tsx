@@ -15,6 +15,7 @@ import {
 } from '~/ui/components/swipe-approve/swipeApproveMeasures';
 import { TradeSwipeApprove } from '~/ui/components/swipe-approve/TradeSwipeApprove';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import type { SigningOptions } from '~/ui/scenes/signing/shared/useSignable';
 import { AgreementReceipt } from './AgreementReceipt';
 import { useAgreementApproval } from './useAgreementApproval';
 
@@ -61,6 +62,7 @@ type Props<Values> = Omit<ApprovalProps, 'state' | 'onApprove'> & {
   initialValues?: Partial<Values>;
   /** Asks the bank for the change; what comes back is signed. */
   send: (values: Values) => Promise<Signable>;
+  signingOptions?: SigningOptions;
   /** Instead of what the bank says about the signed change, if nobody else has to sign it. */
   renderReceipt?: (values: Values) => ReactNode;
   scrollTestID?: string;
@@ -71,12 +73,17 @@ type Props<Values> = Omit<ApprovalProps, 'state' | 'onApprove'> & {
 export const AgreementForm = <Values extends object>({
   initialValues,
   send,
+  signingOptions,
   renderReceipt,
   scrollTestID,
   children,
   ...approvalProps
 }: Props<Values>) => {
-  const { state, sentValues, receipt, submit } = useAgreementApproval(send, !initialValues);
+  const { state, sentValues, receipt, submit } = useAgreementApproval(
+    send,
+    !initialValues,
+    signingOptions,
+  );
   const formLayer = useHiddenLayer(state !== SwipeApproveState.SWIPE_IDLE);
   return (
     <Form<Values>

@@ -4,11 +4,13 @@ import type { Signable, SigningBundleReceipt } from '~/api/types/signing';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
+import type { SigningOptions } from '~/ui/scenes/signing/shared/useSignable';
 
 /** Orders or changes an agreement, and has the customer sign it. */
 export const useAgreementApproval = <Values extends object>(
   send: (values: Values) => Promise<Signable>,
   isNew: boolean,
+  signingOptions?: SigningOptions,
 ) => {
   const { navigateCloseOverlay } = useAppNavigation();
   const [state, setState] = useState<SwipeApproveState>(SwipeApproveState.SWIPE_IDLE);
@@ -20,6 +22,7 @@ export const useAgreementApproval = <Values extends object>(
     // A refused one that is ordered anew would pay beside the first, month after month.
     kind: isNew ? 'payment' : 'change',
     send,
+    signingOptions,
     onSaved: ({ receipt: signed }) => {
       setReceipt(signed);
       setState(SwipeApproveState.SUCCESS);

@@ -37,6 +37,9 @@ type Label =
 
 const testIds = obtainFunctionalTestElements(SceneType.RECURRING_TRANSFER_CREATE_EDIT);
 
+/** Milliseconds for which the swipe is seen before and after the signature. */
+const SNOOZE_TIME = 600;
+
 const RecurringTransfer = ({ route }: SceneProps<RecurringTransferPayload>) => {
   // A new transfer is opened with nothing.
   const payload: RecurringTransferPayload = route.params.payload ?? {};
@@ -85,6 +88,7 @@ const RecurringTransfer = ({ route }: SceneProps<RecurringTransferPayload>) => {
                 ? api.updateRecurringTransfer({ paymentAgreementCombinedKey, ...request })
                 : api.createRecurringTransfer(request);
             }}
+            signingOptions={{ snoozeTime: SNOOZE_TIME }}
             renderReceipt={(values) =>
               paymentAgreementCombinedKey ? (
                 <SimpleActionReceipt
