@@ -21,14 +21,17 @@ const PaymentOverview = () => {
     <SceneBackground navHeaderTop color={colorScheme.mutedColors.mute1.bg.color}>
       <ScrollView>
         <ListRowStackNavigator
+          stretchBorder
           title={labels.linkToBeginTransferTitle}
           onPress={() => navigateOverlayRequest(SceneProcedures.paymentV2Scene())}
         />
         <ListRowStackNavigator
+          stretchBorder
           title={labels.linkToListPaymentAgreementTitle}
           onPress={() => navigateRequest(SceneProcedures.paymentAgreementListScene())}
         />
         <ListRowStackNavigator
+          stretchBorder
           title={labels.linkToListRecurringTransfer}
           testID={testIds.recurringTransferButton}
           onPress={() => navigateRequest(SceneProcedures.paymentReccuringTransferScene())}
