@@ -79,10 +79,11 @@ export const isFutureForeignTransferDetails = (
 ): details is FutureForeignTransferDetails =>
   details.type === FutureScheduledPaymentDetailsType.FOREIGN_TRANSFER;
 
-/** Only an outgoing transfer names an account of the customer that pays. */
-export const isFutureOutgoingForeignTransferDetails = (
-  details: FutureForeignTransferDetails,
-): boolean => hasKey(details.foreignTransfer, 'debitorAccount');
+/** Only an outgoing transfer has a payer and a recipient. The bank may leave the payer empty. */
+export const isFutureOutgoingForeignTransferDetails = ({
+  foreignTransfer,
+}: FutureForeignTransferDetails): boolean =>
+  hasKey(foreignTransfer, 'debitorAccount') || hasKey(foreignTransfer, 'recipient');
 
 export const isFutureScheduledPaymentDetail = (
   details: FutureScheduledPaymentDetails,

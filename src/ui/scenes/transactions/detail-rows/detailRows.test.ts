@@ -2,6 +2,7 @@ import { Country } from '~/api/types/Country';
 import type { FuturePaymentDetails } from '~/api/types/futurePayments';
 import { Locale } from '~/api/types/Locale';
 import type { TransactionDetail } from '~/api/types/transactions';
+import { withoutNulls } from '~/base/helpers/values';
 import { i18n } from '~/content/formatting/i18n';
 import type { DetailLabels } from './detailFormats';
 import { prepareActivityDetails } from './prepareActivityDetails';
@@ -151,6 +152,17 @@ test.each([
       futureDetailsPaymentCode: 'Rent',
     },
   ],
+  [
+    'to abroad, whose payer the bank leaves empty',
+    {
+      paymentType: 'SCHEDULED_PAYMENT',
+      scheduledPaymentDetails: {
+        type: 'ForeignTransfer',
+        foreignTransfer: { debitorAccount: null, recipient: { name: 'Bo', countryCode: 'DE' } },
+      },
+    },
+    { futureDetailsRecipient: ['Bo'], futureDetailsCreditorCountryCode: 'DE' },
+  ],
   ...[
     ['MoneyTransfer', 'moneyTransfer'],
     ['AvtaleGiro', 'avtaleGiroPayment'],
@@ -179,7 +191,6 @@ test.each([
     { futureDetailsPbsCreditorName: 'Power' },
   ],
 ])('a payment to come %s', (_name, details, rows) => {
-  expect(
-    toRecord(prepareFutureActivityDetails(details as FuturePaymentDetails, labels, danish)),
-  ).toEqual(rows);
+  const answer = withoutNulls(details) as FuturePaymentDetails;
+  expect(toRecord(prepareFutureActivityDetails(answer, labels, danish))).toEqual(rows);
 });
