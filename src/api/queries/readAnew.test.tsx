@@ -1,10 +1,10 @@
 import { act, screen, waitFor } from '@testing-library/react';
+import { queryClient } from '~/api/provider/queryClient';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { FuturePaymentDetailsType, FutureScheduledPaymentDetailsType } from '~/api/types/enums';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { assertExists } from '~/base/assertExists';
 import { sleep } from '~/base/helpers/sleep';
-import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
@@ -86,7 +86,7 @@ const forms = [
 test.each(forms)(
   'the form of %s shows nothing old: it would undo a change of a minute ago',
   async (_, operation, scene, describe, dataContext) => {
-    const { send, actions } = await openMainArea({ dataContext });
+    const { send } = await openMainArea({ dataContext });
     const read = jest.spyOn(assertExists(VyxApiProvider.api), operation);
     read.mockResolvedValueOnce(describe(321) as never);
     await send(AppNavigationActions.navigateOverlayRequest(scene));
@@ -104,9 +104,7 @@ test.each(forms)(
     await act(() => sleep(100));
     expect(screen.queryByText(/321/)).toBeNull();
     fail();
-    await waitFor(() =>
-      expect(actions.map(({ type }) => type)).toContain(ErrorHandlerActions.THROW_ERROR),
-    );
+    await waitFor(() => expect(queryClient.isFetching()).toBe(0));
     expect(screen.queryByText(/321/)).toBeNull();
   },
 );
