@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useCreateAvtalegiroPaymentAgreement } from '~/api/queries/paymentAgreements/useCreateAvtalegiroPaymentAgreement';
 import { useCreateGiroPayment } from '~/api/queries/payments/useCreateGiroPayment';
 import { MoneyTransferPaymentSpeedType } from '~/api/types/payments';
 import { usePaymentSubmission } from '~/ui/scenes/payments/frame/usePaymentSubmission';
@@ -7,7 +8,6 @@ import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload'
 import { getOperations } from '~/ui/scenes/signing/shared/normalizeSignable';
 import { getAgreement, getCommonFields, getDate } from './norwegianRequests';
 import type { PaymentNOExternalFormValues } from './PaymentNOExternalFormValues';
-import { useCollectingAgreement } from './useCollectingAgreement';
 import { useDescribeNorwegianReceipt } from './useDescribeNorwegianReceipt';
 
 type Options = Pick<PaymentStackProps, 'openPanelCover' | 'showReceipt' | 'navigateToPanel'> & {
@@ -19,7 +19,7 @@ const SNOOZE_TIME = 300;
 /** Pays an e-invoice. Its sender may be allowed to collect the next ones. */
 export const usePaymentNOEFaktura = (options: Options) => {
   const { mutateAsync: createGiroPayment } = useCreateGiroPayment();
-  const createAgreement = useCollectingAgreement();
+  const { mutateAsync: createAgreement } = useCreateAvtalegiroPaymentAgreement();
   const [createAvtalegiroAgreement, onChangeCreateAvtalegiroAgreement] = useState(false);
 
   const submission = usePaymentSubmission<PaymentNOExternalFormValues>({
@@ -28,10 +28,12 @@ export const usePaymentNOEFaktura = (options: Options) => {
     signingOptions: { snoozeTime: SNOOZE_TIME },
     createPayment: async (values, mode) => {
       const agreements = createAvtalegiroAgreement
-        ? await createAgreement({
-            ...getAgreement(values),
-            ownText: values.transactionNoteSender ?? '',
-          })
+        ? getOperations(
+            await createAgreement({
+              ...getAgreement(values),
+              ownText: values.transactionNoteSender ?? '',
+            }),
+          )
         : [];
       const payment = await createGiroPayment({
         ...mode,

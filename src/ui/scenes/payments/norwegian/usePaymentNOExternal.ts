@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useEditFutureMoneyTransfer } from '~/api/queries/futurePayments/useEditFutureMoneyTransfer';
+import { useCreateAvtalegiroPaymentAgreement } from '~/api/queries/paymentAgreements/useCreateAvtalegiroPaymentAgreement';
 import { useCreateGiroPayment } from '~/api/queries/payments/useCreateGiroPayment';
 import { usePaymentSubmission } from '~/ui/scenes/payments/frame/usePaymentSubmission';
 import { getEditedText } from '~/ui/scenes/payments/internal/getEditedText';
@@ -11,7 +12,6 @@ import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransfer
 import { getOperations } from '~/ui/scenes/signing/shared/normalizeSignable';
 import { getAgreement, getCommonFields, getDate, getReceiverAccount } from './norwegianRequests';
 import type { PaymentNOExternalFormValues } from './PaymentNOExternalFormValues';
-import { useCollectingAgreement } from './useCollectingAgreement';
 import { useDescribeNorwegianReceipt } from './useDescribeNorwegianReceipt';
 
 type Options = Pick<PaymentStackProps, 'openPanelCover' | 'showReceipt' | 'navigateToPanel'> & {
@@ -21,7 +21,7 @@ type Options = Pick<PaymentStackProps, 'openPanelCover' | 'showReceipt' | 'navig
 /** Pays to any Norwegian account. The receiver may be allowed to collect its bills from then on. */
 export const usePaymentNOExternal = ({ payload, ...stack }: Options) => {
   const { mutateAsync: createGiroPayment } = useCreateGiroPayment();
-  const createAgreement = useCollectingAgreement();
+  const { mutateAsync: createAgreement } = useCreateAvtalegiroPaymentAgreement();
   const { mutateAsync: editFutureMoneyTransfer } = useEditFutureMoneyTransfer();
   const [createGiroAgreementFromFlow, onChangeCreateGiroAgreement] = useState(false);
   const [domesticTransferType, setDomesticTransferType] = useState<PaymentDomesticTransferType>(
@@ -35,12 +35,13 @@ export const usePaymentNOExternal = ({ payload, ...stack }: Options) => {
     prefersSignedReceipt: (isEdit) => isEdit || createGiroAgreementFromFlow,
     createPayment: async (values, mode) => {
       const { giroNumberNO: giroNumber = '', kid, advisText, name, receiverId } = values;
-      const agreements = createGiroAgreementFromFlow
-        ? await createAgreement({
-            ...getAgreement(values),
-            ownText: values.transactionNoteSender || undefined,
-          })
-        : [];
+      // Asked for before the payment: the bank may refuse it, and until it is signed it moves no money.
+      const agreement =
+        createGiroAgreementFromFlow &&
+        (await createAgreement({
+          ...getAgreement(values),
+          ownText: values.transactionNoteSender || undefined,
+        }));
       const payment = await createGiroPayment({
         ...mode,
         ...getCommonFields(values),
@@ -51,7 +52,7 @@ export const usePaymentNOExternal = ({ payload, ...stack }: Options) => {
         updateReceiver: shouldUpdateReceiver(name),
         paymentSpeedOptions: values.moneyTransferPaymentSpeed,
       });
-      return createGiroAgreementFromFlow ? [...agreements, ...getOperations(payment)] : payment;
+      return agreement ? [...getOperations(payment), ...getOperations(agreement)] : payment;
     },
     editPayment: (values, futurePaymentCombinedKey) =>
       editFutureMoneyTransfer({
