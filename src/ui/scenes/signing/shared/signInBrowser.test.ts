@@ -14,14 +14,14 @@ test.each<[AuthBrowserResult, boolean | string]>([
   [{ type: 'cancel' }, false],
   [{ type: 'dismiss' }, false],
   [returned('?result=error&errordescription=For%2520sent&errorcode=E1'), 'E1 For sent'],
-  [returned('?result=error&errordescription=100%25%20brugt'), '100% brugt'],
+  [returned('?result=error&errordescription=100%25%20brugt'), 'Signing failed 100% brugt'],
   [returned('?result=error&errordescription=&errorcode=E1'), 'E1'],
-  [returned('?result=error'), ''],
+  [returned('?result=error'), 'Signing failed'],
 ])('%j ends the signing with %j', async (result, outcome) => {
   jest.spyOn(authBrowser, 'openAuth').mockResolvedValue(result);
   const close = jest.spyOn(authBrowser, 'close').mockClear();
   const answer = signInBrowser('https://sign.invalid/').catch((error: SigningError) =>
-    [error.message.split(': ')[1], error.errorMessage].filter(Boolean).join(' '),
+    [error.message, error.errorMessage].filter(Boolean).join(' '),
   );
   await expect(answer).resolves.toBe(outcome);
   expect(close).toHaveBeenCalledTimes(1);

@@ -10,10 +10,9 @@ const assertSigned = (url: string) => {
   if (getParameterByName('result', url) !== 'error') {
     return;
   }
-  const code = getParameterByName('errorcode', url);
   const description = getParameterByName('errordescription', url);
   throw new SigningError(
-    code ? `Signing failed: ${code}` : 'Signing failed',
+    getParameterByName('errorcode', url) || 'Signing failed',
     undefined,
     // The service encodes its descriptions twice.
     description ? decodeSafely(description) : undefined,
