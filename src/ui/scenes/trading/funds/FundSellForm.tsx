@@ -80,7 +80,7 @@ export const FundSellForm = (props: Props) => {
   const { top } = useSafeAreaInsets();
   const { navigateCloseOverlay } = useAppNavigation();
   const dispatchError = useDispatchError();
-  const { submitOrder, ...approval } = useFundTradeApproval(securities.length, onSuccessCallback);
+  const { submitOrder, ...approval } = useFundTradeApproval(securities.length);
   const [values, setValues] = useState<FundTradeValues>({
     custodyAccountCombinedKey: props.custodyAccountCombinedKey,
     amounts: {},
@@ -173,7 +173,10 @@ export const FundSellForm = (props: Props) => {
       )}
       swipeLabel={labels.swipeApproveButton}
       onSwipeApprove={submit}
-      onSwipeSuccessButtonPress={navigateCloseOverlay}
+      onSwipeSuccessButtonPress={() => {
+        onSuccessCallback?.();
+        navigateCloseOverlay();
+      }}
     />
   );
 };
