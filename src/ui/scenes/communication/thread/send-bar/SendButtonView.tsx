@@ -153,10 +153,12 @@ export const SendButtonView = ({
         color={colorScheme.brandColors.brandCTA.fg.color}
         backgroundColor={colorScheme.brandColors.brandCTA.bg.color}
         accessibilityLabel={generalLabels.submitButtonTitle}
-        disabled={
-          !text || blockSendInput || uploadAttachmentItems.some(({ uploadReady }) => !uploadReady)
-        }
-        onPress={() => void send()}
+        disabled={blockSendInput || uploadAttachmentItems.some(({ uploadReady }) => !uploadReady)}
+        onPress={() => {
+          if (text) {
+            void send();
+          }
+        }}
       />
       <LayoutHelper
         inputValue={text}
