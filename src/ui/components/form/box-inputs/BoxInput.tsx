@@ -20,7 +20,7 @@ export const BoxInput = ({
   const row = (
     <ListRowTouch
       {...rowProps}
-      value={lines.length > 0 ? lines : undefined}
+      value={lines.length > 0 ? lines : rowProps.value}
       insideBox
       boxInputStyle
       stretchBorder
