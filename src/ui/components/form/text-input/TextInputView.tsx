@@ -123,7 +123,7 @@ export const TextInputView = ({
             textAlign && { textAlign },
             {
               paddingLeft,
-              paddingRight: hasClearButton ? 36 : paddingLeft,
+              paddingRight: hasClearButton ? 30 : paddingLeft,
               color: colors.colorSwatchForeground.color,
             },
           ]}
