@@ -25,6 +25,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     paddingBottom: 18,
   },
-  mark: { width: 30, alignItems: 'center' },
+  mark: { width: 30, alignItems: 'center', justifyContent: 'center' },
   text: { flexShrink: 1, textAlign: 'center', paddingBottom: 3 },
 });
