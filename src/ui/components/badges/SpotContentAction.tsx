@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     width: '50%',
     aspectRatio: 1,
     // On narrow screens the icon would lie on a title of two lines.
-    minHeight: 136,
+    minHeight: 152,
   },
   disabled: { opacity: ACTIVE_OPACITY },
   card: {
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
       { elevation: 2 },
     ),
   },
-  content: { flex: 1, marginHorizontal: '10%', marginVertical: '10%' },
+  content: { flex: 1, marginHorizontal: '10%', marginVertical: '15%' },
   icon: { flex: 3, alignItems: 'center', justifyContent: 'center' },
   title: { flex: 2, alignItems: 'center', justifyContent: 'center' },
   titleText: { textAlign: 'center' },
