@@ -177,6 +177,13 @@ test('a failed load can be tried again, and whoever waits gets the content', asy
   expect((await content).versioning.release).toBe('fresh');
 });
 
+test('content that lacks a whole section counts as a failed load', async () => {
+  const { fetchContent, nextRequest, failures } = startApp();
+  void fetchContent({ priority: HIGH });
+  (await nextRequest()).succeed({ ...release('incomplete'), renderings: undefined });
+  await until(() => failures().length === 1);
+});
+
 test('a failed background refresh ends for its caller and disturbs nobody', async () => {
   const { fetchContent, nextRequest, failures } = startApp();
   const content = fetchContent({ priority: NORMAL });

@@ -47,7 +47,6 @@ const withEmptyLists = (content: DataContext): DataContext => ({
   ...content,
   features: content.features ?? [],
   products: content.products ?? [],
-  renderings: content.renderings ?? [],
   labels: { ...content.labels, errors: content.labels?.errors ?? [] },
 });
 
