@@ -11,6 +11,9 @@ import { loadingReducer } from '~/api/dormant/entities/loadingReducer';
 import { messagesReducer } from '~/api/dormant/entities/messagesReducer';
 import { paperflowEnrollmentsReducer } from '~/api/dormant/entities/paperflowEnrollmentsReducer';
 import { paymentAgreementsReducer } from '~/api/dormant/entities/paymentAgreementsReducer';
+import { paymentItemsReducer } from '~/api/dormant/entities/paymentItemsReducer';
+import { signedDocumentListReducer } from '~/api/dormant/entities/signedDocumentListReducer';
+import { signingCasesListReducer } from '~/api/dormant/entities/signingCasesListReducer';
 import { termsReducer } from '~/api/dormant/entities/termsReducer';
 import { threadsReducer } from '~/api/dormant/entities/threadsReducer';
 import { tinkTransactionsReducer } from '~/api/dormant/entities/tinkTransactionsReducer';
@@ -41,8 +44,11 @@ export const entitiesReducer = combineReducers({
   tinkAccounts: tinkAccountsReducer,
   loading: loadingReducer,
   transactionSearchResults: transactionSearchResultsReducer,
+  paymentItems: paymentItemsReducer,
   accountNumberInformation: accountNumberInformationReducer,
+  signedDocumentList: signedDocumentListReducer,
   paperflowEnrollments: paperflowEnrollmentsReducer,
+  signingCasesList: signingCasesListReducer,
   threads: threadsReducer,
   messages: messagesReducer,
   currencies: currenciesReducer,

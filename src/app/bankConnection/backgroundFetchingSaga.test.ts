@@ -1,5 +1,6 @@
 import { QueryObserver } from '@tanstack/react-query';
 import type { Action } from 'redux';
+import { DELETE_PAYMENT_ITEM_SUCCESS } from '~/api/dormant/requests/paymentItemsSaga';
 import { queryClient } from '~/api/provider/queryClient';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { convertAgreementsToAccountHolders } from '~/api/queries/accountHolders/convertAgreements';
@@ -213,4 +214,11 @@ it('asks for the transfer limit only where the bank has one', async () => {
   put(BackgroundFetchingSagaActions.prefetchInitialDashboardData());
   await pass(0);
   expect(operations()).toContain('getTransactionLimit');
+});
+
+it('counts anew what waits for the customer after a payment was deleted', async () => {
+  const { put, operations } = startApp();
+  put(...login, { type: DELETE_PAYMENT_ITEM_SUCCESS });
+  await pass(0);
+  expect(operations()).toEqual(['notificationsCount']);
 });

@@ -1,4 +1,5 @@
 import { call, cancel, delay, fork, take, takeEvery, takeLatest } from 'typed-redux-saga';
+import { DELETE_PAYMENT_ITEM_SUCCESS } from '~/api/dormant/requests/paymentItemsSaga';
 import { queryClient } from '~/api/provider/queryClient';
 import { notificationsCountQueryCategory } from '~/api/queries/notifications/useNotificationsCount';
 import { createLogger } from '~/base/createLogger';
@@ -9,7 +10,11 @@ import { lookupExtension } from '~/core/extensions/extensionRegistry';
 import { FlowSagaActions } from '~/core/login/FlowSagaActions';
 import { BackgroundFetchingSagaActions } from '~/core/requests/BackgroundFetchingSagaActions';
 import { dataContextPolling } from './dataContextPolling';
-import { prefetchInitialCustomerData, prefetchInitialDashboardData } from './prefetchCustomerData';
+import {
+  prefetchInitialCustomerData,
+  prefetchInitialDashboardData,
+  prefetchNotificationsCount,
+} from './prefetchCustomerData';
 
 const logger = createLogger('backgroundFetchingSaga');
 
@@ -55,6 +60,7 @@ function* watchLoggedInCustomer() {
     invalidateNotificationsCount,
   );
   yield* takeLatest(START_BACKGROUND_POLLING, dataContextPolling);
+  yield* takeLatest(DELETE_PAYMENT_ITEM_SUCCESS, prefetchNotificationsCount);
 }
 
 const announceLoginToExtension = () => {

@@ -11,9 +11,11 @@ import futurePaymentEntitySaga from '~/api/dormant/requests/futurePaymentEntityS
 import giroPaymentSaga from '~/api/dormant/requests/giroPaymentSaga';
 import outboxSaga from '~/api/dormant/requests/outboxSaga';
 import paperflowEnrollmentsEntitySaga from '~/api/dormant/requests/paperflowEnrollmentsEntitySaga';
+import paymentItemsSaga from '~/api/dormant/requests/paymentItemsSaga';
 import paymentsfileSaga from '~/api/dormant/requests/paymentsfileSaga';
 import scanAndPaySaga from '~/api/dormant/requests/scanAndPaySaga';
 import signatureSaga from '~/api/dormant/requests/signatureSaga';
+import signingCasesEntitySaga from '~/api/dormant/requests/signingCasesEntitySaga';
 import signingLinkEntitySaga from '~/api/dormant/requests/signingLinkEntitySaga';
 import transactionSaga from '~/api/dormant/requests/transactionSaga';
 import type { ApiSagaContext } from '~/api/requests/ApiSagaContext';
@@ -50,12 +52,14 @@ export const getSagas = (
     consentSaga,
     signatureSaga,
     outboxSaga,
+    paymentItemsSaga,
     foreignTransferSaga,
     paperflowEnrollmentsEntitySaga,
     uploadPaperflowVoucherSaga,
     eInvoiceSaga,
     scanAndPaySaga,
     currencySaga,
+    signingCasesEntitySaga,
     notifyLoginSaga,
     communicationAttachmentEntitySaga,
     bulkApproveDraftsEntitySaga,

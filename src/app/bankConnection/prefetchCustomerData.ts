@@ -45,7 +45,7 @@ export function* prefetchInitialCustomerData() {
   }
 }
 
-function* prefetchNotificationsCount() {
+export function* prefetchNotificationsCount() {
   const { api, queryClient } = getVyxApi();
   const agreements = yield* select(companySelectorSelector.selectedSelfServiceAgreements);
   void queryClient.prefetchQuery(notificationsCountQueryOptions(api, { agreements }));

@@ -19,6 +19,8 @@ import giroPaymentSaga, { GiroPaymentSagaActions } from './giroPaymentSaga';
 import paperflowEnrollmentsEntitySaga, {
   PaperflowEnrollmentSagaActions,
 } from './paperflowEnrollmentsEntitySaga';
+import paymentItemsSaga, { PaymentItemsSagaActions } from './paymentItemsSaga';
+import signingCasesEntitySaga, { SigningCasesSagaActions } from './signingCasesEntitySaga';
 import signingLinkEntitySaga, { SigningLinkSagaActions } from './signingLinkEntitySaga';
 
 const startApp = () => {
@@ -34,6 +36,8 @@ const startApp = () => {
       futurePaymentEntitySaga,
       giroPaymentSaga,
       paperflowEnrollmentsEntitySaga,
+      paymentItemsSaga,
+      signingCasesEntitySaga,
       signingLinkEntitySaga,
     ].map((routine) => () => routine(context)),
   );
@@ -171,4 +175,44 @@ it('the address of a signing page arrives as text, or the request fails', async 
   const failing = createLink();
   nextCall().succeed({});
   await expect(failing).rejects.toThrow();
+});
+
+it('of deleted payment items, those leave the store that the bank has let go', async () => {
+  const { dispatch, entities, types, nextCall, queryClient } = startApp();
+  queryClient.setQueryData(['notificationsCount', { agreements: [] }], {});
+  const payload = { agreements: ['agreement'] };
+  dispatch(PaymentItemsSagaActions.listPaymentItems({ payload }));
+  const items = ['a', 'b'].map((paymentItemCombinedKey) => ({ paymentItemCombinedKey }));
+  nextCall().succeed({ items });
+  await settle();
+  const deleteItems = () =>
+    dispatchAndCatchError(dispatch, PaymentItemsSagaActions.deletePaymentItem, {
+      items: ['a', 'b'],
+    });
+  const deletion = deleteItems();
+  nextCall().succeed({
+    items: [
+      { paymentItemCombinedKey: 'a', status: 'Success' },
+      { paymentItemCombinedKey: 'b', status: 'Ignored' },
+    ],
+  });
+  await deletion;
+  expect(entities().paymentItems.allIds).toEqual(['b']);
+  expect(types().at(-1)).toBe('payment-items-saga/DELETE_PAYMENT_ITEMS_SUCCESS');
+  expect(queryClient.getQueryCache().getAll()[0]?.state.isInvalidated).toBe(true);
+
+  const unclear = deleteItems();
+  nextCall().succeed({});
+  await expect(unclear).rejects.toThrow();
+  expect(entities().paymentItems.allIds).toEqual(['b']);
+});
+
+it('signing cases are stored, and a bank that has none adds nothing', async () => {
+  const { dispatch, entities, nextCall } = startApp();
+  for (const caseList of [[{ caseId: '1' }], undefined]) {
+    dispatch(SigningCasesSagaActions.fetchSigningCasesList({ payload: {} }));
+    nextCall().succeed({ listSigningCasesResponse: { caseList } });
+    await settle();
+    expect(entities().signingCasesList.allIds).toEqual(['1']);
+  }
 });
