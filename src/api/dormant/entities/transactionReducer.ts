@@ -92,8 +92,7 @@ const selectByAccount = memoizeLatest(
 export const tarnTransactionSelector = {
   byId: (entities: RootState['entities'], key: string): TarnTransaction | undefined =>
     entities.transactions.byId[key],
-  isUpdating: (entities: RootState['entities'], key: string, property?: string) =>
-    isUpdatingSelector()(entities.transactions, key, property),
+  isUpdating: isUpdatingSelector(),
   byAccount: (state: RootState, accountCombinedKey: string) =>
     selectByAccount(state.entities.transactions.all, accountCombinedKey),
 };

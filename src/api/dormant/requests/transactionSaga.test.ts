@@ -44,7 +44,7 @@ const startApp = () => {
   const search = (account: string) =>
     transactionSearchSelector.bySearchArguments(store.getState(), account);
   const isUpdating = (key: string) =>
-    tarnTransactionSelector.isUpdating(store.getState().entities, key);
+    tarnTransactionSelector.isUpdating(store.getState().entities.transactions, key);
   const stored = () => store.getState().entities.transactions;
   return { calls, nextCall, actions, fetch, update, search, isUpdating, stored };
 };
