@@ -10,7 +10,7 @@ import { WheelCursor, WheelCursorContainer } from './WheelCursor';
 import { WheelFooterItemContainer } from './WheelFooter';
 import { WheelOption } from './WheelOption';
 import { WheelSeperator } from './WheelSeperator';
-import { getWheelMeasures } from './wheelGeometry';
+import { getWheelShape, type WheelShape } from './wheelGeometry';
 
 type Props<Option extends SelectOption> = {
   /** From left to right, at least one. */
@@ -20,6 +20,7 @@ type Props<Option extends SelectOption> = {
   cursorWidth: number;
   itemWidth: number;
   width?: number;
+  shape?: WheelShape;
   height: number;
   optionsOffsetY: number;
   footerOffsetY?: number;
@@ -40,6 +41,7 @@ export const WheelSelectInput = <Option extends SelectOption>({
   cursorWidth,
   itemWidth,
   width = displayWidth,
+  shape = getWheelShape(width, itemWidth),
   height,
   optionsOffsetY,
   footerOffsetY = 0,
@@ -68,11 +70,8 @@ export const WheelSelectInput = <Option extends SelectOption>({
     }
   };
 
-  const { radius, angleDistribution, paddingHorizontal, seperatorIndexOffset } = getWheelMeasures(
-    width,
-    itemWidth,
-  );
-  const place = { itemWidth, itemHeight, radius, angleDistribution, scrollValue };
+  const paddingHorizontal = (width - itemWidth) / 2;
+  const place = { itemWidth, itemHeight, shape, scrollValue };
   const { fg } = colorPair;
   return (
     <View style={{ width }}>
@@ -87,14 +86,13 @@ export const WheelSelectInput = <Option extends SelectOption>({
         contentContainerStyle={[styles.content, { paddingHorizontal, marginTop: optionsOffsetY }]}
       >
         <View style={[styles.seperators, { paddingHorizontal }]}>
-          {Array.from({ length: options.length + 2 * seperatorIndexOffset }, (_, index) => (
+          {Array.from({ length: options.length + 2 * shape.seperatorIndexOffset }, (_, index) => (
             <WheelSeperator
               // biome-ignore lint/suspicious/noArrayIndexKey: a mark is its position
               key={index}
               {...place}
               index={index}
               color={fg.shade8}
-              seperatorIndexOffset={seperatorIndexOffset}
             />
           ))}
         </View>

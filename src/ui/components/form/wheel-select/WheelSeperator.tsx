@@ -6,19 +6,12 @@ type Props = WheelPlace & {
   index: number;
   itemHeight: number;
   color: string;
-  /** How many marks stand before the first option. */
-  seperatorIndexOffset: number;
 };
 
 /** A tick mark under an option, or beyond the ends of the list. */
-export const WheelSeperator = ({
-  index,
-  itemHeight,
-  color,
-  seperatorIndexOffset,
-  ...place
-}: Props) => {
-  const { itemWidth } = place;
+export const WheelSeperator = ({ index, itemHeight, color, ...place }: Props) => {
+  const { itemWidth, shape } = place;
+  const { seperatorIndexOffset } = shape;
   const transform = useWheelTranformStyle({
     ...place,
     itemPosition: itemWidth * (index - seperatorIndexOffset),

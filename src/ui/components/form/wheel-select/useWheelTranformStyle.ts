@@ -1,15 +1,9 @@
 import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import {
-  FOCAL_LENGTH,
-  getCursorOpacity,
-  START_ANGLE_OFFSET,
-  transformHalfCircle,
-} from './wheelGeometry';
+import { getCursorOpacity, getSlotPlace, type WheelShape } from './wheelGeometry';
 
 export type WheelPlace = {
   itemWidth: number;
-  radius: number;
-  angleDistribution: number;
+  shape: WheelShape;
   scrollValue: SharedValue<number>;
 };
 
@@ -24,8 +18,7 @@ type Options = WheelPlace & {
 export const useWheelTranformStyle = ({
   itemPosition,
   itemWidth,
-  radius,
-  angleDistribution,
+  shape,
   scrollValue,
   offset = 0,
   isCursor = false,
@@ -33,17 +26,13 @@ export const useWheelTranformStyle = ({
   useAnimatedStyle(() => {
     const centerOffset = scrollValue.get() - itemPosition;
     const slotsFromMiddle = centerOffset / itemWidth;
-    const { x, z, faceAngle } = transformHalfCircle(
-      slotsFromMiddle * angleDistribution + START_ANGLE_OFFSET,
-      radius,
-    );
-    const scale = FOCAL_LENGTH / (FOCAL_LENGTH - z);
+    const { x, scale, faceAngle, opacity } = getSlotPlace(slotsFromMiddle, shape);
     return {
-      opacity: isCursor ? getCursorOpacity(slotsFromMiddle) : Math.max(0, 1 + z / (radius * 0.74)),
+      opacity: isCursor ? getCursorOpacity(slotsFromMiddle) : opacity,
       transform: [
         { translateX: centerOffset + offset },
-        { perspective: FOCAL_LENGTH },
-        { translateX: x * scale },
+        { perspective: shape.focalLength },
+        { translateX: x },
         { scale },
         { rotateY: `${faceAngle}rad` },
       ],

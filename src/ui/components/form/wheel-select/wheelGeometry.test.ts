@@ -1,7 +1,7 @@
-import { getWheelMeasures, transformHalfCircle } from './wheelGeometry';
+import { getWheelShape, transformHalfCircle } from './wheelGeometry';
 
 test('a screen of 375 points takes slots of 50 points at 15.19 degrees each', () => {
-  const measures = getWheelMeasures(375, 50);
+  const measures = getWheelShape(375, 50);
   expect(measures.angleDistribution).toBeCloseTo(0.2651, 4);
   expect(measures).toMatchObject({ radius: 187.5, seperatorIndexOffset: 11 });
 });

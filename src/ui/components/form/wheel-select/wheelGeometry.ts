@@ -1,6 +1,19 @@
 /** The front of the wheel, where the chosen option stands. */
-export const START_ANGLE_OFFSET = Math.PI / 2;
-export const FOCAL_LENGTH = 900;
+const START_ANGLE_OFFSET = Math.PI / 2;
+
+export type WheelShape = {
+  radius: number;
+  /** What one slot takes of the wheel. */
+  angleDistribution: number;
+  /** How far away the wheel is seen from. */
+  focalLength: number;
+  /** Slots that lie deeper can't be seen. */
+  fadeDepth: number;
+  /** What is far away is drawn smaller, but not nearer to the middle. */
+  isFlat?: boolean;
+  /** How many tick marks go on beyond each end. */
+  seperatorIndexOffset: number;
+};
 
 /** Where a slot at this angle stands on the half circle that is seen from the front. */
 export const transformHalfCircle = (angle: number, radius: number) => {
@@ -28,15 +41,28 @@ export const getCursorOpacity = (slotsFromMiddle: number) => {
   return Math.max(0, 1 - 2 * Math.abs(slotsFromMiddle));
 };
 
-export const getWheelMeasures = (width: number, itemWidth: number) => {
+/** What a slot looks like so many slots from the middle. */
+export const getSlotPlace = (
+  slotsFromMiddle: number,
+  { radius, angleDistribution, focalLength, fadeDepth, isFlat }: WheelShape,
+) => {
+  'worklet';
+  const { x, z, faceAngle } = transformHalfCircle(
+    slotsFromMiddle * angleDistribution + START_ANGLE_OFFSET,
+    radius,
+  );
+  const scale = focalLength / (focalLength - z);
+  return { x: isFlat ? x : x * scale, scale, faceAngle, opacity: Math.max(0, 1 + z / fadeDepth) };
+};
+
+export const getWheelShape = (width: number, itemWidth: number): WheelShape => {
   const radius = width / 2;
   const angleDistribution = 2 * Math.atan(itemWidth / 2 / radius);
   return {
     radius,
-    /** What one slot takes of the wheel. */
     angleDistribution,
-    paddingHorizontal: (width - itemWidth) / 2,
-    /** How many tick marks go on beyond each end. */
+    focalLength: 900,
+    fadeDepth: 0.74 * radius,
     seperatorIndexOffset: Math.floor(Math.PI / angleDistribution),
   };
 };

@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WheelSelectInput } from '~/ui/components/form/wheel-select/WheelSelectInput';
+import { displayWidth } from '~/ui/components/layout/displaySize';
 import type { ColorPairBrandVariation } from '~/ui/components/theme/colorPairs';
 import { AccountSectionLabel } from '~/ui/views/account-activity/AccountSectionLabel';
 import { ACCOUNT_VIEW_SECTION_HEADER_HEIGHT } from '~/ui/views/account-activity/accountViewMeasures';
+import { getMonthDrum } from './getMonthDrum';
 import type { SearchMonth } from './getSearchMonths';
 
 /** Of the row that names the chosen month. */
@@ -15,6 +17,8 @@ type Props = {
   onSearchDateWheelChange: (month: SearchMonth) => void;
   colorPairBrandVariation: ColorPairBrandVariation;
 };
+
+const shape = getMonthDrum(displayWidth);
 
 /** Limits a search to one month. Time runs to the right. */
 export const SearchDateWheel = ({
@@ -38,6 +42,7 @@ export const SearchDateWheel = ({
         }
       }}
       itemWidth={50}
+      shape={shape}
       cursorWidth={60}
       height={100}
       optionsOffsetY={0}
