@@ -77,11 +77,19 @@ export const mockSitecoreApiRequests = (contentApi: SitecoreApi) => {
   mockContentApi(contentApi.httpInstance);
 };
 
-export function* mockVyxApiRequests(api: VyxApi, authApi: AuthApi) {
+const getConfiguredReplies = () => {
+  const { enabled, mockVyxApi } = appConfig.interception;
+  return enabled ? mockVyxApi : undefined;
+};
+
+export function* mockVyxApiRequests(
+  api: VyxApi,
+  authApi: AuthApi,
+  changeReplies = getConfiguredReplies(),
+) {
   // The bank's own content may be shown until the demo's is fetched.
   showCountry(yield* select(dataContextSelector.country));
-  const { enabled, mockVyxApi: changeReplies } = appConfig.interception;
-  if (enabled && changeReplies) {
+  if (changeReplies) {
     yield* call(mockBackEnd, api, authApi, changeReplies);
     return;
   }

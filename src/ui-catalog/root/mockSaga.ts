@@ -5,6 +5,7 @@ import { fetchTarnAccountHolders } from '~/api/queries/accountHolders/useTarnAcc
 import { readAccountList } from '~/api/queries/accounts/readAccountList';
 import { fetchUserInformation } from '~/api/queries/users/useUserInformation';
 import { Locale } from '~/api/types/Locale';
+import appConfig from '~/app/appConfig';
 import { initializeApiSagas } from '~/app/bankConnection/initializeApiSagas';
 import { initializeApis } from '~/app/bankConnection/initializeApis';
 import { ReadyReducerActions } from '~/app/store/readyReducer';
@@ -19,6 +20,7 @@ import { EnvironmentReducerActions } from '~/dev/environments/apiEnvironmentRedu
 import sitecoreEnvironments from '~/dev/environments/sitecoreEnvironmentsNew';
 import { VyxLoginStrategy } from '~/dev/environments/VyxLoginStrategy';
 import { buildSignTokenPayload } from '~/dev/fakeLogin/buildSignTokenPayload';
+import { MockProfileId } from '~/dev/fakeLogin/MockProfileId';
 import { mockVyxApiRequests } from '~/mocks/backend/apiInterceptor';
 import { tokenResponseStub } from '~/mocks/backend/authReplies';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
@@ -34,6 +36,10 @@ const getDemoEnvironment = () => {
     signTokenPayload: buildSignTokenPayload(),
     mockVyx: true,
     mockSitecore: true,
+    ebankEnvironmentEnabled: false,
+    devEbankEnvironmentEnabled: false,
+    enableFunctionalTest: false,
+    functionalTestMockProfile: MockProfileId.DEFAULT_DK,
   };
 };
 
@@ -49,7 +55,8 @@ export function* stubDataSaga() {
   yield* put(SitecoreApiSagaActions.dataContextSuccess(dataContextMockDK));
   yield* put(LocaleReducerActions.setLocale(Locale.DA_DK));
   const apis = yield* call(initializeApis, dataContextMockDK.api);
-  yield* call(mockVyxApiRequests, apis.vyxApi, apis.authApi);
+  const { mockVyxApi: changeReplies } = appConfig.interception;
+  yield* call(mockVyxApiRequests, apis.vyxApi, apis.authApi, changeReplies);
   yield* call(logIn);
   yield* fork(initializeApiSagas, apis);
   const { fullName: customerName } = yield* call(fetchUserInformation);
