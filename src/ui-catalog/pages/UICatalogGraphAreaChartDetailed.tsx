@@ -15,6 +15,8 @@ import { getColorConfig, getInvestmentColors } from '~/ui-catalog/kit/chartColor
 const colorings = { 'color 1': getInvestmentColors, 'color 2': getColorConfig };
 
 export const UICatalogGraphAreaChartDetailed = () => {
+  // Each drawing has new points; the compiler would keep the first ones.
+  'use no memo';
   const [timeSpan, setTimeSpan] = useState<TimeSpan>(TimeSpan.YEAR);
   const [coloring, setColoring] = useState<keyof typeof colorings>('color 1');
   const [orientation, setOrientation] = useState<GraphOrientation>();
