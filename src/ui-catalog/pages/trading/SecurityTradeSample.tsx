@@ -6,13 +6,12 @@ import { tradeInformationStub } from '~/mocks/stubs/investment/securityStubs';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
 import { Form } from '~/ui/components/form/adapter/Form';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
-import { getExpiryDateTimeConfig } from '~/ui/scenes/trading/security/expiryDays';
 import type { SecurityTradeFormValues } from '~/ui/scenes/trading/security/SecurityTradeFormValues';
 import { SecurityTradeView } from '~/ui/scenes/trading/security/SecurityTradeView';
 import type { TradedSecurity } from '~/ui/scenes/trading/security/TradedSecurity';
 import { getInitialSecurityTradeFormValues } from '~/ui/scenes/trading/security/tradeRules';
 import { useSecurityTradeMandatoryFormFields } from '~/ui/scenes/trading/security/useSecurityTradeMandatoryFormFields';
-import { disabledWeekends } from '~/ui-catalog/kit/disabledWeekends';
+import { getSampleExpiry } from './getSampleExpiry';
 
 const TIME_OF_TRADE = 3000;
 
@@ -25,7 +24,7 @@ export const SecurityTradeSample = ({ securityDetails, tradeMode }: TradedSecuri
   const { labels } = useLabelProvider<'tradeCompleteMessage'>(SceneType.SECURITY_TRADE);
   const [state, setState] = useState<SwipeApproveState>(SwipeApproveState.UNDETERMINED);
   const [isSwipeShown, setIsSwipeShown] = useState(false);
-  const [expiryDateTimeConfig] = useState(() => getExpiryDateTimeConfig(disabledWeekends()));
+  const [expiryDateTimeConfig] = useState(getSampleExpiry);
   const [initialValues] = useState(() =>
     getInitialSecurityTradeFormValues(
       getField('orderType').options ?? [],
