@@ -10,17 +10,18 @@ import { money } from '~/mocks/stubs/kit/amounts';
 import { RecurringTransferItem } from '~/ui/scenes/payment-agreements/recurring/RecurringTransferItem';
 import { useRecurringTransferContextMenu } from '~/ui/scenes/payment-agreements/recurring/useRecurringTransferContextMenu';
 import { PaymentAgreementListItem } from '~/ui/scenes/payment-agreements/shared/PaymentAgreementListItem';
-import { doNothing, longTitle } from '~/ui-catalog/kit/sampleTexts';
+import { doNothing } from '~/ui-catalog/kit/sampleTexts';
 import { UICatalogSection } from '~/ui-catalog/kit/UICatalogSection';
 
 const account = { accountName: 'Lønkonto', clearingNumber: '9710', accountNumber: '0001234567' };
 
 const note = 'Cillum eiusmod tempor nisi ea';
+const tenWords = 'lorem ipsum dolor sit amet consectetur adipisicing elit sed do';
 
 const agreements = [
   { title: 'Havtorn El A/S', note: 'PaymentType' },
-  { title: 'Havtorn El A/S', note: `Super long note ${longTitle}` },
-  { title: `Super long title ${longTitle}`, note },
+  { title: 'Havtorn El A/S', note: `Super long note ${tenWords}` },
+  { title: `Super long title ${tenWords}`, note },
   { title: 'Title', note },
 ];
 
