@@ -1,8 +1,4 @@
-import {
-  DocumentPackageSigningProof,
-  DocumentPackageStatus,
-  DocumentPackageUserAction,
-} from '~/api/types/documents';
+import { DocumentPackageStatus } from '~/api/types/documents';
 import { DocumentStatus, SignedDocumentType } from '~/api/types/enums';
 import { toDateTimeString } from '~/base/helpers/dates';
 import { DocumentArchiveListItem } from '~/ui/scenes/documents/archive/DocumentArchiveListItem';
@@ -21,15 +17,6 @@ const archivedDocument = {
   type: SignedDocumentType.E_ARCHIVE,
 };
 
-const documents = {
-  documentPackageId: 'sample',
-  title: 'Bolig',
-  transferDate: today,
-  status: DocumentPackageStatus.SIGNED_COMPLETE,
-  signingProofType: DocumentPackageSigningProof.PADES,
-  userAction: DocumentPackageUserAction.READ,
-};
-
 export const DocumentBoxes = () => (
   <>
     <UICatalogSection text="DocumentArchiveListItem">
@@ -38,7 +25,14 @@ export const DocumentBoxes = () => (
     <UICatalogSection text="DocumentListItem">
       <Toggle>
         {(isActive, flip) => (
-          <DocumentListItem documents={documents} active={isActive} onToggle={flip} />
+          <DocumentListItem
+            title="Bolig"
+            subtitle="4 dokumenter"
+            date="idag"
+            status={DocumentPackageStatus.SIGNED_COMPLETE}
+            active={isActive}
+            onToggle={flip}
+          />
         )}
       </Toggle>
     </UICatalogSection>

@@ -2,6 +2,8 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type DocumentPackage, DocumentPackageSigningProof } from '~/api/types/documents';
 import { SceneType } from '~/content/dataContext/SceneType';
+import { useIntl } from '~/content/formatting/useIntl';
+import { getLabelMapping, type LabelMapping } from '~/content/labels/getLabelMapping';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
@@ -19,14 +21,16 @@ import { getPackageId, type useUnsignedDocuments } from './useUnsignedDocuments'
 const testIds = obtainFunctionalTestElements(SceneType.DOCUMENT);
 const SIGN = 'SIGN';
 
-type LabelKey =
+type Labels = Record<
   | 'documentChooseAllButtonTitle'
   | 'documentDeselectAllButtonTitle'
   | 'documentSelectedButtonTitle'
   | 'signingCaseContextMenuTitle'
   | 'signingCaseContextMenuActionSign'
   | 'noDocumentItemsTitle'
-  | 'noDocumentItemsBody';
+  | 'noDocumentItemsBody',
+  string
+> & { documentStatusTypes?: readonly LabelMapping[] };
 
 /** Some proofs of a signature are good for one paper only. */
 const isBulkable = ({ signingProofType }: DocumentPackage) =>
@@ -47,7 +51,8 @@ export const DocumentContainer = ({
   onScroll,
   paddingVertical,
 }: Props) => {
-  const { labels } = useLabelProvider<LabelKey>(SceneType.DOCUMENT);
+  const { labels } = useLabelProvider<Labels>(SceneType.DOCUMENT);
+  const { formatLongDate } = useIntl();
   const { selected, isSelected, toggle, select, clear } = selection;
   const hasSelection = selected.length > 0;
 
@@ -94,7 +99,9 @@ export const DocumentContainer = ({
         ListFooterComponent={ArchiveNavigationButton}
         renderItem={({ item }) => (
           <DocumentListItem
-            documents={item}
+            title={item.title}
+            subtitle={formatLongDate(item.transferDate)}
+            status={getLabelMapping(labels.documentStatusTypes, item.status)}
             active={isSelected(item)}
             onToggle={
               isBulkable(item)

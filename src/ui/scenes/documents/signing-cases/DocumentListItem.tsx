@@ -1,8 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { DocumentPackage } from '~/api/types/documents';
 import { SceneType } from '~/content/dataContext/SceneType';
-import { useIntl } from '~/content/formatting/useIntl';
-import { getLabelMapping, type LabelMapping } from '~/content/labels/getLabelMapping';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { IconN80Button } from '~/ui/components/buttons/IconN80Button';
 import { ListBoxBackground } from '~/ui/components/list-boxes/ListBoxBackground';
@@ -10,7 +7,11 @@ import { ListBoxCheckmarkView } from '~/ui/components/list-boxes/ListBoxCheckmar
 import { TextPlain } from '~/ui/components/text/TextPlain';
 
 type Props = {
-  documents: DocumentPackage;
+  title: string;
+  subtitle: string;
+  status: string;
+  /** Stands at the right. */
+  date?: string;
   active: boolean;
   /** For papers that can be signed with others. */
   onToggle?: () => void;
@@ -18,13 +19,16 @@ type Props = {
   onOpenMenu?: () => void;
 };
 
-export const DocumentListItem = ({ documents, active, onToggle, onOpenMenu }: Props) => {
-  const { labels } = useLabelProvider<{
-    documentStatusTypes?: readonly LabelMapping[];
-    signingCaseContextMenuTitle: string;
-  }>(SceneType.DOCUMENT);
-  const { formatLongDate } = useIntl();
-  const { title, status, transferDate } = documents;
+export const DocumentListItem = ({
+  title,
+  subtitle,
+  status,
+  date,
+  active,
+  onToggle,
+  onOpenMenu,
+}: Props) => {
+  const { labels } = useLabelProvider<'signingCaseContextMenuTitle'>(SceneType.DOCUMENT);
   return (
     <ListBoxBackground>
       <ListBoxCheckmarkView
@@ -43,14 +47,13 @@ export const DocumentListItem = ({ documents, active, onToggle, onOpenMenu }: Pr
           )
         }
       >
-        <View style={[styles.texts, { paddingRight: onOpenMenu ? 42 : 18 }]}>
-          <TextPlain
-            text={getLabelMapping(labels.documentStatusTypes, status)}
-            fontSize={13}
-            numberOfLines={1}
-          />
-          <TextPlain text={title} fontSize={14} fontWeight="black" numberOfLines={1} />
-          <TextPlain text={formatLongDate(transferDate)} fontSize={13} numberOfLines={1} />
+        <View style={[styles.content, { paddingRight: onOpenMenu ? 42 : 18 }]}>
+          <View style={styles.texts}>
+            <TextPlain text={status} fontSize={13} numberOfLines={1} />
+            <TextPlain text={title} fontSize={14} fontWeight="black" numberOfLines={1} />
+            <TextPlain text={subtitle} fontSize={13} numberOfLines={1} />
+          </View>
+          {date ? <TextPlain text={date} fontSize={13} /> : null}
         </View>
       </ListBoxCheckmarkView>
     </ListBoxBackground>
@@ -58,6 +61,7 @@ export const DocumentListItem = ({ documents, active, onToggle, onOpenMenu }: Pr
 };
 
 const styles = StyleSheet.create({
-  texts: { flex: 1, paddingLeft: 10 },
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, paddingLeft: 10 },
+  texts: { flex: 1 },
   menu: { position: 'absolute', top: 0, right: 0, bottom: 0, height: '100%' },
 });
