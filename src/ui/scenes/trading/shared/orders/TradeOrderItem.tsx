@@ -80,6 +80,7 @@ type Props = {
 export const TradeOrderItem = ({ tradeOrder, onContextMenuPress, onOrderPress }: Props) => {
   const { labels } = useLabelProvider<Labels>(SceneType.CUSTODY);
   const lines = useOrderLines(tradeOrder);
+  const { country } = useIntl();
   const isActive = tradeOrder.status === TradeOrderStatus.ACTIVE;
   const { staticColors, mutedColors } = colorScheme;
   return (
@@ -93,7 +94,7 @@ export const TradeOrderItem = ({ tradeOrder, onContextMenuPress, onOrderPress }:
         accessibilityRole="button"
         activeOpacity={ACTIVE_OPACITY_SUBTLE}
         onPress={() => onOrderPress(tradeOrder)}
-        style={[styles.order, !isActive && styles.dimmed]}
+        style={[styles.order, !isActive && country !== Country.SE && styles.dimmed]}
       >
         <SitecoreSecurityLogo
           isin={tradeOrder.isin}
