@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { templatePathToRegex } from '~/api/client/urls';
 import { Country } from '~/api/types/Country';
+import type { MessageSubscription } from '~/api/types/messageSubscriptions';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
@@ -16,6 +17,7 @@ import { getAccount } from '~/mocks/customer/accounts';
 import { DemoAccount } from '~/mocks/customer/DemoCustomer';
 import { fallbackPaymentCategoryConfig } from './shared/pushNotificationCategories';
 import { createSubscriptionEvents, isValidFeeAccount } from './subscriptionEvents';
+import { createConfigFromSubscription } from './subscriptionRecords';
 
 type Options = NonNullable<Parameters<typeof openMainArea>[0]>;
 
@@ -151,6 +153,18 @@ it('nobody is told that they hear of nothing while that can’t be read', async 
   await openList([], (bank) => bank.onGet(tarnTestEndpoints.LIST_MESSAGE_SUBSCRIPTIONS).reply(503));
   expect(await screen.findByText('Fejl')).toBeTruthy();
   expect(screen.queryByText('ikke tilmeldt')).toBeNull();
+});
+
+test('a subscription without a threshold belongs to its account all the same, and ends with the others', () => {
+  const account = getAccount(DemoAccount.SAVINGS);
+  const { accountCombinedKey, accountNumber, accountClearingNumber: clearingNumber } = account;
+  const subscription = {
+    subscriptionType: 'ELECTRONIC_GIRO_RECEIVED',
+    debitor: { bankAccountNumber: { accountNumber, clearingNumber } },
+  } as MessageSubscription;
+  expect(createConfigFromSubscription([account], subscription)).toMatchObject({
+    accountCombinedKey,
+  });
 });
 
 test('events are grouped by their kinds, the last kind first', () => {

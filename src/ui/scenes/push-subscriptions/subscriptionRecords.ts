@@ -12,7 +12,8 @@ import {
 
 /** From which amounts on the customer hears of an account. */
 export type PushNotificationSubscriptionConfig = {
-  readonly category: PushNotificationCategory;
+  /** Absent while it has no threshold. */
+  readonly category?: PushNotificationCategory;
   readonly accountCombinedKey: string;
   readonly accountName: string;
   readonly currencyCode?: string | undefined;
@@ -57,7 +58,7 @@ export const getCorrectAmountForType = (
   config: PushNotificationSubscriptionConfig,
 ) => {
   const threshold = findThreshold(type);
-  return threshold?.category === config.category ? config[threshold.field] : undefined;
+  return threshold && threshold.category === config.category ? config[threshold.field] : undefined;
 };
 
 export const createConfigFromSubscription = (
@@ -70,15 +71,14 @@ export const createConfigFromSubscription = (
       accountClearingNumber === debitor.bankAccountNumber.clearingNumber,
   );
   const threshold = findThreshold(subscriptionType);
-  return account && threshold
-    ? {
-        category: threshold.category,
-        accountCombinedKey: account.accountCombinedKey,
-        accountName: account.accountName,
-        currencyCode: account.nativeBalance?.currencyCode,
-        [threshold.field]: amount,
-      }
-    : undefined;
+  return (
+    account && {
+      accountCombinedKey: account.accountCombinedKey,
+      accountName: account.accountName,
+      currencyCode: account.nativeBalance?.currencyCode,
+      ...(threshold && { category: threshold.category, [threshold.field]: amount }),
+    }
+  );
 };
 
 type Answers = {
