@@ -1,6 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated';
 import { springConfig } from '~/ui/components/animation/springConfig';
 import { IconN80Button } from '~/ui/components/buttons/IconN80Button';
 import { TextExtraSmall } from '~/ui/components/text/Txt';
@@ -37,7 +42,8 @@ export const AttachmentSlot = ({
   removeLabel,
 }: Props) => {
   const position = useSharedValue(0);
-  const [isDone, setIsDone] = useState(false);
+  /** From 0 to 1 once the bank has the file. */
+  const done = useSharedValue(0);
 
   useEffect(() => {
     if (!dismissed) {
@@ -48,8 +54,10 @@ export const AttachmentSlot = ({
   const place = useAnimatedStyle(() => ({
     transform: [{ translateY: SLOT_BOUNDING_BOX_HEIGHT * (1 - position.get()) }],
   }));
+  const sink = useAnimatedStyle(() => ({ transform: [{ translateY: 4 * done.get() }] }));
+  const fade = useAnimatedStyle(() => ({ opacity: 1 - done.get() }));
   return (
-    <Animated.View style={[styles.place, place]}>
+    <Animated.View style={[styles.place, { zIndex: index }, place]}>
       <TransitionFade
         show={!dismissed}
         softMount
@@ -64,9 +72,16 @@ export const AttachmentSlot = ({
             { backgroundColor: colorScheme.staticColors.white.color },
           ]}
         >
-          <View style={[styles.content, isDone && styles.centered]}>
-            <TextExtraSmall text={item.filename} numberOfLines={1} />
-            {!isDone && <ProgressBar item={item} onProgressDone={() => setIsDone(true)} />}
+          <View style={styles.content}>
+            <Animated.View style={sink}>
+              <TextExtraSmall text={item.filename} numberOfLines={1} />
+            </Animated.View>
+            <Animated.View style={fade}>
+              <ProgressBar
+                item={item}
+                onProgressDone={() => done.set(withTiming(1, { duration: 400 }))}
+              />
+            </Animated.View>
           </View>
           <IconN80Button
             name="close"
@@ -85,6 +100,5 @@ const styles = StyleSheet.create({
   place: { position: 'absolute', left: 0, right: 0, bottom: 5 },
   slot: { flexDirection: 'row', alignItems: 'center', height: 30, borderRadius: 15 },
   content: { flex: 1, paddingLeft: 15, gap: 2 },
-  centered: { justifyContent: 'center' },
   close: { width: 36, height: 30 },
 });
