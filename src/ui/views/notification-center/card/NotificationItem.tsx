@@ -1,4 +1,6 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { ACTIVE_OPACITY } from '~/ui/components/buttons/touchOpacities';
 import { ImageAccessible } from '~/ui/components/icons/ImageAccessible';
 import { TextPlain } from '~/ui/components/text/TextPlain';
@@ -8,6 +10,11 @@ type Props = { notification: InternalNotification; height: number; pressed: bool
 
 export const NotificationItem = ({ notification, height, pressed }: Props) => {
   const { header, body, image, accessibilityLabelImageAltText = '' } = notification;
+  const press = useSharedValue(0);
+  useEffect(() => {
+    press.set(withTiming(pressed ? 1 : 0, { duration: pressed ? 20 : 100 }));
+  }, [press, pressed]);
+  const dim = useAnimatedStyle(() => ({ opacity: 1 - (1 - ACTIVE_OPACITY) * press.get() }));
   return (
     <View style={styles.row}>
       {image ? (
@@ -17,10 +24,10 @@ export const NotificationItem = ({ notification, height, pressed }: Props) => {
           style={{ width: height + 3, height: height + 3 }}
         />
       ) : null}
-      <View style={[styles.texts, { opacity: pressed ? ACTIVE_OPACITY : 1 }]}>
+      <Animated.View style={[styles.texts, dim]}>
         <TextPlain text={header} fontSize={14} fontWeight="black" numberOfLines={1} />
         <TextPlain text={body} fontSize={13} numberOfLines={2} />
-      </View>
+      </Animated.View>
     </View>
   );
 };
