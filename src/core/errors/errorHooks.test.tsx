@@ -1,5 +1,5 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { InfiniteQueryObserver } from '@tanstack/react-query';
+import { InfiniteQueryObserver, QueryObserver } from '@tanstack/react-query';
 import { render, renderHook, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
@@ -23,6 +23,7 @@ import { useDispatchError } from './useDispatchError';
 import { useDispatchErrorAndIgnoreNavigation } from './useDispatchErrorAndIgnoreNavigation';
 import { useErrorHandler } from './useErrorHandler';
 import { useErrorModal } from './useErrorModal';
+import { useRefreshQueries } from './useRefreshQueries';
 
 const setUp = () => {
   const { store, actions } = createTestStore();
@@ -106,6 +107,23 @@ it('a read that fails again leads nowhere while its earlier answer is there', as
     ErrorHandlerActions.throwError(nextPage.error, leading),
   );
   expect(onError.mock.calls).toEqual([[first.error], [later.error], [nextPage.error]]);
+  queryClient.clear();
+});
+
+it('a customer who pulls a list down in vain hears of it, and keeps the list', async () => {
+  const { wrapper, getReports } = setUp();
+  const read = jest.fn(async () => 'rows');
+  const observer = new QueryObserver(queryClient, { queryKey: ['threads'], queryFn: read });
+  const stop = observer.subscribe(() => {});
+  const { result } = renderHook(() => useRefreshQueries('threads'), { wrapper });
+  await result.current();
+  expect(getReports()).toEqual([]);
+  const error = new Error('silent');
+  read.mockRejectedValue(error);
+  await result.current();
+  expect(getReports()).toEqual([ErrorHandlerActions.throwError(error, NO_ACTION_ERROR_CONFIG)]);
+  expect(observer.getCurrentResult().data).toBe('rows');
+  stop();
   queryClient.clear();
 });
 

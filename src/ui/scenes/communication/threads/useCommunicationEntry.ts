@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { queryClient } from '~/api/provider/queryClient';
 import { useAdvisors } from '~/api/queries/messages/useAdvisors';
 import { useCommunicationCategories } from '~/api/queries/messages/useCommunicationCategories';
 import { useCommunicationConfiguration } from '~/api/queries/messages/useCommunicationConfiguration';
 import { listThreadsQueryCategory, useListThreads } from '~/api/queries/messages/useListThreads';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import { useRefreshQueries } from '~/core/errors/useRefreshQueries';
 import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
 import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
 import { BackgroundFetchingSagaActions } from '~/core/requests/BackgroundFetchingSagaActions';
@@ -39,8 +39,6 @@ export const useCommunicationEntry = () => {
     configuration,
     isLoading: queries.some(({ isLoading }) => isLoading),
     isRefreshing: queries.some(({ isFetching }) => isFetching),
-    refresh: () => {
-      void queryClient.invalidateQueries({ queryKey: [listThreadsQueryCategory] });
-    },
+    refresh: useRefreshQueries(listThreadsQueryCategory),
   };
 };

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { queryClient } from '~/api/provider/queryClient';
 import { investmentNewsQueryCategory } from '~/api/queries/investment/useInvestmentNews';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
+import { useRefreshQueries } from '~/core/errors/useRefreshQueries';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { useScrollEvent } from '~/ui/components/animation/useScrollEvent';
 import { ButtonShy } from '~/ui/components/buttons/ButtonShy';
@@ -33,9 +33,8 @@ const MoreNewsContent = ({ route }: SceneProps<MoreNewsPayload>) => {
   const { error, isLoading, isFetching } = query;
   const news = useLastAnswer(query);
   const { scrollValue, onScrollAnimated } = useScrollEvent();
-  const refreshProps = usePullToRefreshProps(() => {
-    void queryClient.invalidateQueries({ queryKey: [investmentNewsQueryCategory] });
-  }, false);
+  const refresh = useRefreshQueries(investmentNewsQueryCategory);
+  const refreshProps = usePullToRefreshProps(refresh, false);
   return (
     <SceneBackground navHeaderTop navTabBottom>
       <PullRefreshContainer
