@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { useUpdateEInvoiceAgreement } from '~/api/queries/eInvoices/useUpdateEInvoiceAgreement';
 import type { EinvoiceReceiver } from '~/api/types/eInvoices';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
@@ -36,7 +35,7 @@ const useDeactivation = (agreementCombinedKey: string) => {
     try {
       await updateAgreement({ agreementCombinedKey, enableEInvoices: false });
     } catch (error) {
-      dispatchError(error, NO_ACTION_ERROR_CONFIG);
+      dispatchError(error);
     }
   };
 };

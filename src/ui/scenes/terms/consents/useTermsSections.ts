@@ -3,7 +3,6 @@ import { useAssentLetters } from '~/api/queries/terms/useAssentLetters';
 import { useDeclineAllMandatoryConsent } from '~/api/queries/terms/useGiveConsent';
 import { useTerms } from '~/api/queries/terms/useTerms';
 import type { AssentLetterTerm, Term } from '~/api/types/terms';
-import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { FlowSagaActions } from '~/core/login/FlowSagaActions';
@@ -87,7 +86,7 @@ export const useTermsSections = (labels: Labels) => {
       await declineAllMandatory();
       dispatch(FlowSagaActions.logout(LogoutCause.MANUAL));
     } catch (failure) {
-      dispatchError(failure, NO_ACTION_ERROR_CONFIG);
+      dispatchError(failure);
     }
   };
 
