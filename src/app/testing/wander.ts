@@ -246,7 +246,9 @@ const wander = async (form: WalkedForm, seed: number, story: string[]) => {
   };
   const isAhead = ({ name }: Button) => next.test(name) || /^panelHeader/.test(name);
   const findWays = () =>
-    findButtons().filter((button) => isAhead(button) || /^\S* Gå til /.test(button.name));
+    findButtons().filter(
+      (button) => isAhead(button) || /^(\S* Gå til |goTo\w+PanelButton )/.test(button.name),
+    );
   const walk: Walk = {
     wishes: form.wants,
     kept: {},

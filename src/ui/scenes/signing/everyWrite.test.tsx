@@ -3,6 +3,7 @@ import { VyxApiError } from '~/api/errors/VyxApiError';
 import { useApi } from '~/api/provider/useApi';
 import { NAVIGATE_BACK_ERROR_MESSAGE } from '~/core/errors/errorConfigs';
 import { useAccountCreation } from '../accounts/create-account/useAccountCreation';
+import { useAgreementSaving } from '../accounts/overdraft/agreement/useAgreementSaving';
 import { useBlockPaymentCard } from '../cards/details/useBlockPaymentCard';
 import { useCardOrder } from '../cards/order/useCardOrder';
 import { useReordering } from '../cards/reorder/useReordering';
@@ -20,8 +21,16 @@ import { usePaymentSEGiro } from '../payments/swedish-giro/usePaymentSEGiro';
 import { useTransferLimitSaving } from '../payments/transfer-limit/useTransferLimitSaving';
 import { useFundTradeApproval } from '../trading/funds/useFundTradeApproval';
 import { useTradeApproval } from '../trading/panels/useTradeApproval';
+import { useDeleteOrder } from '../trading/shared/orders/useDeleteOrder';
 import { SigningError } from './shared/signingErrors';
-import { type Attempt, bundle, pressAgain, type Reply, type Write } from './testing/pressAgain';
+import {
+  type Attempt,
+  bundle,
+  pressAgain,
+  type Reply,
+  type Way,
+  type Write,
+} from './testing/pressAgain';
 
 jest.mock('~/base/helpers/sleep', () => ({ sleep: async () => {} }));
 
@@ -57,8 +66,14 @@ const eInvoice = {
   paymentDate: '2026-12-24',
 } as never;
 
-/** What the customer signs. Each row draws a screen's own hook, and gives what its button does. */
-const signedWrites: readonly Write[] = [
+/**
+ * Each row draws a screen's own hook, and gives what its button does. Then: where the customer is once they
+ * have read why the bank refuses it, and where if they leave the signature.
+ */
+type Row = readonly [...write: Write, after: { refusal: Way; leaving?: Way }];
+
+/** Made out before they are signed: without a signature, they wait in the outbox. */
+const payments: readonly Row[] = [
   [
     'a transfer',
     'CREATE_MONEY_TRANSFER',
@@ -66,6 +81,7 @@ const signedWrites: readonly Write[] = [
       const { onSubmitHandler } = useDomesticTransfer(stack, country);
       return () => onSubmitHandler(form);
     },
+    { refusal: 'here' },
   ],
   [
     'a Danish payment slip',
@@ -74,6 +90,7 @@ const signedWrites: readonly Write[] = [
       const { onSubmitHandler } = usePaymentDKGiro(stack);
       return () => onSubmitHandler(form);
     },
+    { refusal: 'here' },
   ],
   [
     'a payment to a Swedish giro number',
@@ -82,6 +99,7 @@ const signedWrites: readonly Write[] = [
       const { onSubmitHandler } = usePaymentSEGiro(stack);
       return () => onSubmitHandler(form);
     },
+    { refusal: 'here' },
   ],
   [
     'a Norwegian bill',
@@ -90,6 +108,7 @@ const signedWrites: readonly Write[] = [
       const { onSubmitHandler } = usePaymentNOExternal(stack);
       return () => onSubmitHandler(form);
     },
+    { refusal: 'here' },
   ],
   [
     'an e-invoice',
@@ -98,6 +117,7 @@ const signedWrites: readonly Write[] = [
       const { onSubmitHandler } = usePaymentNOEFaktura(stack);
       return () => onSubmitHandler(form);
     },
+    { refusal: 'here' },
   ],
   [
     'several e-invoices',
@@ -106,6 +126,7 @@ const signedWrites: readonly Write[] = [
       const { approve } = useEInvoiceApproval({ payments: [eInvoice], describe: () => form });
       return () => approve(form);
     },
+    { refusal: 'back' },
   ],
   [
     'a payment abroad',
@@ -116,7 +137,23 @@ const signedWrites: readonly Write[] = [
       const { onSubmitHandler } = usePaymentSharedForeign(options);
       return () => onSubmitHandler(form);
     },
+    { refusal: 'here' },
   ],
+  [
+    'a recurring transfer',
+    'CREATE_RECURRING_AGREEMENT',
+    () => {
+      const api = useApi();
+      const send = () => api.createRecurringTransfer(form);
+      const { submit } = useAgreementApproval({ kind: 'payment', send });
+      return () => submit(form);
+    },
+    { refusal: 'back' },
+  ],
+];
+
+/** Nothing comes of them without a signature. */
+const signedOrders: readonly Row[] = [
   [
     'the change of a payment to come',
     'EDIT_FUTURE_MONEY_TRANSFER',
@@ -125,15 +162,28 @@ const signedWrites: readonly Write[] = [
       const { change } = useFuturePaymentChange(() => api.editFutureMoneyTransfer(form));
       return () => change(form);
     },
+    { refusal: 'back', leaving: 'back' },
   ],
   [
     'another amount of a recurring transfer',
     'UPDATE_RECURRING_AGREEMENT',
     () => {
       const api = useApi();
-      const { submit } = useAgreementApproval(() => api.updateRecurringTransfer(form), false);
+      const send = () => api.updateRecurringTransfer(form);
+      const { submit } = useAgreementApproval({ send, staysUnsigned: false });
       return () => submit(form);
     },
+    { refusal: 'back', leaving: 'back' },
+  ],
+  [
+    'an agreement with a creditor',
+    'CREATE_BS_AGREEMENT',
+    () => {
+      const api = useApi();
+      const { submit } = useAgreementApproval({ send: () => api.createBsAgreement(form) });
+      return () => submit(form);
+    },
+    { refusal: 'back', leaving: 'here' },
   ],
   [
     'an order of shares',
@@ -144,25 +194,28 @@ const signedWrites: readonly Write[] = [
       const { submitOrder } = useTradeApproval({ send, receipt });
       return () => submitOrder(form);
     },
+    { refusal: 'back', leaving: 'here' },
   ],
-  ['a card in place of a worn one', 'REORDER_CARD', () => useReordering('card').reorder],
-];
-
-/** Of what the bank has already: without a signature, it is as it was. */
-const approvals: readonly Write[] = [
   [
-    'payments from the outbox',
+    'a card in place of a worn one',
+    'REORDER_CARD',
+    () => useReordering('card').reorder,
+    { refusal: 'back', leaving: 'here' },
+  ],
+  [
+    'the approval of payments from the outbox',
     'BULK_APPROVE_DRAFTS',
     () => {
       const api = useApi();
       const send = () => api.bulkApproveDrafts({ outboxItemList: [] });
       return useBulkApproval({ send, createReceipt }).approve;
     },
+    { refusal: 'back', leaving: 'back' },
   ],
 ];
 
 /** Carried out as soon as they are sent. */
-const unsignedWrites: readonly Write[] = [
+const unsignedOrders: readonly Row[] = [
   [
     'an order of funds',
     'TRADE_FUNDS',
@@ -170,6 +223,7 @@ const unsignedWrites: readonly Write[] = [
       const { submitOrder } = useFundTradeApproval(1);
       return () => submitOrder(form);
     },
+    { refusal: 'back' },
   ],
   [
     'a deposit',
@@ -178,6 +232,7 @@ const unsignedWrites: readonly Write[] = [
       const { submit } = useMoneyTransfer('deposit', form, () => {});
       return () => submit(form);
     },
+    { refusal: 'here' },
   ],
   [
     'a new card',
@@ -186,6 +241,7 @@ const unsignedWrites: readonly Write[] = [
       const { submit } = useCardOrder();
       return () => submit(form);
     },
+    { refusal: 'back' },
   ],
   [
     'a new account',
@@ -196,11 +252,21 @@ const unsignedWrites: readonly Write[] = [
       const { submit } = useAccountCreation(holders, products);
       return () => submit({ accountHolder: 'holder', productCode: 'product' });
     },
+    { refusal: 'back' },
   ],
 ];
 
 /** Sent twice, it does no harm. */
-const settings: readonly Write[] = [
+const settings: readonly Row[] = [
+  [
+    'an agreement against overdrafts',
+    'CREATE_AVOID_OVERDRAFT_AGREEMENT',
+    () => {
+      const { save } = useAgreementSaving();
+      return () => save(form);
+    },
+    { refusal: 'back', leaving: 'here' },
+  ],
   [
     'a limit',
     'SET_TRANSACTION_LIMIT',
@@ -208,6 +274,7 @@ const settings: readonly Write[] = [
       const { save } = useTransferLimitSaving();
       return () => save({ paymentLimit: '5000' });
     },
+    { refusal: 'here', leaving: 'here' },
   ],
   [
     'the blocking of a card',
@@ -216,6 +283,16 @@ const settings: readonly Write[] = [
       const block = useBlockPaymentCard();
       return () => block(form);
     },
+    { refusal: 'back', leaving: 'back' },
+  ],
+  [
+    'the end of an order',
+    'DELETE_SECURITY_ORDER',
+    () => {
+      const deleteOrder = useDeleteOrder();
+      return () => deleteOrder('order');
+    },
+    { refusal: 'home', leaving: 'here' },
   ],
 ];
 
@@ -224,7 +301,8 @@ const refusal: Reply = [400, { code: 'EB7' }];
 const refusedByReceipt = [{ isSuccess: false, type: 'giro', executionResult: {} }];
 const timeout = new VyxApiError('Timeout', GlobalErrorCode.TIMEOUT, undefined);
 
-type Outcomes = Record<string, readonly [outcome: keyof typeof expected, attempt: Attempt]>;
+type Outcome = 'refused' | 'left' | 'waiting' | 'unknown';
+type Outcomes = Record<string, readonly [outcome: Outcome, attempt: Attempt]>;
 
 /** How the sending can go, and what has become of it then. */
 const answers: Outcomes = {
@@ -244,13 +322,13 @@ const signings: Outcomes = {
     'unknown',
     { answer: [200, { uri: '', status: 'UNKNOWN' }] },
   ],
-  'the signature is refused a start': ['waiting', { bundle: refusal }],
-  'the signature never starts': ['waiting', { bundle: 'silence' }],
+  'the signature is refused a start': ['refused', { bundle: refusal }],
+  'the signature never starts': ['refused', { bundle: 'silence' }],
   'the customer leaves': [
-    'waiting',
+    'left',
     { sign: ({ reject }) => reject(new Error(NAVIGATE_BACK_ERROR_MESSAGE)) },
   ],
-  'the signing service fails': ['waiting', { sign: ({ reject }) => reject(new SigningError()) }],
+  'the signing service fails': ['refused', { sign: ({ reject }) => reject(new SigningError()) }],
   'the code is never answered': [
     'unknown',
     {
@@ -264,105 +342,61 @@ const signings: Outcomes = {
   'the receipt tells of a refusal': ['refused', { receipt: [200, { items: refusedByReceipt }] }],
 };
 
-/** A payment is made out before it is signed: refused then, it waits where it can be paid. */
-const paymentsMadeOut: readonly string[] = [
-  'CREATE_MONEY_TRANSFER',
-  'CREATE_GIRO_PAYMENT',
-  'CREATE_FOREIGN_TRANSFER',
-];
 const signedByOthers = [{ uri: '1', permissions: ['Delete'], status: 'WAITING_FOR_1ST_SIGNING' }];
-const paymentSignings: Outcomes = {
-  'the receipt tells of a refusal': ['waiting', { receipt: [200, { items: refusedByReceipt }] }],
-  'somebody else has to sign': [
-    'waiting',
-    { answer: [200, { bundleOperationsToApprove: signedByOthers }] },
-  ],
-};
+const askOthers: Attempt = { answer: [200, { bundleOperationsToApprove: signedByOthers }] };
 
-/** Who leaves the change of a payment to come knows that the payment is as it was. */
-const changeSignings: Outcomes = {
-  'the customer leaves': ['left', signings['the customer leaves']?.[1] as Attempt],
-};
-
-/** The customer presses twice at once, and then once more. */
-const expected = {
-  left: { said: [], isClosed: true, countSent: [1, 1] },
-  refused: { said: ['refused'], isClosed: false, countSent: [1, 2] },
-  waiting: { said: ['waiting'], isClosed: true, countSent: [1, 1] },
-  unknown: { said: ['unknown'], isClosed: true, countSent: [1, 1] },
-};
-
+/** The customer presses twice at once, then OK, and then once more. */
 const compare = async (
-  write: Write,
+  [name, endpoint, useWrite, after]: Row,
   outcomes: Outcomes,
-  expectations: Record<keyof typeof expected, object> = expected,
+  instead: Partial<Record<Outcome, Outcome>> = {},
 ) => {
+  const expected = {
+    refused: { said: ['refused'], leadsTo: after.refusal, countSent: [1, 2] },
+    left: { said: [], leadsTo: after.leaving, countSent: [1, 2] },
+    waiting: { said: ['waiting'], leadsTo: 'back', countSent: [1, 1] },
+    unknown: { said: ['unknown'], leadsTo: 'back', countSent: [1, 1] },
+  };
   const found: Record<string, unknown> = {};
   const wanted: Record<string, unknown> = {};
-  for (const [name, [outcome, attempt]] of Object.entries(outcomes)) {
-    found[name] = await pressAgain(write, attempt);
-    wanted[name] = expectations[outcome];
+  for (const [step, [outcome, attempt]] of Object.entries(outcomes)) {
+    found[step] = await pressAgain([name, endpoint, useWrite], attempt);
+    wanted[step] = expected[instead[outcome] ?? outcome];
   }
   expect(found).toEqual(wanted);
 };
 
-test.each(signedWrites)(
+test.each(payments)(
+  '%s: nothing is paid twice unawares, at whichever step it fails',
+  async (...row) => {
+    await compare(row, answers);
+    const others: Outcomes = { 'somebody else has to sign': ['waiting', askOthers] };
+    await compare(row, { ...signings, ...others }, { refused: 'waiting', left: 'waiting' });
+  },
+);
+
+test.each(signedOrders)(
   '%s: nothing is sent twice unawares, at whichever step it fails',
-  (...write) =>
-    compare(write, {
-      ...answers,
-      ...signings,
-      ...(paymentsMadeOut.includes(write[1]) && paymentSignings),
-      ...(write[1] === 'EDIT_FUTURE_MONEY_TRANSFER' && changeSignings),
-    }),
+  (...row) => compare(row, { ...answers, ...signings }),
 );
 
-test.each(approvals)('%s can be approved again, unless they may be by now', (...write) =>
-  compare(
-    write,
-    { ...answers, ...signings },
-    { ...expected, waiting: { ...expected.refused, said: expect.any(Array) } },
-  ),
-);
+test.each(unsignedOrders)('%s: nothing is sent twice unawares', (...row) => compare(row, answers));
 
-test.each(unsignedWrites)('%s: nothing is sent twice unawares', (...write) =>
-  compare(write, answers),
+test.each(settings)('%s can be sent again after every failure', (...row) =>
+  compare(row, { ...answers, ...signings }, { unknown: 'refused' }),
 );
-
-test.each(settings)('%s can be sent again after every failure', async (...write) => {
-  for (const [, attempt] of Object.values({ ...answers, ...signings })) {
-    expect(await pressAgain(write, attempt)).toMatchObject({
-      isClosed: false,
-      countSent: [1, 2],
-    });
-  }
-});
 
 const halfSigned = { status: 'WAITING_FOR_2ND_SIGNING' };
 test.each<[string, Attempt]>([
-  [
-    'needs no signature of the customer',
-    { answer: [200, { bundleOperationsToApprove: signedByOthers }] },
-  ],
+  ['needs no signature of the customer', askOthers],
   [
     'the customer has signed',
     { receipt: [200, { items: [{ isSuccess: true, type: 'giro', executionResult: halfSigned }] }] },
   ],
 ])('a setting that %s, but somebody else must sign, waits', async (_, attempt) => {
-  for (const write of settings) {
-    expect(await pressAgain(write, attempt)).toMatchObject({ said: ['waiting'] });
+  for (const [name, endpoint, useWrite] of settings) {
+    expect(await pressAgain([name, endpoint, useWrite], attempt)).toMatchObject({
+      said: ['waiting'],
+    });
   }
 });
-
-const useNewAgreement = () => {
-  const api = useApi();
-  const { submit } = useAgreementApproval(() => api.createRecurringTransfer(form), true);
-  return () => submit(form);
-};
-
-test('a new agreement that is refused after the signature waits, and is not ordered a second time', () =>
-  compare(['a recurring transfer', 'CREATE_RECURRING_AGREEMENT', useNewAgreement], {
-    ...answers,
-    ...signings,
-    'the receipt tells of a refusal': ['waiting', { receipt: [200, { items: refusedByReceipt }] }],
-  }));

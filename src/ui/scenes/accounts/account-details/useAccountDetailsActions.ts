@@ -7,7 +7,6 @@ import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneP
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { useConfirmation } from '~/ui/scenes/confirmation/shared/useConfirmation';
 import { useBusyOverlay } from '~/ui/scenes/signing/shared/useBusyOverlay';
-import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 
 type LabelKey =
@@ -25,7 +24,6 @@ export const useAccountDetailsActions = ({
   const { mutateAsync: requestNemKonto, isPending } = useChangeNemKonto();
   useBusyOverlay('ChangeNemKonto', isPending);
   const confirm = useConfirmation();
-  const explainFailureAndGoBack = useRejectedSigningOperationErrorHandler();
 
   const editName = () =>
     navigateRequest(
@@ -46,7 +44,6 @@ export const useAccountDetailsActions = ({
         }),
         closeButtonLabel: labels.changedNemKontoCloseButtonLabel,
       }),
-    onRefused: ({ error }) => explainFailureAndGoBack(error),
   });
   return { editName, changeNemKonto };
 };

@@ -8,6 +8,7 @@ import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useRefreshAccounts } from '~/core/accountHolders/useRefreshAccounts';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { SceneSubmitButton } from '~/ui/components/buttons/SceneSubmitButton';
@@ -33,6 +34,7 @@ const useRenaming = (accountCombinedKey: string) => {
   const refreshAccounts = useRefreshAccounts();
   return useSaving<NameForm>({
     kind: 'setting',
+    errorConfig: NO_ACTION_ERROR_CONFIG,
     send: async ({ accountName = '' }) => {
       Keyboard.dismiss();
       await updateAccountName({ accountCombinedKey, newAccountName: accountName });

@@ -2,8 +2,7 @@ import { useDeleteAvoidOverdraftAgreement } from '~/api/queries/accounts/useDele
 import type { SweepAgreement } from '~/api/types/accounts';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { isNavigateBackError } from '~/core/errors/errorConfigs';
-import { useDispatchError } from '~/core/errors/useDispatchError';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { Dialog } from '~/ui/components/dialog/Dialog';
@@ -19,18 +18,12 @@ export const useOverdraftAgreementContextMenu = () => {
   const { labels } = useLabelProvider<LabelKey>(SceneType.OVERDRAFT_AGREEMENT_LIST);
   const { navigateOverlayRequest } = useAppNavigation();
   const { mutateAsync: deleteAgreement } = useDeleteAvoidOverdraftAgreement();
-  const dispatchError = useDispatchError();
 
   const { isSaving: isEnding, save: endAgreement } = useSaving<SweepAgreement>({
     kind: 'setting',
+    errorConfig: NAVIGATE_TO_POST_COMPANY_SELECTOR,
     send: ({ sweepAgreement }) => deleteAgreement({ reverseSweepCombinedKey: sweepAgreement }),
-    // The list stays.
     onSaved: () => {},
-    onRefused: ({ error }) => {
-      if (!isNavigateBackError(error)) {
-        dispatchError(error);
-      }
-    },
   });
 
   const onContextMenuPressHandler = async (sweepAgreement: SweepAgreement) => {

@@ -9,7 +9,7 @@ import Animated, {
 import Sortable from 'react-native-sortables';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useRefreshAccounts } from '~/core/accountHolders/useRefreshAccounts';
-import { useDispatchError } from '~/core/errors/useDispatchError';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { springConfig } from '~/ui/components/animation/springConfig';
 import {
@@ -49,15 +49,14 @@ export const SortingContainer = <Item,>({ items, getKey, renderItem, saveOrder }
   const [activeKey, setActiveKey] = useState<string>();
   const [isDragging, setIsDragging] = useState(false);
   const refreshAccounts = useRefreshAccounts();
-  const dispatchError = useDispatchError();
   const { isSaving, save } = useSaving<readonly Item[]>({
     kind: 'setting',
+    errorConfig: NAVIGATE_TO_POST_COMPANY_SELECTOR,
     send: async (order) => {
       await saveOrder(order);
       await refreshAccounts();
       return undefined;
     },
-    onRefused: ({ error }) => dispatchError(error),
   });
   const leave = useDirtyCheckHandler(isDirty, navigateGoBack);
 

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { VyxApiError } from '~/api/errors/VyxApiError';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
@@ -81,7 +82,9 @@ it('an order that the bank refuses stays on the screen until its error was read'
   await waitFor(() => expect(saveOrder).toHaveBeenCalled());
   await screen.findByText('First');
   expect(getNames()).toEqual(['Third', 'Second', 'First']);
-  expect(actions).toContainEqual(ErrorHandlerActions.throwError(expect.any(VyxApiError)));
+  expect(actions).toContainEqual(
+    ErrorHandlerActions.throwError(expect.any(VyxApiError), NAVIGATE_TO_POST_COMPANY_SELECTOR),
+  );
 });
 
 it('the list stays open until the bank has answered', async () => {

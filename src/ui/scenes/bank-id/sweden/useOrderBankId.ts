@@ -9,7 +9,7 @@ import { assertIsDefined } from '~/base/errors/errors';
 import { safelyOpenUrlInAppBrowser } from '~/base/helpers/safelyOpenUrlInAppBrowser';
 import { StorageKey } from '~/base/storage/StorageKey';
 import { getSecurely } from '~/base/storage/secureDeviceStorage';
-import { isNavigateBackError } from '~/core/errors/errorConfigs';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
 import { useGlobalActivity } from '~/core/globalActivity/useGlobalActivity';
 import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
@@ -70,6 +70,7 @@ export const useOrderBankId = () => {
   const { isSaving, save } = useSaving<BankIdTypeApp>({
     // An order that isn't signed, or whose BankID isn't fetched, comes to nothing.
     kind: 'setting',
+    errorConfig: NAVIGATE_TO_POST_COMPANY_SELECTOR,
     send: async (bankIdType) => {
       const grant: Signable & { uri?: string } = await grantAccess({
         bankIdType,
@@ -79,11 +80,6 @@ export const useOrderBankId = () => {
       return grant;
     },
     onSaved: ({ form: bankIdType, close }) => void handOver(bankIdType, close),
-    onRefused: ({ error }) => {
-      if (!isNavigateBackError(error)) {
-        dispatchError(error);
-      }
-    },
   });
   return { isOrdering: isSaving, orderBankId: save };
 };

@@ -38,7 +38,7 @@ export const useCardOrder = () => {
     onSaved: () => {
       setSwipeApproveState(SwipeApproveState.SUCCESS);
     },
-    onRefused: async ({ error, explain }) => {
+    onFailed: async ({ error, explain }) => {
       if (error instanceof PaymentRemarkError) {
         await Dialog.showModal({
           message: labels.paymentRemarkDisclaimerText,

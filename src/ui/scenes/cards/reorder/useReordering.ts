@@ -10,6 +10,7 @@ export const useReordering = (cardCombinedKey: string) => {
   const [isReordered, setIsReordered] = useState(false);
   const { isSaving, save } = useSaving<PaymentCardKeyPayload>({
     send: reorderCard,
+    staysUnsigned: true,
     onSaved: () => setIsReordered(true),
   });
 

@@ -4,6 +4,7 @@ import { useApi } from '~/api/provider/useApi';
 import type { TarnAccount } from '~/api/types/accounts';
 import type { CustodyAccount } from '~/api/types/custody';
 import { assertExists } from '~/base/assertExists';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 import { type Direction, directions } from './transferDirections';
@@ -48,7 +49,8 @@ export const useMoneyTransfer = (
       setTransfer(form);
       setSwipeApproveState(SwipeApproveState.SUCCESS);
     },
-    onRefused: ({ explain }) => {
+    errorConfig: NO_ACTION_ERROR_CONFIG,
+    onFailed: ({ explain }) => {
       setSwipeApproveState(SwipeApproveState.SWIPE_IDLE);
       explain();
     },

@@ -5,7 +5,6 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
 import { ApprovalList } from '../internal/ApprovalList';
 import { toInstantReceipt } from '../internal/toInstantReceipt';
 import { useBulkApproval } from '../internal/useBulkApproval';
@@ -24,16 +23,15 @@ const OutboxPaymentApprove = ({ route }: SceneProps<OutboxPaymentApprovePayload>
   const { labels } = useLabelProvider<'sceneTitle' | 'sceneTitlePaymentApproved'>();
   const api = useApi();
   const { createPaymentItemDisplayModel } = usePaymentItemDisplayModelFactory();
-  const explainFailureAndGoBack = useRejectedSigningOperationErrorHandler();
   const approval = useBulkApproval({
     send: () => approveAtBank(api, payments),
     createReceipt: (status) =>
       toInstantReceipt(payments.map(createPaymentItemDisplayModel), status),
-    onApproved: onSettled,
-    onFailed: onSettled,
-    // Beneath it lies the list in which they wait.
-    onRefused: ({ error }) => explainFailureAndGoBack(error),
   });
+  const approve = async () => {
+    await approval.approve();
+    onSettled?.();
+  };
   return (
     <HubSpokeContainer
       backgroundColor={colorScheme.mutedColors.mute1.bg.color}
@@ -43,7 +41,7 @@ const OutboxPaymentApprove = ({ route }: SceneProps<OutboxPaymentApprovePayload>
         items={payments}
         getKey={getPaymentItemKey}
         describe={createPaymentItemDisplayModel}
-        approval={approval}
+        approval={{ ...approval, approve }}
       />
     </HubSpokeContainer>
   );

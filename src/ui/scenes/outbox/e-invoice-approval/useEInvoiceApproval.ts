@@ -76,10 +76,13 @@ export const useEInvoiceApproval = ({ payments, describe, onTaken }: Options) =>
         ...toReceiptItem(describe(failure.payment)),
         errorMessage: describeFailure(failure),
       })),
-    onRefused: ({ error, form, explain }) => {
+    onFailed: ({ error, form, explain }) => {
+      if (getRefusalLabelPrefix(error) !== 'duplicateTransfer') {
+        explain();
+        return;
+      }
       const duplicates = order.current.failures.filter(isDuplicate).map(({ payment }) => payment);
       explainRefusal(error, {
-        explain,
         duplicates: duplicates.map((payment) => {
           const { title, amount } = describe(payment);
           return [title, amount].filter(Boolean).join(', ');

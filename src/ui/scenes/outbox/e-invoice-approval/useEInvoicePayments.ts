@@ -5,7 +5,7 @@ import type { GiroData } from '~/api/types/giro';
 import { MoneyTransferPaymentSpeedType, PaymentAction } from '~/api/types/payments';
 import type { SigningBundleOperation } from '~/api/types/signing';
 import { assertExists } from '~/base/assertExists';
-import { getAttemptOutcome } from '~/ui/scenes/signing/shared/attemptOutcome';
+import { mayBeDone } from '~/ui/scenes/signing/shared/attemptOutcome';
 import { getRefusalLabelPrefix } from '~/ui/scenes/signing/shared/getRefusalLabelPrefix';
 import { getOperations } from '~/ui/scenes/signing/shared/normalizeSignable';
 import { fetchSwedishEInvoice } from '../internal/fetchSwedishEInvoice';
@@ -27,7 +27,7 @@ export type EInvoiceOrder = {
 };
 
 /** Whether the bank may have taken it all the same. */
-export const isInDoubt = ({ error }: Failure) => getAttemptOutcome('sending', error) === 'unknown';
+export const isInDoubt = ({ error }: Failure) => mayBeDone('sending', error);
 
 export const isDuplicate = ({ error }: Failure) =>
   getRefusalLabelPrefix(error) === 'duplicateTransfer';

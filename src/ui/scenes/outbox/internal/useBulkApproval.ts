@@ -5,7 +5,7 @@ import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveSta
 import { useOnPaymentSuccess } from '~/ui/scenes/signing/shared/useOnPaymentSuccess';
 import { type SavingOptions, useSaving } from '~/ui/scenes/signing/shared/useSaving';
 
-type Options<Form> = {
+type Options<Form> = Pick<SavingOptions<Form>, 'errorConfig' | 'onFailed'> & {
   /** Payments that are made out here, in place of those that wait for an approval. */
   kind?: 'payment' | 'approval';
   /** Asks the bank, which answers what is to be signed. */
@@ -15,10 +15,6 @@ type Options<Form> = {
   /** What the bank has refused of them before the signature: the receipt tells that as well. */
   getRefused?: () => SigningBundleReceipt['rejected'];
   onApproved?: () => void;
-  /** Also when the customer doesn't sign. */
-  onFailed?: () => void;
-  /** Instead of giving the reason when nothing was approved. */
-  onRefused?: SavingOptions<Form>['onRefused'];
 };
 
 /** Approves several operations with one signature, and tells what came of each. */
@@ -28,12 +24,12 @@ export const useBulkApproval = <Form = void>({
   createReceipt,
   getRefused = () => [],
   onApproved,
-  onFailed,
-  onRefused = ({ explain }) => explain(),
+  ...whenFailed
 }: Options<Form>) => {
   const [receipt, setReceipt] = useState<SigningBundleReceipt>();
   const refreshAccounts = useOnPaymentSuccess();
   const { isSaving, save } = useSaving<Form>({
+    ...whenFailed,
     kind,
     send,
     showsRefusals: true,
@@ -42,14 +38,6 @@ export const useBulkApproval = <Form = void>({
       setReceipt({ succeeded, rejected: [...getRefused(), ...rejected] });
       refreshAccounts();
       onApproved?.();
-    },
-    onRefused: (refused) => {
-      onFailed?.();
-      onRefused(refused);
-    },
-    onUnsettled: (close) => {
-      onFailed?.();
-      close();
     },
   });
 

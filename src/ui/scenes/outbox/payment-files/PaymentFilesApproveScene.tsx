@@ -1,6 +1,7 @@
 import type { PaymentsFileOperation } from '~/api/types/paymentsFiles';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { useSwipeApproveSceneHeader } from '~/ui/scenes/cards/shared/useSwipeApproveSceneHeader';
@@ -32,6 +33,7 @@ const PaymentFilesApprove = ({ route }: SceneProps<PaymentFilesApprovePayload>) 
     createReceipt: (status) =>
       toInstantReceipt(paymentFiles.map(createPaymentFileDisplayModel), status),
     onApproved: onApprovalSuccess,
+    errorConfig: NO_ACTION_ERROR_CONFIG,
   });
   useSwipeApproveSceneHeader(approval.approvalState, {
     idle: labels.sceneTitle,

@@ -4,6 +4,7 @@ import { useUpdateEInvoiceAgreement } from '~/api/queries/eInvoices/useUpdateEIn
 import { useReadAnew } from '~/api/queries/readAnew';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { LoadView } from '~/ui/components/loading/LoadView';
@@ -40,6 +41,7 @@ const EFakturaAgreementEdit = ({ route }: SceneProps<EFakturaEditPayload>) => {
   const initialValues = useInitialValues(selfServiceAgreement);
   const { isSaving, save } = useSaving<EFakturaContactValues>({
     kind: 'setting',
+    errorConfig: NAVIGATE_TO_POST_COMPANY_SELECTOR,
     // What isn't sent stays as it was: an emptied field must be.
     send: async ({ emailAddress = '', mobileNumber = '', emailNotifications = false }) => {
       await updateAgreement({

@@ -3,7 +3,6 @@ import { useCreateEinvoiceAgreement } from '~/api/queries/eInvoices/useCreateEin
 import { listEinvoiceAgreementsQueryCategory } from '~/api/queries/eInvoices/useListEinvoiceAgreements';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
-import { useDispatchError } from '~/core/errors/useDispatchError';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
@@ -15,15 +14,14 @@ const EFakturaAgreementSignup = ({ route }: SceneProps<EFakturaSignupPayload>) =
   const { selfServiceAgreement } = route.params.payload;
   const { mutateAsync: createAgreement } = useCreateEinvoiceAgreement();
   const queryClient = useQueryClient();
-  const dispatchError = useDispatchError();
   const { isSaving, save } = useSaving<EFakturaContactValues>({
     kind: 'setting',
+    errorConfig: NO_ACTION_ERROR_CONFIG,
     send: async (values) => {
       await createAgreement({ agreementCombinedKey: selfServiceAgreement, ...values });
       void queryClient.invalidateQueries({ queryKey: [listEinvoiceAgreementsQueryCategory] });
       return undefined;
     },
-    onRefused: ({ error }) => dispatchError(error, NO_ACTION_ERROR_CONFIG),
   });
   return (
     <SceneBackground navHeaderTop>

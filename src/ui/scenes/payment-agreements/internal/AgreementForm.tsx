@@ -1,7 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { useFormState } from 'react-final-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { Signable } from '~/api/types/signing';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { SceneFooterButton } from '~/ui/components/buttons/SceneFooterButton';
 import { Form } from '~/ui/components/form/adapter/Form';
@@ -15,9 +14,8 @@ import {
 } from '~/ui/components/swipe-approve/swipeApproveMeasures';
 import { TradeSwipeApprove } from '~/ui/components/swipe-approve/TradeSwipeApprove';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
-import type { SigningOptions } from '~/ui/scenes/signing/shared/useSignable';
 import { AgreementReceipt } from './AgreementReceipt';
-import { useAgreementApproval } from './useAgreementApproval';
+import { type AgreementOptions, useAgreementApproval } from './useAgreementApproval';
 
 type ApprovalProps = {
   submitTitle: string;
@@ -58,32 +56,33 @@ const Approval = ({ submitTitle, swipeTitle, submitTestID, state, onApprove }: A
   );
 };
 
-type Props<Values> = Omit<ApprovalProps, 'state' | 'onApprove'> & {
-  initialValues?: Partial<Values>;
-  /** Asks the bank for the change; what comes back is signed. */
-  send: (values: Values) => Promise<Signable>;
-  signingOptions?: SigningOptions;
-  /** Instead of what the bank says about the signed change, if nobody else has to sign it. */
-  renderReceipt?: (values: Values) => ReactNode;
-  scrollTestID?: string;
-  children: ReactNode;
-};
+type Props<Values> = Omit<ApprovalProps, 'state' | 'onApprove'> &
+  AgreementOptions<Values> & {
+    initialValues?: Partial<Values>;
+    /** Instead of what the bank says about the signed change, if nobody else has to sign it. */
+    renderReceipt?: (values: Values) => ReactNode;
+    scrollTestID?: string;
+    children: ReactNode;
+  };
 
 /** The frame of every form that orders or changes an agreement. */
 export const AgreementForm = <Values extends object>({
   initialValues,
+  kind,
   send,
   signingOptions,
+  staysUnsigned,
   renderReceipt,
   scrollTestID,
   children,
   ...approvalProps
 }: Props<Values>) => {
-  const { state, sentValues, receipt, submit } = useAgreementApproval(
+  const { state, sentValues, receipt, submit } = useAgreementApproval({
+    kind,
     send,
-    !initialValues,
     signingOptions,
-  );
+    staysUnsigned,
+  });
   const formLayer = useHiddenLayer(state !== SwipeApproveState.SWIPE_IDLE);
   return (
     <Form<Values>

@@ -83,6 +83,7 @@ export const usePaymentAgreementContextMenu = () => {
   const { mutateAsync: deleteAgreement } = useDeletePaymentAgreement();
   const { mutateAsync: deleteFuturePayment } = useDeleteFuturePayment();
   const { isEnding, end } = useEnding();
+  const { isEnding: isRejecting, end: reject } = useEnding({ staysUnsigned: true });
 
   const rejectNextPayment = async (futurePaymentCombinedKey: string) => {
     const isSure = await askToConfirm({
@@ -93,7 +94,7 @@ export const usePaymentAgreementContextMenu = () => {
       accept: labels.rejectAlertRejectButtonLabel,
     });
     if (isSure) {
-      await end(() => deleteFuturePayment({ futurePaymentCombinedKey }));
+      await reject(() => deleteFuturePayment({ futurePaymentCombinedKey }));
     }
   };
 
@@ -138,5 +139,5 @@ export const usePaymentAgreementContextMenu = () => {
       await endAgreement(agreement);
     }
   };
-  return { isEnding, openContextMenu };
+  return { isEnding: isEnding || isRejecting, openContextMenu };
 };

@@ -76,6 +76,9 @@ const RecurringTransfer = ({ route }: SceneProps<RecurringTransferPayload>) => {
         {bankDays.data && (
           <AgreementForm<RecurringTransferFormValues>
             initialValues={initialValues}
+            // A second one would pay beside the first, month after month.
+            kind={paymentAgreementCombinedKey ? 'change' : 'payment'}
+            staysUnsigned={false}
             submitTitle={
               paymentAgreementCombinedKey ? labels.saveChangesButtonTitle : labels.submitButtonTitle
             }

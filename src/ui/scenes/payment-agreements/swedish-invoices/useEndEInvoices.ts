@@ -21,9 +21,14 @@ export const useEndEInvoices = () => {
   const { labels } = useLabelProvider<Label>();
   const api = useApi();
   const confirm = useConfirmation();
-  const { isEnding, end } = useEnding(({ close }) => {
-    close();
-    confirm({ title: labels.eFakturaSEConfirmationTitle, text: labels.eFakturaSEConfirmationBody });
+  const { isEnding, end } = useEnding({
+    onSaved: ({ close }) => {
+      close();
+      confirm({
+        title: labels.eFakturaSEConfirmationTitle,
+        text: labels.eFakturaSEConfirmationBody,
+      });
+    },
   });
 
   const isWanted = async () => {

@@ -105,7 +105,7 @@ export const usePaymentSubmission = <Values extends { amount: number }>({
       showReceipt();
       setApproveState(SwipeApproveState.SUCCESS);
     },
-    onRefused: ({ error, form: attempt, explain }) => {
+    onFailed: ({ error, form: attempt }) => {
       if (isEdit && onEditRefused) {
         setApproveState(SwipeApproveState.SWIPE_IDLE);
         onEditRefused(error);
@@ -113,7 +113,6 @@ export const usePaymentSubmission = <Values extends { amount: number }>({
       }
       setRefusal({ amount: attempt.values.amount, text: getAmountRefusal(error) });
       explainRefusal(error, {
-        explain,
         lacksReference: lacksReference?.(attempt.values),
         acceptDuplicate: () => submit({ ...attempt, acceptDuplicate: true }),
       });

@@ -1,25 +1,18 @@
 import { useState } from 'react';
 import type { Signable, SigningBundleReceipt } from '~/api/types/signing';
 import { useEditFuturePaymentConfirmationDialog } from '~/ui/scenes/payments/internal/useEditFuturePaymentConfirmationDialog';
-import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 
-/**
- * Has the customer confirm and sign a change. What ends without a receipt closes the screen, a refusal
- * after its reason was read: the payment stays as it was.
- */
+/** Has the customer confirm and sign a change. What ends without a receipt closes the screen. */
 export const useFuturePaymentChange = <FormValues>(
   send: (values: FormValues) => Promise<Signable>,
 ) => {
   const [receipt, setReceipt] = useState<SigningBundleReceipt>();
   const confirm = useEditFuturePaymentConfirmationDialog();
-  const explainAndGoBack = useRejectedSigningOperationErrorHandler();
   const { isSaving, save } = useSaving<FormValues>({
     kind: 'change',
     send,
     showsRefusals: true,
-    onRefused: ({ error }) => explainAndGoBack(error),
-    onLeft: (close) => close(),
     onSaved: ({ receipt: signed, close }) => {
       if (signed) {
         setReceipt(signed);

@@ -5,6 +5,7 @@ import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { keepDigits } from '~/ui/components/form/text-input/keepDigits';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
@@ -20,6 +21,7 @@ const useReceiverSaving = (id: number) => {
   const { formatAccountNumber } = useIntl();
   return useSaving<ReceiverFormValues>({
     kind: 'setting',
+    errorConfig: NO_ACTION_ERROR_CONFIG,
     send: async ({ name = '', clearingNumber = '', accountNumber = '' }) => {
       const creditAccount = {
         clearingNumber: clearingNumber.trim(),

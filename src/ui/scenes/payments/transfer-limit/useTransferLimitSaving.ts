@@ -1,4 +1,5 @@
 import { useSetTransactionLimit } from '~/api/queries/payments/useSetTransactionLimit';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 
 /** A field that is empty is absent. */
@@ -9,6 +10,7 @@ export const useTransferLimitSaving = () => {
   const { mutateAsync: setTransactionLimit } = useSetTransactionLimit();
   return useSaving<LimitForm>({
     kind: 'setting',
+    errorConfig: NO_ACTION_ERROR_CONFIG,
     send: ({ paymentLimit = '' }) =>
       setTransactionLimit({ limit: Number.parseInt(paymentLimit, 10) }),
   });

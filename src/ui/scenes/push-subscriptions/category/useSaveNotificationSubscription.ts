@@ -18,7 +18,7 @@ import {
 } from '~/api/types/messageSubscriptions';
 import { assertExists } from '~/base/assertExists';
 import { appStatusSelector } from '~/core/appStatus/appStatusReducer';
-import { NAVIGATE_BACK_ERROR_MESSAGE } from '~/core/errors/errorConfigs';
+import { NAVIGATE_BACK_ERROR_MESSAGE, NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { deviceInformation } from '~/platform/deviceInformation/deviceInformation';
 import { pushMessages } from '~/platform/pushMessages/pushMessages';
@@ -110,6 +110,7 @@ export const useSaveNotificationSubscription = () => {
 
   const { save, isSaving } = useSaving({
     kind: 'approval',
+    errorConfig: NO_ACTION_ERROR_CONFIG,
     check: async (change: SubscriptionChange) => {
       if (!isAdding(change)) {
         return;

@@ -1,5 +1,4 @@
 import { useUpdateUserInformation } from '~/api/queries/users/useUpdateUserInformation';
-import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 
 /** A field that is empty is absent. */
@@ -11,7 +10,6 @@ export type ContactForm = {
 
 export const useEditUserInformation = (onComplete?: () => void) => {
   const { mutateAsync: updateUserInformation } = useUpdateUserInformation();
-  const explainFailureAndGoBack = useRejectedSigningOperationErrorHandler();
   return useSaving<ContactForm>({
     kind: 'setting',
     send: ({ countryPrefix = '', mobileNumber = '', emailAddress = '' }) =>
@@ -23,6 +21,5 @@ export const useEditUserInformation = (onComplete?: () => void) => {
       onComplete?.();
       close();
     },
-    onRefused: ({ error }) => explainFailureAndGoBack(error),
   });
 };

@@ -11,7 +11,7 @@ export type PlaceToLook = { readonly title: string; readonly open: () => void };
 
 type Unsettled = {
   readonly error: unknown;
-  readonly outcome: Exclude<AttemptOutcome, 'refused'>;
+  readonly outcome: Exclude<AttemptOutcome, 'undone'>;
   /** Whether it lies there until it is signed. */
   readonly isInOutbox: boolean;
   /** An e-invoice waits there among its like until it is paid. */

@@ -36,7 +36,7 @@ const explain = (error: unknown, lacksReference = false) => {
   };
   const { result } = renderHook(() => usePaymentErrorHandler(form), { wrapper });
   const acceptDuplicate = () => void done.push('again');
-  result.current(error, { acceptDuplicate, explain() {}, lacksReference });
+  result.current(error, { acceptDuplicate, lacksReference });
   const told = actions.find(({ type }) => type === ErrorHandlerActions.THROW_ERROR);
   const {
     modalTitle,

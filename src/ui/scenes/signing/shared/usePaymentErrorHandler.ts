@@ -9,7 +9,6 @@ import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 import { PaymentSharedPanels } from '~/ui/scenes/payments/shared/PaymentSharedPanels';
 import { getRefusalLabelPrefix } from './getRefusalLabelPrefix';
-import { RejectedSigningOperationError } from './signingErrors';
 
 const logger = createLogger('usePaymentErrorHandler');
 
@@ -24,8 +23,6 @@ type RefusedSubmit = {
   duplicates?: readonly string[];
   /** A Swedish slip says neither by its number nor by a message what it is for. */
   lacksReference?: boolean;
-  /** For what the bank has refused after the signature. */
-  explain: () => void;
 };
 
 /** For the payment forms: says why the bank has refused, and brings the form back to the right panel. */
@@ -57,7 +54,7 @@ export const usePaymentErrorHandler = ({ navigateToPanel, setApproveState }: Pay
 
   const handleApiError = (
     error: VyxApiError,
-    { acceptDuplicate, duplicates = [], lacksReference }: Omit<RefusedSubmit, 'explain'>,
+    { acceptDuplicate, duplicates = [], lacksReference }: RefusedSubmit,
   ) => {
     const prefix = getRefusalLabelPrefix(error, lacksReference);
     const explain = (accept: () => void, dismiss?: () => void, details: readonly string[] = []) =>
@@ -105,12 +102,9 @@ export const usePaymentErrorHandler = ({ navigateToPanel, setApproveState }: Pay
     }
   };
 
-  return (error: unknown, { explain, ...refused }: RefusedSubmit) => {
+  return (error: unknown, refused: RefusedSubmit) => {
     logger.warn('Payment refused', error);
-    if (error instanceof RejectedSigningOperationError) {
-      explain();
-      navigateToApprove();
-    } else if (error instanceof VyxApiError) {
+    if (error instanceof VyxApiError) {
       handleApiError(error, refused);
     } else {
       showErrorModal({ error, accept: [navigateToApprove] });

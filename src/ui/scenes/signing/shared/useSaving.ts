@@ -4,11 +4,12 @@ import { isBundleReceiptResponse } from '~/api/guards/signableGuards';
 import { isHalfSigned } from '~/api/guards/signingReceiptGuards';
 import { queryClient } from '~/api/provider/queryClient';
 import type { Signable, SigningBundleReceipt } from '~/api/types/signing';
-import { isNavigateBackError } from '~/core/errors/errorConfigs';
+import type { ErrorConfig } from '~/core/errors/ErrorHandlerActions';
+import { isNavigateBackError, NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
 import { useSceneHold } from '~/core/navigation/useSceneHold';
-import { type AttemptStage, getAttemptOutcome } from './attemptOutcome';
-import { RejectedSigningOperationError, SigningError } from './signingErrors';
+import { type AttemptStage, getAttemptOutcome, type Kind, mayBeDone } from './attemptOutcome';
+import { SigningError } from './signingErrors';
 import { assertSignedByAll } from './signingReceipt';
 import { type PlaceToLook, useExplainUnsettled } from './useExplainUnsettled';
 import { useRejectedSigningOperationErrorHandler } from './useRejectedSigningOperationErrorHandler';
@@ -22,20 +23,7 @@ type Saved<Form> = {
   status?: string;
   close: () => void;
 };
-type Refused<Form> = { form: Form; error: unknown; explain: () => void };
-
-/**
- * What is sent, which says what is left of it if it isn't signed, and whether it may be sent again:
- * - an `order` would be carried out twice;
- * - so would a `payment` or a new agreement. It is made out before it is signed, and waits in the outbox,
- *   also if the bank refuses it after the signature;
- * - a `change` of a payment or an agreement waits there, too, but is nothing new: refused, it can be sent
- *   again;
- * - of an `approval`, nothing is left without a signature, and it can be given again;
- * - a `setting` only would be what it is already: a name, a limit, something that ends. So its form stays
- *   after every failure, for another try.
- */
-type Kind = 'order' | 'payment' | 'change' | 'approval' | 'setting';
+type Failed<Form> = { form: Form; error: unknown; explain: () => void };
 
 export type SavingOptions<Form> = {
   kind?: Kind;
@@ -52,30 +40,31 @@ export type SavingOptions<Form> = {
   showsRefusals?: boolean;
   /** Instead of closing the screen. */
   onSaved?: (saved: Saved<Form>) => void;
-  /**
-   * Instead of giving the reason. The form stays as it was. For a setting also after silence or without
-   * a signature, so don't say that the bank refuses.
-   */
-  onRefused?: (refused: Refused<Form>) => void;
-  /** When the customer leaves the signature, instead of saying where the rest waits. */
-  onLeft?: (close: () => void) => void;
+  /** What follows the reason of a failure, instead of going back. */
+  errorConfig?: ErrorConfig;
+  /** The form is there again when the customer leaves the signature. Else the screen closes, too. */
+  staysUnsigned?: boolean;
+  /** Instead of giving the reason. Hears also of customers who leave the signature. */
+  onFailed?: (failed: Failed<Form>) => void;
   /** Instead of closing the screen when its form must not be sent again. */
   onUnsettled?: (close: () => void) => void;
   /** Where the customer sees what has become of an order. */
   getPlaceToLook?: (form: Form) => PlaceToLook;
 };
 
-/** The bank no longer has what is shown, or has it otherwise by now. */
-const isOutdated = (error: unknown) =>
-  error instanceof VyxApiError && [404, 409].includes(error.statusCode);
+/** The bank may no longer have what is shown, or have it otherwise by now. */
+const isOutdated = (stage: AttemptStage, error: unknown) =>
+  stage === 'signing' ||
+  mayBeDone(stage, error) ||
+  (error instanceof VyxApiError && [404, 409].includes(error.statusCode));
 
 /**
  * For every screen that saves something: sends it, has the customer sign it if the bank asks for that,
  * and closes the screen. Until then it can't be left, nor can anything be sent twice. If it is closed
  * all the same, by a logout, then nothing is signed, nobody is told, and no other screen closes instead.
  *
- * Of what fails, only the bank's own refusal leaves the form as it was. What it has taken, or may have,
- * must not be sent again unawares: the customer hears where it is, and the form is gone.
+ * It also closes when that fails, once the reason is read, unless the screen says otherwise. What the
+ * bank has taken, or may have, must not be sent again unawares: the customer hears where it is.
  */
 export const useSaving = <Form>({
   kind = 'order',
@@ -86,8 +75,9 @@ export const useSaving = <Form>({
   isKeptForLater = () => false,
   showsRefusals = false,
   onSaved = ({ close }) => close(),
-  onRefused = ({ explain }) => explain(),
-  onLeft,
+  errorConfig = NAVIGATE_BACK_ERROR_CONFIG,
+  staysUnsigned = errorConfig !== NAVIGATE_BACK_ERROR_CONFIG,
+  onFailed = ({ explain }) => explain(),
   onUnsettled = (close) => close(),
   getPlaceToLook,
 }: SavingOptions<Form>) => {
@@ -95,7 +85,7 @@ export const useSaving = <Form>({
   const { hold, release, close } = useSceneHold();
   const signAll = useSignable();
   const signWithReceipt = useSignableWithReceipt();
-  const explainRefusal = useRejectedSigningOperationErrorHandler(() => false);
+  const explainFailure = useRejectedSigningOperationErrorHandler();
   const explainUnsettled = useExplainUnsettled();
   const isRunning = useRef(false);
   const [isSaving, setIsSaving] = useState(false);
@@ -124,29 +114,30 @@ export const useSaving = <Form>({
     return { status };
   };
 
+  const explain = (error: unknown) => {
+    if (!isNavigateBackError(error)) {
+      explainFailure(error, errorConfig);
+    } else if (!staysUnsigned) {
+      close();
+    }
+  };
+
   const fail = (stage: AttemptStage, error: unknown, form: Form) => {
-    const isRefusedInOutbox = kind === 'payment' && error instanceof RejectedSigningOperationError;
-    const outcome = isRefusedInOutbox ? 'waiting' : getAttemptOutcome(stage, error);
-    if (outcome !== 'refused' || isOutdated(error)) {
+    if (isOutdated(stage, error)) {
       void queryClient.invalidateQueries();
     }
-    const isHarmless = kind === 'setting' || (outcome === 'waiting' && kind === 'approval');
-    if (outcome === 'refused' || isHarmless) {
+    const outcome = getAttemptOutcome(kind, stage, error);
+    if (outcome === 'undone') {
       allowAnother();
-      if (kind === 'setting' && outcome === 'waiting' && stage === 'confirming') {
-        // The customer has done their part: to try again would not help.
-        explainUnsettled({ error, outcome, isInOutbox: false });
-      } else {
-        onRefused({ form, error, explain: () => explainRefusal(error) });
-      }
+      onFailed({ form, error, explain: () => explain(error) });
       return;
     }
-    // Another try stays impossible, also while the form is closing.
-    if (onLeft && isNavigateBackError(error)) {
-      onLeft(close);
-      return;
+    if (kind === 'setting') {
+      allowAnother();
+    } else {
+      // Another try stays impossible, also while the form is closing.
+      onUnsettled(close);
     }
-    onUnsettled(close);
     explainUnsettled({
       error,
       outcome,

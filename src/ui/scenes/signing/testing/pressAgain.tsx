@@ -17,6 +17,7 @@ import { createTestStore } from '~/app/testing/createTestStore';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
 import { LocaleReducerActions } from '~/content/locale/localeReducer';
 import { type ErrorConfig, ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
+import { FlowSagaActions } from '~/core/login/FlowSagaActions';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { type EndpointKey, tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
@@ -87,12 +88,16 @@ const titles: Partial<Record<string, string>> = {
   'Ikke underskrevet': 'waiting',
   'Banken har ikke svaret endnu': 'unknown',
 };
-const closing: readonly string[] = [
-  AppNavigationActions.GO_BACK,
-  AppNavigationActions.CLOSE_OVERLAY,
-];
 
-/** Presses twice at once, and then once more: tells what was sent, said and closed. */
+/** Where the customer is then. */
+export type Way = 'here' | 'back' | 'home';
+const ways: Partial<Record<string, Way>> = {
+  [AppNavigationActions.GO_BACK]: 'back',
+  [AppNavigationActions.CLOSE_OVERLAY]: 'back',
+  [FlowSagaActions.POST_COMPANY_SELECTOR]: 'home',
+};
+
+/** Presses twice at once, then OK, and then once more: tells what was said and sent, and where that led. */
 export const pressAgain = async ([, endpoint, useWrite]: Write, attempt: Attempt) => {
   const { store, actions } = createTestStore();
   store.dispatch(LocaleReducerActions.setLocale(Locale.DA_DK));
@@ -132,12 +137,15 @@ export const pressAgain = async ([, endpoint, useWrite]: Write, attempt: Attempt
     await act(async () => undefined);
   };
   await press(2);
+  const dialogs = actions
+    .filter(({ type }) => type === ErrorHandlerActions.THROW_ERROR)
+    .map((action) => (action as { errorConfig?: ErrorConfig }).errorConfig);
+  for (const dialog of dialogs) {
+    [dialog?.retryAction ?? []].flat().forEach(store.dispatch);
+  }
   const first = {
-    said: actions
-      .filter((action) => action.type === ErrorHandlerActions.THROW_ERROR)
-      .map((action) => (action as { errorConfig?: ErrorConfig }).errorConfig?.modalTitle ?? '')
-      .map((title) => titles[title] ?? 'refused'),
-    isClosed: actions.some(({ type }) => closing.includes(type)),
+    said: dialogs.map((dialog) => titles[dialog?.modalTitle ?? ''] ?? 'refused'),
+    leadsTo: actions.map(({ type }) => ways[type]).find(Boolean) ?? 'here',
   };
   const countFirst = countSent();
   await press(1);

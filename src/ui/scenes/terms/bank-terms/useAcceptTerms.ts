@@ -1,9 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 import { useGiveConsent } from '~/api/queries/terms/useGiveConsent';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
-import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 import type { BankTermsPayload } from '../shared/BankTermsPayload';
 import { BannkTermsActions } from '../shared/BannkTermsActions';
@@ -11,19 +10,15 @@ import { BannkTermsActions } from '../shared/BannkTermsActions';
 /** Leads from page to page; on the last one the customer signs for all of them. */
 export const useAcceptTerms = ({ terms, termsIndex }: BankTermsPayload) => {
   const dispatch = useDispatch();
-  const navigation = useNavigation();
   const { navigatePushRequest } = useAppNavigation();
   const { mutateAsync: giveConsent } = useGiveConsent();
-  // Beneath the first page lies a spent login, where nothing leads back to the terms.
-  const explainFailureAndGoBack = useRejectedSigningOperationErrorHandler(
-    () => termsIndex > 0 || !navigation.isFocused(),
-  );
 
   const { isSaving, save: signAll } = useSaving<void>({
     kind: 'setting',
     send: () => giveConsent({ termCombinedKeys: terms.map((term) => term.termCombinedKey) }),
     onSaved: () => dispatch(BannkTermsActions.acceptTermsSuccess()),
-    onRefused: ({ error }) => explainFailureAndGoBack(error),
+    // Beneath the first page lies a spent login, where nothing leads back to the terms.
+    errorConfig: termsIndex > 0 ? undefined : NO_ACTION_ERROR_CONFIG,
   });
 
   const showNextPage = () => {

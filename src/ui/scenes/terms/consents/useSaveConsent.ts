@@ -6,7 +6,6 @@ import {
 } from '~/api/queries/terms/useAssentLetters';
 import { useDeclineConsent, useGiveConsent } from '~/api/queries/terms/useGiveConsent';
 import type { Signable } from '~/api/types/signing';
-import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 import type { ConsentScenePayload } from '../shared/ConsentScenePayload';
 
@@ -18,7 +17,6 @@ export const useSaveConsent = ({ term, showReceiptOnAccept, onSigningSuccess }: 
   const { mutateAsync: declineConsent } = useDeclineConsent();
   const { mutateAsync: acceptAssentLetter } = useAcceptAssentLetter();
   const { mutateAsync: declineAssentLetter } = useDeclineAssentLetter();
-  const explainFailureAndGoBack = useRejectedSigningOperationErrorHandler();
   const [showReceipt, setShowReceipt] = useState(false);
 
   const send = async (isAccepted: boolean): Promise<Signable | undefined> => {
@@ -45,7 +43,6 @@ export const useSaveConsent = ({ term, showReceiptOnAccept, onSigningSuccess }: 
         close();
       }
     },
-    onRefused: ({ error }) => explainFailureAndGoBack(error),
   });
   return { save, isSaving, showReceipt };
 };

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { queryClient } from '~/api/provider/queryClient';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { SceneType } from '~/content/dataContext/SceneType';
+import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { swipeToApproveSuccessButtonId } from '~/core/functionalTestIds';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
@@ -25,6 +26,7 @@ const openTrade = async (payload: Omit<FundTradePayload, 'securities'>, count: n
       SceneProcedures.fundTradeScene({ ...payload, securities: getFunds().slice(0, count) }),
     ),
   );
+  return app;
 };
 
 const press = async (name: string | RegExp) =>
@@ -42,7 +44,7 @@ const enterAmount = async (digits: string) => {
 
 test('a fund is bought with the money of its custody account, once there is enough', async () => {
   const onSuccessCallback = jest.fn();
-  await openTrade({ fundTradeMode: FundTradeMode.BUY, onSuccessCallback }, 1);
+  const { actions } = await openTrade({ fundTradeMode: FundTradeMode.BUY, onSuccessCallback }, 1);
   const custody = getCustody('custody-savings');
   const { cash } = custody;
   await press(/7024183318/);
@@ -52,11 +54,13 @@ test('a fund is bought with the money of its custody account, once there is enou
   await enterAmount('250');
   await press('Køb');
   dragApproveHandle();
-  // What was refused can be changed, and ordered again.
-  await screen.findByRole('button', { name: 'Køb' });
+  // Whoever has read why is back where they came from.
+  const errorConfig = expect.objectContaining(NAVIGATE_BACK_ERROR_CONFIG);
+  await waitFor(() => expect(actions).toContainEqual(expect.objectContaining({ errorConfig })));
   expect(custody.cash).toBe(100);
   custody.cash = cash;
-  await press('Køb');
+  // The handle slides back.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
   dragApproveHandle();
   expect(await screen.findByText('Ordren er modtaget')).toBeTruthy();
   expect(onSuccessCallback).toHaveBeenCalledTimes(1);

@@ -4,6 +4,7 @@ import type { TradeFundsPayload } from '~/api/types/custody';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { compileNumberOfFundsLabel } from '~/content/labels/labelTemplates';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useTradeApproval } from '../panels/useTradeApproval';
 
 /** The swipe is the approval: funds are traded without a signature. */
@@ -24,6 +25,7 @@ export const useFundTradeApproval = (numberOfFunds: number, onSuccess?: () => vo
       }),
       message: labels.tradeCompleteMessage,
     },
+    errorConfig: { ...NAVIGATE_BACK_ERROR_CONFIG, omitDetails: true },
     onSuccess: () => {
       // In the background: the receipt doesn't wait for it.
       void queryClient.invalidateQueries();

@@ -4,12 +4,12 @@ import type { Signable } from '~/api/types/signing';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
-import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
+import { type SavingOptions, useSaving } from '~/ui/scenes/signing/shared/useSaving';
 import { useOpenCustodyOrders } from '../internal/orders/useOpenCustodyOrders';
 import type { ReceiptDescription } from '../receipt/SecurityTradeReceipt';
 import { orderSigningOptions } from '../shared/orders/orderSigningOptions';
 
-type Options<Order> = {
+type Options<Order> = Pick<SavingOptions<Order>, 'errorConfig'> & {
   /** Answers what the customer has to sign, if anything. */
   send: (order: Order) => Promise<Signable | undefined>;
   receipt: ReceiptDescription;
@@ -21,6 +21,7 @@ export const useTradeApproval = <Order extends CustodyAccountKeyPayload>({
   send,
   receipt,
   onSuccess,
+  errorConfig,
 }: Options<Order>) => {
   const openOrders = useOpenCustodyOrders();
   const { labels } = useLabelProvider<'tabOrders'>(SceneType.CUSTODY);
@@ -43,10 +44,11 @@ export const useTradeApproval = <Order extends CustodyAccountKeyPayload>({
       setSwipeApproveState(SwipeApproveState.SUCCESS);
       onSuccess?.();
     },
-    onRefused: ({ explain }) => {
+    errorConfig,
+    staysUnsigned: true,
+    onFailed: ({ explain }) => {
+      setSwipeApproveState(SwipeApproveState.SWIPE_IDLE);
       explain();
-      // What was refused wants to be changed, and that isn't possible while it waits for approval.
-      showApproval(false);
     },
     getPlaceToLook: ({ custodyAccountCombinedKey }) => ({
       title: labels.tabOrders,

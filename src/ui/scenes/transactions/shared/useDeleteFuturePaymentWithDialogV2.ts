@@ -8,7 +8,6 @@ import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures'
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { askToConfirm } from '~/ui/components/dialog/askToConfirm';
 import { useBusyOverlay } from '~/ui/scenes/signing/shared/useBusyOverlay';
-import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 
 type Label =
@@ -30,7 +29,6 @@ export const useDeleteFuturePaymentWithDialogV2 = () => {
   const { mutateAsync: deleteFuturePayment, isPending } = useDeleteFuturePayment();
   useBusyOverlay('DeleteFuturePayment', isPending);
   const { navigateOverlayRequest } = useAppNavigation();
-  const explainFailureAndGoBack = useRejectedSigningOperationErrorHandler();
 
   const { save: deleteAndSign } = useSaving<FuturePaymentKeyPayload>({
     kind: 'setting',
@@ -46,7 +44,6 @@ export const useDeleteFuturePaymentWithDialogV2 = () => {
         }),
       );
     },
-    onRefused: ({ error }) => explainFailureAndGoBack(error),
   });
 
   return async ({ futurePaymentCombinedKey }: FuturePaymentKeyPayload) => {

@@ -8,6 +8,7 @@ import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
 import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { SceneSubmitButton } from '~/ui/components/buttons/SceneSubmitButton';
 import { Form } from '~/ui/components/form/adapter/Form';
@@ -45,6 +46,7 @@ const EditTransactionText = ({ route }: SceneProps<EditTransactionTextPayload>) 
 
   const { isSaving, save } = useSaving<TextForm>({
     kind: 'setting',
+    errorConfig: NO_ACTION_ERROR_CONFIG,
     send: async (values) => {
       await updateTransaction({
         transactionCombinedKey,

@@ -3,9 +3,7 @@ import { useCreateAvoidOverdraftAgreement } from '~/api/queries/accounts/useCrea
 import { useEditAvoidOverdraftAgreement } from '~/api/queries/accounts/useEditAvoidOverdraftAgreement';
 import type { SweepAgreement } from '~/api/types/accounts';
 import { assertExists } from '~/base/assertExists';
-import { isNavigateBackError } from '~/core/errors/errorConfigs';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
-import { useRejectedSigningOperationErrorHandler } from '~/ui/scenes/signing/shared/useRejectedSigningOperationErrorHandler';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 import { getAccountKeys, type OverdraftForm } from './overdraftForm';
 
@@ -14,10 +12,10 @@ export const useAgreementSaving = (sweepAgreement?: SweepAgreement) => {
   const { mutateAsync: createAgreement } = useCreateAvoidOverdraftAgreement();
   const { mutateAsync: editAgreement } = useEditAvoidOverdraftAgreement();
   const [isSaved, setIsSaved] = useState(false);
-  const explainFailureAndGoBack = useRejectedSigningOperationErrorHandler();
 
   const { isSaving, save } = useSaving<OverdraftForm>({
     kind: 'setting',
+    staysUnsigned: true,
     send: async (form) => {
       const coverageAccounts = getAccountKeys(form.coverageAccounts);
       return sweepAgreement
@@ -31,12 +29,6 @@ export const useAgreementSaving = (sweepAgreement?: SweepAgreement) => {
           });
     },
     onSaved: () => setIsSaved(true),
-    onRefused: ({ error }) => {
-      // Who leaves the signature finds the form as it was.
-      if (!isNavigateBackError(error)) {
-        explainFailureAndGoBack(error);
-      }
-    },
   });
 
   const restingState = isSaved ? SwipeApproveState.SUCCESS : SwipeApproveState.SWIPE_IDLE;

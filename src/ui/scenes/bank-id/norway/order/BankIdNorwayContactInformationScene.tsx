@@ -7,6 +7,7 @@ import { urlSchemeUrl } from '~/base/config/urlSchemeUrl';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
@@ -41,6 +42,7 @@ const useOrder = () => {
     return processId;
   };
   return useSaving<void>({
+    errorConfig: NAVIGATE_TO_POST_COMPANY_SELECTOR,
     send: async () => {
       orderedProcess.current ||= await order();
       return undefined;

@@ -20,7 +20,7 @@ export const useCalculationSharing = () => {
       return undefined;
     },
     onSaved: () => setIsSent(true),
-    onRefused: ({ error }) => handleError(error),
+    onFailed: ({ error }) => handleError(error),
   });
   const state = isSaving ? SwipeApproveState.PENDING : SwipeApproveState.SWIPE_IDLE;
   return { swipeApproveState: isSent ? SwipeApproveState.SUCCESS : state, share: save };

@@ -2,6 +2,7 @@ import { type InfiniteData, useMutation, useQueryClient } from '@tanstack/react-
 import { useApi } from '~/api/provider/useApi';
 import { infiniteCustodyTradeOrdersQueryCategory } from '~/api/queries/custody/useInfiniteCustodyTradeOrder';
 import type { CustodyTradeOrdersPage } from '~/api/types/custody';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 import { orderSigningOptions } from './orderSigningOptions';
 
@@ -51,6 +52,7 @@ export const useDeleteOrder = () => {
   const { mutateAsync } = useOptimisticDeleteOrder();
   const { save } = useSaving<Order>({
     kind: 'setting',
+    errorConfig: NAVIGATE_TO_POST_COMPANY_SELECTOR,
     send: mutateAsync,
     signingOptions: orderSigningOptions,
     onSaved: () => undefined,
