@@ -15,7 +15,7 @@ export const useRecurringTransferFormInitialValues = ({
     paymentAgreementCombinedKey ? { paymentAgreementCombinedKey } : undefined,
     useReadAnew(),
   );
-  const { recipient, error: recipientError } = useRecipient(
+  const recipient = useRecipient(
     accounts,
     areAccountsLoading ? undefined : data?.creditor?.bankAccountNumber,
   );
@@ -34,5 +34,5 @@ export const useRecurringTransferFormInitialValues = ({
     transactionNoteSender: data.transactionText,
   };
   const isLoading = paymentAgreementCombinedKey !== undefined && !data;
-  return { initialValues, isLoading, error: data ? recipientError : error };
+  return { initialValues, isLoading, error: data ? undefined : error };
 };

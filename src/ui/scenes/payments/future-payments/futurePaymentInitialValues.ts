@@ -58,10 +58,9 @@ export const useFutureMoneyTransferFormInitialValues = (futurePaymentCombinedKey
   const { details, accounts, ...state } = useScheduledPayment(futurePaymentCombinedKey);
   const transfer =
     details && isFutureMoneyTransferDetails(details) ? details.moneyTransfer : undefined;
-  const { recipient, error } = useRecipient(accounts, transfer?.creditAccount);
+  const recipient = useRecipient(accounts, transfer?.creditAccount);
   return {
     ...state,
-    error: state.error ?? error,
     data: transfer && toMoneyTransferFormValues(transfer, accounts, recipient),
     currencyCode: transfer?.originalAmount?.currencyCode,
   };

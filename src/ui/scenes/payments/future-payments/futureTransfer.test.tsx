@@ -4,7 +4,7 @@ import { FuturePaymentDetailsType, FutureScheduledPaymentDetailsType } from '~/a
 import { answerDialogs } from '~/app/testing/answerDialogs';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { assertExists } from '~/base/assertExists';
-import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
@@ -102,7 +102,7 @@ test.each([
     await screen.findByText(/^0?4\.0?1\.2100$/);
     await waitFor(() =>
       expect(actions.filter((action) => 'errorConfig' in action)).toMatchObject([
-        { errorConfig: NAVIGATE_TO_POST_COMPANY_SELECTOR },
+        { errorConfig: NO_ACTION_ERROR_CONFIG },
       ]),
     );
     expect(screen.queryByText(/1234567890/)).toBeNull();
