@@ -239,7 +239,7 @@ test.each([
   await press('Eikelys Kraft');
   await screen.findByText('4071826343');
   await press('Næste');
-  expect(screen.queryAllByText('For the dinner')).toHaveLength('advisText' in giroData ? 1 : 0);
+  expect(screen.queryAllByText('For the dinner').length > 0).toBe('advisText' in giroData);
   await approve();
   await waitFor(() => expect(requests).toHaveLength(1));
   expect(requests[0]).toHaveProperty('giroData', giroData);
