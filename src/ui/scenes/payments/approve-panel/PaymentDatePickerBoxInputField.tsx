@@ -59,7 +59,8 @@ export const PaymentDatePickerBoxInputField = ({
       ? speedOptionsToLabels(speedOptionLabels)(speedField.value).label
       : undefined;
 
-  const transferDate = date ? formatAccessibleDate(date) : '';
+  // Of an empty text, the template's placeholder would be read out.
+  const transferDate = date ? formatAccessibleDate(date) : ' ';
   const spokenValue = speed
     ? compileTemplateTextPaymentDateCalenderWithSpeedOptionsAccessibilityValue(
         generalLabels.accessibilityPaymentCalenderWithSpeedOptionValue,
