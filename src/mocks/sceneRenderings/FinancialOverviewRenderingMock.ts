@@ -52,14 +52,5 @@ export const FinancialOverviewRenderingMockDK: SceneRendering = {
   ...unusedSections,
 };
 export const FinancialOverviewRenderingMockFO = FinancialOverviewRenderingMockDK;
-
-/** There the first amount is what can be spent, but the balance of a loan. */
-export const FinancialOverviewRenderingMockNO: SceneRendering = {
-  ...FinancialOverviewRenderingMockDK,
-  contextModel: {
-    ...FinancialOverviewRenderingMockDK.contextModel,
-    accessibilityLabelAccountItem:
-      '{{accountName}}. {{primaryBalance}}. Kontonummer: {{accountNumber}}.',
-  },
-};
-export const FinancialOverviewRenderingMockSE = FinancialOverviewRenderingMockNO;
+export const FinancialOverviewRenderingMockNO = FinancialOverviewRenderingMockDK;
+export const FinancialOverviewRenderingMockSE = FinancialOverviewRenderingMockDK;

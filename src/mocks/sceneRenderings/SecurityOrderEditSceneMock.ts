@@ -19,7 +19,7 @@ export const SecurityOrderEditSceneMockDK: SceneRendering = {
       expiryDate: field('Udløbsdato', mandatory),
       limitPrice: field('Beløbsgrænse', mandatory),
       quantity: field('Antal', mandatory),
-      value: field('Beløb', mandatory),
+      value: field('Antal', mandatory),
     },
   },
   ...unusedSections,
