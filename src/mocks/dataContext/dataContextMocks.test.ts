@@ -32,7 +32,14 @@ it.each([
 
 it.each([
   ['da', []],
-  ['fo', [SceneType.PAYMENT_SCAN_PAY, SceneType.PAYMENT_AGREEMENT_BS_EDIT]],
+  [
+    'fo',
+    [
+      SceneType.PSD2_SIGNUP_PROVIDER_GROUP,
+      SceneType.PAYMENT_SCAN_PAY,
+      SceneType.PAYMENT_AGREEMENT_BS_EDIT,
+    ],
+  ],
   ['nb', [SceneType.PAYMENT_SCAN_PAY, SceneType.PAYMENT_AGREEMENT_BS_EDIT]],
   ['sv', [SceneType.PAYMENT_SCAN_PAY, SceneType.PAYMENT_AGREEMENT_BS_EDIT]],
 ])('has the texts of each screen in %s', async (language, withoutTexts) => {

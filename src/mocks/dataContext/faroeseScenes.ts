@@ -117,7 +117,6 @@ import { PSD2SignupAdditionalBanksMockFO } from '~/mocks/sceneRenderings/PSD2Sig
 import { PSD2SignupBankListMockFO } from '~/mocks/sceneRenderings/PSD2SignupBankListMock';
 import { PSD2SignupConsentMockFO } from '~/mocks/sceneRenderings/PSD2SignupConsentMock';
 import { PSD2SignupCreateCredentialMockFO } from '~/mocks/sceneRenderings/PSD2SignupCreateCredentialMock';
-import { PSD2SignupProviderGroupMockFO } from '~/mocks/sceneRenderings/PSD2SignupProviderGroupMock';
 import { PskInsuranceCoverageDetailsMockFO } from '~/mocks/sceneRenderings/PskInsuranceCoverageDetailsMock';
 import { PskInsuranceDetailsMockFO } from '~/mocks/sceneRenderings/PskInsuranceDetailsMock';
 import { PskInsuranceMockFO } from '~/mocks/sceneRenderings/PskInsuranceMock';
@@ -190,7 +189,6 @@ export const faroeseScenes: SceneRendering[] = [
   NotificationSceneMockFO,
   PSD2SignupAdditionalBanksMockFO,
   PSD2SignupBankListMockFO,
-  PSD2SignupProviderGroupMockFO,
   PSD2SignupConsentMockFO,
   PSD2SignupCreateCredentialMockFO,
   PSD2CredentialStatusMockFO,

@@ -10,6 +10,5 @@ export const PSD2SignupProviderGroupMockDK: SceneRendering = {
   },
   ...unusedSections,
 };
-export const PSD2SignupProviderGroupMockFO = PSD2SignupProviderGroupMockDK;
 export const PSD2SignupProviderGroupMockNO = PSD2SignupProviderGroupMockDK;
 export const PSD2SignupProviderGroupMockSE = PSD2SignupProviderGroupMockDK;
