@@ -1,3 +1,4 @@
+import { emptyRecord } from '../computedReplies';
 import type { MockRoute } from '../MockRoute';
 import * as replies from '../otherBankReplies';
 import { queryTinkTransactions } from '../tinkTransactionReplies';
@@ -18,5 +19,6 @@ export const otherBanksRoutes: readonly MockRoute[] = [
   ['GET', 'LIST_CONSENTS', replies.listBankConsents],
   ['POST', 'LIST_CONSENTS', replies.createBankConsent],
   ['DELETE', 'DELETE_CONSENT', replies.deleteBankConsent],
+  ['DELETE', /mock\/consent/, emptyRecord],
   ['PUT', /mock\/consent/, replies.updateBankConsent],
 ];
