@@ -1,8 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
+import { ValidationRuleType } from '~/content/dataContext/MandatoryFieldConfig';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useFormValues } from '~/ui/components/form/adapter/useFormValues';
 import { keepDigits } from '~/ui/components/form/text-input/keepDigits';
+import { getValidationRuleLimit } from '~/ui/components/form/validation/getValidationRuleValue';
 import { getMandatoryFormFieldKid } from '~/ui/scenes/payments/internal/getMandatoryFormFieldKid';
 import { useAccountNumberCheck } from '~/ui/scenes/payments/internal/useAccountNumberCheck';
 import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
@@ -27,10 +29,16 @@ const GiroNumberField = ({ mandatoryFormFields, check, getResult }: ReceiverFiel
   const { getValue, setValue } = useFormValues();
   const giroNumber = getValue('giroNumber') as string | undefined;
   const isRefused = getResult(giroNumber)?.isValid === false;
+  const mandatoryFieldConfig = getMandatoryField(mandatoryFormFields, 'giroNumber');
+  const isWhole = (number: string) => {
+    const { validationRules } = mandatoryFieldConfig;
+    const length = getValidationRuleLimit(validationRules, ValidationRuleType.MaxLength);
+    return length === undefined || number.length === length;
+  };
   return (
     <SingleTextField
       id="giroNumber"
-      mandatoryFieldConfig={getMandatoryField(mandatoryFormFields, 'giroNumber')}
+      mandatoryFieldConfig={mandatoryFieldConfig}
       keyboardType="number-pad"
       showClearButton
       inputFilter={keepDigits}
@@ -40,7 +48,7 @@ const GiroNumberField = ({ mandatoryFormFields, check, getResult }: ReceiverFiel
         if (number !== giroNumber) {
           setValue('kid', undefined);
         }
-        if (number) {
+        if (number && isWhole(number)) {
           void check(number);
         }
       }}
