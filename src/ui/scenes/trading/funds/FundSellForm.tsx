@@ -80,7 +80,7 @@ export const FundSellForm = (props: Props) => {
   const { top } = useSafeAreaInsets();
   const { navigateCloseOverlay } = useAppNavigation();
   const dispatchError = useDispatchError();
-  const { submitOrder, ...approval } = useFundTradeApproval(securities.length);
+  const { submitOrder, ...approval } = useFundTradeApproval(securities.length, onSuccessCallback);
   const [values, setValues] = useState<FundTradeValues>({
     custodyAccountCombinedKey: props.custodyAccountCombinedKey,
     amounts: {},
@@ -173,10 +173,7 @@ export const FundSellForm = (props: Props) => {
       )}
       swipeLabel={labels.swipeApproveButton}
       onSwipeApprove={submit}
-      onSwipeSuccessButtonPress={() => {
-        onSuccessCallback?.();
-        navigateCloseOverlay();
-      }}
+      onSwipeSuccessButtonPress={navigateCloseOverlay}
     />
   );
 };

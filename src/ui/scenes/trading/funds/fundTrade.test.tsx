@@ -3,7 +3,6 @@ import { queryClient } from '~/api/provider/queryClient';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
-import { swipeToApproveSuccessButtonId } from '~/core/functionalTestIds';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { getCustody, listHoldings } from '~/mocks/customer/custodies';
@@ -79,13 +78,11 @@ test('a sale from a custody account begins with all that it holds, and ends with
   dragApproveHandle();
   expect(await screen.findByText('Ordren er modtaget')).toBeTruthy();
   expect(getFunds()).toEqual([]);
+  // However the customer closes the receipt.
+  expect(onSuccessCallback).toHaveBeenCalledTimes(1);
   // The account is read anew, and holds nothing more to sell.
   await act(() => queryClient.refetchQueries());
   expect(screen.getByText('Ordren er modtaget')).toBeTruthy();
-  expect(onSuccessCallback).not.toHaveBeenCalled();
-  fireEvent.click(screen.getByTestId(swipeToApproveSuccessButtonId));
-  expect(onSuccessCallback).toHaveBeenCalledTimes(1);
-  await waitFor(() => expect(screen.queryByTestId(SceneType.FUND_TRADE)).toBeNull());
 });
 
 test('a custody account that lacks one of the funds sells none of them', async () => {
