@@ -52,19 +52,19 @@ const waitingScenes: readonly (string | undefined)[] = [
   SceneType.PSD2_CREDENTIAL_UPDATER_SCENE,
 ];
 
-/** The other bank can take minutes. Who has left meanwhile is led away from nothing. */
+/**
+ * The other bank can take minutes. Who has left meanwhile is led away from nothing. Answers whether the
+ * customer still waits.
+ */
 function* explainFailure(error: unknown, flow: number) {
   if (isShown(error)) {
-    return;
+    return false;
   }
   const { nextRoute } = yield* select(appNavigationSelector.appNavigation);
   const isLatest = flow === (yield* select(tinkCreateCredentialsSelector.flow));
-  if (isLatest && waitingScenes.includes(nextRoute)) {
-    yield* put(ErrorHandlerActions.throwError(error));
-    yield* put(AppNavigationActions.closeOverlay());
-  } else {
-    yield* put(ErrorHandlerActions.throwError(error, NO_ACTION_ERROR_CONFIG));
-  }
+  const isAwaited = isLatest && waitingScenes.includes(nextRoute);
+  yield* put(ErrorHandlerActions.throwError(error, isAwaited ? undefined : NO_ACTION_ERROR_CONFIG));
+  return isAwaited;
 }
 
 function* safelyCreate({ payload }: ReturnType<typeof Psd2SagaActions.safelyCreateTinkCredential>) {
@@ -74,7 +74,9 @@ function* safelyCreate({ payload }: ReturnType<typeof Psd2SagaActions.safelyCrea
     yield* put(TrackingActions.createTinkCredential(credential));
     yield* spawn(refreshAccountsLater);
   } catch (error) {
-    yield* explainFailure(error, flow);
+    if (yield* explainFailure(error, flow)) {
+      yield* put(AppNavigationActions.closeOverlay());
+    }
   }
 }
 

@@ -109,7 +109,7 @@ const createHolder = (): TinkAccountHolder => {
 test.each([
   SceneProcedures.psd2CredentialStatusScene(),
   SceneProcedures.psd2CredentialUpdaterScene({ accountHolder: createHolder() }),
-])('nobody waits on $sceneType for a login that can’t be sent', async (scene) => {
+])('who waits on $sceneType for a login that can’t be sent is told, and led on', async (scene) => {
   const { send, store, actions } = await openMainArea({ routines: [connectBanks] });
   const getRoute = () => appNavigationSelector.appNavigation(store.getState()).nextRoute;
   await send(
@@ -121,7 +121,8 @@ test.each([
     ({ type }) => type === REAUTHENTICATE_TINK_CREDENTIALS_REQUEST,
   ) as ReturnType<typeof TinkCredentialsSagaActions.reauthenticateTinkCredentials>;
   await act(async () => request.reject?.(new Error('No answer')));
-  await waitFor(() => expect(getRoute()).toBe(SceneType.HOME));
+  expect(actions).toContainEqual(ErrorHandlerActions.throwError(expect.any(Error)));
+  expect(getRoute()).toBe(scene.sceneType);
 });
 
 test('accounts that can’t be read anew close no payment that was begun since', async () => {
