@@ -46,7 +46,6 @@ function* loadCustomerSettings() {
     appBuisnessIsReconciliationEnabled: contextModel.businessShowReconciliation,
     appPrivateIsReconciliationEnabled: contextModel.privateShowReconciliation,
   });
-  yield* call(populateCustomerSettings);
 }
 
 /** Everything between an accepted login and the main area, one step after the other. */
