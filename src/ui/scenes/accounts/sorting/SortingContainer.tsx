@@ -1,23 +1,17 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, {
-  type SharedValue,
-  useAnimatedRef,
-  useSharedValue,
-  withSpring,
-} from 'react-native-reanimated';
-import Sortable from 'react-native-sortables';
+import Animated, { type SharedValue, useAnimatedRef } from 'react-native-reanimated';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useRefreshAccounts } from '~/core/accountHolders/useRefreshAccounts';
 import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
-import { springConfig } from '~/ui/components/animation/springConfig';
 import {
   SceneFooterButton,
   useSceneFooterButtonHeight,
 } from '~/ui/components/buttons/SceneFooterButton';
 import { useDirtyCheckHandler } from '~/ui/components/form/unsaved-changes/useDirtyCheckHandler';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
+import { SortableBoxes } from '~/ui/components/list-boxes/SortableBoxes';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
@@ -43,10 +37,8 @@ export const SortingContainer = <Item,>({ items, getKey, renderItem, saveOrder }
   const { navigateGoBack } = useAppNavigation();
   const { height: footerHeight } = useSceneFooterButtonHeight();
   const scrollView = useAnimatedRef<Animated.ScrollView>();
-  const activeAnimatedValue = useSharedValue(0);
   const [sortedItems, setSortedItems] = useState(items);
   const [isDirty, setIsDirty] = useState(false);
-  const [activeKey, setActiveKey] = useState<string>();
   const [isDragging, setIsDragging] = useState(false);
   const refreshAccounts = useRefreshAccounts();
   const { isSaving, save } = useSaving<readonly Item[]>({
@@ -68,38 +60,19 @@ export const SortingContainer = <Item,>({ items, getKey, renderItem, saveOrder }
           contentContainerStyle={{ paddingBottom: footerHeight }}
         >
           <TextPlain text={labels.helperTextLabel} fontSize={13} style={styles.help} />
-          <Sortable.Grid
-            columns={1}
-            data={[...sortedItems]}
-            keyExtractor={(item) => `draggable-item-${getKey(item)}`}
-            customHandle
-            dragActivationDelay={0}
-            // A handle has no other use, so a finger that moves on at once drags as well.
-            dragActivationFailOffset={Number.MAX_VALUE}
+          <SortableBoxes
+            items={sortedItems}
+            getKey={(item) => `draggable-item-${getKey(item)}`}
+            renderItem={(item, isActive, activeAnimatedValue) =>
+              renderItem(item, { isActive, activeAnimatedValue })
+            }
             scrollableRef={scrollView}
-            overDrag="vertical"
-            overflow="visible"
-            hapticsEnabled={false}
-            activeItemScale={1}
-            inactiveItemOpacity={1}
-            activeItemShadowOpacity={0}
-            onDragStart={({ key }) => {
-              setActiveKey(key);
-              setIsDragging(true);
-              activeAnimatedValue.set(withSpring(1, springConfig()));
-            }}
-            onDragEnd={({ data }) => {
-              activeAnimatedValue.set(withSpring(0, springConfig()));
+            onDragStart={() => setIsDragging(true)}
+            onDragEnd={(items) => {
               setIsDragging(false);
-              setSortedItems(data);
+              setSortedItems(items);
               setIsDirty(true);
             }}
-            renderItem={({ item }) =>
-              renderItem(item, {
-                isActive: activeKey === `draggable-item-${getKey(item)}`,
-                activeAnimatedValue,
-              })
-            }
           />
         </Animated.ScrollView>
       </LoadView>
