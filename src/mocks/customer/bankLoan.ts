@@ -51,13 +51,21 @@ const groupByYear = (payments: readonly Payment[]) => {
   }));
 };
 
-export const getLoanAccountDetails = (accountCombinedKey: string): LoanAccountDetails => {
+const getBankAccountNumber = (accountCombinedKey: string) => {
   const { accountNumber, clearingNumber } = getAccount(accountCombinedKey);
+  return { accountNumber, clearingNumber };
+};
+
+/** Pays the loan off. */
+const PAYER = DemoAccount.BILLS;
+
+export const getLoanAccountDetails = (accountCombinedKey: string): LoanAccountDetails => {
   const payments = getPayments(accountCombinedKey);
   const amountToPay = toMoney(SETTLEMENT);
   return {
     accountCombinedKey,
-    bankAccountNumber: { accountNumber, clearingNumber },
+    bankAccountNumber: getBankAccountNumber(accountCombinedKey),
+    paymentBankAccountNumber: getBankAccountNumber(PAYER),
     nextRepayment: { dueDate: payments[0]?.date, amountToPay },
     loanInformation: {
       loanType: LoanType.FIXED_LOAN,
@@ -69,17 +77,14 @@ export const getLoanAccountDetails = (accountCombinedKey: string): LoanAccountDe
   };
 };
 
-/** How the account for bills pays the loan off. */
 export const getRepeatingLoanDetails = (): RepeatingLoanDetails => {
-  const { accountName, accountNumber, clearingNumber, ...payer } = getAccount(DemoAccount.BILLS);
-  const loan = getAccount(DemoAccount.LOAN);
-  const { accountCombinedKey, agreementCombinedKey } = payer;
+  const { accountName, accountCombinedKey, agreementCombinedKey } = getAccount(PAYER);
   const firstOfThisMonth = dateUtc().startOf('month');
   return {
     amount: toMoney(SETTLEMENT),
     ...{ agreementCombinedKey, accountCombinedKey },
-    debitor: { accountName, bankAccountNumber: { accountNumber, clearingNumber } },
-    creditAccount: { accountNumber: loan.accountNumber, clearingNumber: loan.clearingNumber },
+    debitor: { accountName, bankAccountNumber: getBankAccountNumber(PAYER) },
+    creditAccount: getBankAccountNumber(DemoAccount.LOAN),
     paymentFrequency: RecurringTransferFrequency.EVERY_MONTH,
     createdDate: firstOfThisMonth.subtract(2, 'year').toISOString(),
     nextPaymentDate: firstOfThisMonth.add(1, 'month').toISOString(),
