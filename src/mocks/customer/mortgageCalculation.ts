@@ -183,6 +183,8 @@ const createExistingLoan = (loan: DemoMortgage): ExistingMortgageLoan => {
       effectiveInterestRate: getEffectiveRate(loan.rate),
       interestMarginRate: amount(loan.contributionRate),
       remainingPeriodToMaturity: `P${Math.floor(months / 12)}Y${months % 12}M`,
+      bondPrice: amount(loan.bondPrice),
+      netPresentValueAfterTax: inKroner(Math.round((loan.debt * loan.bondPrice) / 100)),
     },
     feesSection: {
       fees: fees.map(([displayName, fee]) => ({ displayName, amount: inKroner(fee) })),
@@ -192,6 +194,7 @@ const createExistingLoan = (loan: DemoMortgage): ExistingMortgageLoan => {
       monthlyInstalmentPayment: inKroner(monthly.payment),
       monthlyInstalmentPaymentAfterTax: inKroner(monthly.afterTax),
       monthlyPrincipalRepayment: inKroner(monthly.repayment),
+      bondProductIds: [loan.bondProductId],
       interestRate: amount(loan.rate),
     },
   };

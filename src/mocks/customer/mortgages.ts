@@ -50,6 +50,9 @@ export type DemoMortgage = {
   readonly debt: number;
   readonly rate: number;
   readonly contributionRate: number;
+  /** What the bond behind the loan is sold for, in percent. */
+  readonly bondPrice: number;
+  readonly bondProductId: string;
   readonly originalYears: number;
   /** Payments that are left. */
   readonly count: number;
@@ -65,6 +68,8 @@ const mortgages: readonly DemoMortgage[] = [
     debt: 218_340_000,
     rate: 4,
     contributionRate: 0.65,
+    bondPrice: 99.4,
+    bondProductId: 'DK0009531204',
     originalYears: 30,
     count: 104,
     evaluation: CategoryEvaluation.VERY_INTERESTING,
@@ -77,6 +82,8 @@ const mortgages: readonly DemoMortgage[] = [
     debt: 51_275_000,
     rate: 2.85,
     contributionRate: 0.85,
+    bondPrice: 98.75,
+    bondProductId: 'DK0009512348',
     originalYears: 20,
     count: 66,
     evaluation: CategoryEvaluation.CONSIDER,
@@ -89,6 +96,8 @@ const mortgages: readonly DemoMortgage[] = [
     debt: 89_615_000,
     rate: 2.6,
     contributionRate: 1.1,
+    bondPrice: 99.95,
+    bondProductId: 'DK0009537094',
     originalYears: 30,
     count: 107,
     evaluation: CategoryEvaluation.NOT_INTERESTING,
@@ -101,6 +110,8 @@ const mortgages: readonly DemoMortgage[] = [
     debt: 22_980_000,
     rate: 5,
     contributionRate: 0.9,
+    bondPrice: 100,
+    bondProductId: 'DK0009533846',
     originalYears: 30,
     count: 112,
     evaluation: CategoryEvaluation.INTERESTING,
