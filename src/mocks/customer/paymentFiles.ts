@@ -12,7 +12,7 @@ import { MOCK_AGREEMENT_COMBINED_KEY_BUSINESS_A } from '~/mocks/stubs/agreements
 import { money } from '~/mocks/stubs/kit/amounts';
 import { getAccount } from './accounts';
 import { DemoAccount } from './DemoCustomer';
-import { getDemoCountry } from './demoCountry';
+import { type DemoCountry, getDemoCountry } from './demoCountry';
 import { foreignSupplier } from './foreignSupplier';
 import { getDemoCustomer } from './getDemoCustomer';
 import { keep } from './keep';
@@ -24,6 +24,13 @@ export type DemoPaymentFile = PaymentsFileOperation & {
   readonly payments: readonly PaymentsFilePayment[];
 };
 
+const statusTexts: Record<DemoCountry, { accepted: string; refused: string }> = {
+  [Country.DK]: { accepted: 'Accepteret', refused: 'Afvist' },
+  [Country.FO]: { accepted: 'Góðtikin', refused: 'Avvíst' },
+  [Country.NO]: { accepted: 'Akseptert', refused: 'Avvist' },
+  [Country.SE]: { accepted: 'Accepterad', refused: 'Avvisad' },
+};
+
 const createPayments = (): readonly PaymentsFilePayment[] => {
   const { contacts, creditors, currency, texts } = getDemoCustomer();
   const { accountNumber, accountClearingNumber: clearingNumber } = getAccount(DemoAccount.COMPANY);
@@ -31,6 +38,7 @@ const createPayments = (): readonly PaymentsFilePayment[] => {
     paymentDate: `${toDateTimeString(dateUtc().add(3, 'day').valueOf())}T00:00:00Z`,
     debitBankAccountNumber: { accountNumber, clearingNumber },
     status: PaymentFilePaymentStatusCode.ACCP,
+    statusDescription: statusTexts[getDemoCountry()].accepted,
   } as const;
   const wages = [...contacts.friends, ...contacts.clients].map((contact, index) => ({
     ...common,
@@ -60,6 +68,7 @@ const createPayments = (): readonly PaymentsFilePayment[] => {
       creditIbanAccountNumber: foreignSupplier.accountNumber,
       creditorName: foreignSupplier.name,
       status: PaymentFilePaymentStatusCode.RJCT,
+      statusDescription: statusTexts[getDemoCountry()].refused,
       reasonCode: ReasonCode.AC04,
       reasonCodeAdditionalInfo: getClosedAccountText(),
     },
