@@ -120,6 +120,7 @@ const describeKind = ({ securityType, country }: DemoSecurity): Partial<Security
   switch (securityType) {
     case SecurityType.BOND:
       return {
+        nominalAmount: amount(0.01),
         amortisationCode: AmortisationCode.ANNUITY_LOAN,
         nominal: amount(100),
         duration: amount(5.2),
@@ -129,6 +130,7 @@ const describeKind = ({ securityType, country }: DemoSecurity): Partial<Security
       };
     case SecurityType.FUND:
       return {
+        priceList: 'Index Fund',
         annualManagementCost: amount(0.85),
         entryExitCosts: amount(0.2),
         links: [
@@ -153,6 +155,8 @@ export const getSecurityDetails: MakeReply = () =>
     const instantPrices = getInstantPrices(security);
     return {
       ...{ securityCombinedKey, securityName, securityType, isin, currency, branch },
+      nominalAmount: amount(1),
+      commissionNumber: amount(0.75),
       ...describeKind(security),
       price: money(price, currency),
       changeToday: describeChange(before, price, currency),
