@@ -100,8 +100,9 @@ export const updateBankConsent: MakeReply = () =>
     return {};
   });
 
+/** A consent's id ends both addresses at which it can be withdrawn. */
 export const deleteBankConsent: MakeReply = () =>
-  replyFromRequest((_, request) => {
-    getBankConsents().delete(readFromUrl(request, 'DELETE_CONSENT', '[ID]'));
+  replyFromRequest((_, { url = '' }) => {
+    getBankConsents().delete(decodeURIComponent(url.slice(url.lastIndexOf('/') + 1)));
     return {};
   });

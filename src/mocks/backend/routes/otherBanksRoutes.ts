@@ -1,4 +1,3 @@
-import { emptyRecord } from '../computedReplies';
 import type { MockRoute } from '../MockRoute';
 import * as replies from '../otherBankReplies';
 import { queryTinkTransactions } from '../tinkTransactionReplies';
@@ -19,6 +18,6 @@ export const otherBanksRoutes: readonly MockRoute[] = [
   ['GET', 'LIST_CONSENTS', replies.listBankConsents],
   ['POST', 'LIST_CONSENTS', replies.createBankConsent],
   ['DELETE', 'DELETE_CONSENT', replies.deleteBankConsent],
-  ['DELETE', /mock\/consent/, emptyRecord],
+  ['DELETE', /mock\/consent/, replies.deleteBankConsent],
   ['PUT', /mock\/consent/, replies.updateBankConsent],
 ];
