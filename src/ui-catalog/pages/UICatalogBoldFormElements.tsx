@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BoldInputNumeric } from '~/ui/components/form/bold-inputs/BoldInputNumeric';
 import { BoldSelect } from '~/ui/components/form/bold-inputs/BoldSelect';
-import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import type { ColorPairBrandVariation } from '~/ui/components/theme/colorPairs';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
+import { CatalogPage } from '~/ui-catalog/kit/CatalogPage';
 
 const cars = [
   { label: 'Volvo', value: 'VO' },
@@ -37,46 +37,44 @@ export const UICatalogBoldFormElements = () => {
   const white = colorScheme.staticColors.white.color;
   const carProps = { options: cars, value: car, onChange: setCar, label: 'Brand' };
   return (
-    <SceneBackground navHeaderTop headerBorder={false}>
-      <ScrollView>
-        <View style={[styles.block, { backgroundColor: investment.bg.variation3 }]}>
-          <BoldSelect
-            {...carProps}
-            {...getTextColors(investment)}
+    <CatalogPage headerBorder={false}>
+      <View style={[styles.block, { backgroundColor: investment.bg.variation3 }]}>
+        <BoldSelect
+          {...carProps}
+          {...getTextColors(investment)}
+          {...getShades(investment)}
+          note="Note"
+        />
+        {numericSamples.map((texts) => (
+          <BoldInputNumeric
+            key={JSON.stringify(texts)}
+            {...texts}
+            value={number}
+            onChange={setNumber}
+            step={12}
+            min={100}
+            max={200}
+            maximumFractionDigits={0}
+            color={white}
+            labelColor={white}
+            colorPair={investment}
             {...getShades(investment)}
-            note="Note"
+            backgroundColor={investment.bg.color}
           />
-          {numericSamples.map((texts) => (
-            <BoldInputNumeric
-              key={JSON.stringify(texts)}
-              {...texts}
-              value={number}
-              onChange={setNumber}
-              step={12}
-              min={100}
-              max={200}
-              maximumFractionDigits={0}
-              color={white}
-              labelColor={white}
-              colorPair={investment}
-              {...getShades(investment)}
-              backgroundColor={investment.bg.color}
-            />
-          ))}
-        </View>
-        <View style={styles.block}>
-          <BoldSelect {...carProps} {...getTextColors(financial)} {...getShades(financial)} />
-          {['first', 'second'].map((sample) => (
-            <BoldSelect
-              key={sample}
-              {...carProps}
-              {...getTextColors(financial)}
-              backgroundColor={financial.bg.color}
-            />
-          ))}
-        </View>
-      </ScrollView>
-    </SceneBackground>
+        ))}
+      </View>
+      <View style={styles.block}>
+        <BoldSelect {...carProps} {...getTextColors(financial)} {...getShades(financial)} />
+        {['first', 'second'].map((sample) => (
+          <BoldSelect
+            key={sample}
+            {...carProps}
+            {...getTextColors(financial)}
+            backgroundColor={financial.bg.color}
+          />
+        ))}
+      </View>
+    </CatalogPage>
   );
 };
 

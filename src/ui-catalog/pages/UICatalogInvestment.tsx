@@ -1,8 +1,7 @@
-import { ScrollView } from 'react-native';
 import { securitySearchResultStub, securityStub } from '~/mocks/stubs/investment/securityStubs';
-import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { SecuritySearchResultItem } from '~/ui/scenes/investment/shared/SecuritySearchResultItem';
 import { SecurityListItem } from '~/ui/scenes/trading/custody/securities/SecurityListItem';
+import { CatalogPage } from '~/ui-catalog/kit/CatalogPage';
 import { doNothing } from '~/ui-catalog/kit/sampleTexts';
 import { UICatalogSection } from '~/ui-catalog/kit/UICatalogSection';
 
@@ -19,32 +18,30 @@ const securities = [
 ];
 
 export const UICatalogInvestment = () => (
-  <SceneBackground navHeaderTop headerBorder={false}>
-    <ScrollView>
-      <UICatalogSection text="SecuritySearchResultItem">
-        {searchResults.map((result) => (
-          <SecuritySearchResultItem
-            key={result.securityName}
-            securitySearchResult={result}
-            deltaDayLabel="I Dag"
-            priceLabel="år"
-            onPress={doNothing}
-          />
-        ))}
-      </UICatalogSection>
-      <UICatalogSection text="SecurityListItem">
-        {securities.map((security) => (
-          <SecurityListItem
-            key={security.securityName}
-            security={security}
-            quantityLabel="Antal"
-            priceLabel="Pris"
-            deltaLabel="-/+"
-            marketValueLabel="Værdi"
-            onPress={doNothing}
-          />
-        ))}
-      </UICatalogSection>
-    </ScrollView>
-  </SceneBackground>
+  <CatalogPage headerBorder={false}>
+    <UICatalogSection text="SecuritySearchResultItem">
+      {searchResults.map((result) => (
+        <SecuritySearchResultItem
+          key={result.securityName}
+          securitySearchResult={result}
+          deltaDayLabel="I Dag"
+          priceLabel="år"
+          onPress={doNothing}
+        />
+      ))}
+    </UICatalogSection>
+    <UICatalogSection text="SecurityListItem">
+      {securities.map((security) => (
+        <SecurityListItem
+          key={security.securityName}
+          security={security}
+          quantityLabel="Antal"
+          priceLabel="Pris"
+          deltaLabel="-/+"
+          marketValueLabel="Værdi"
+          onPress={doNothing}
+        />
+      ))}
+    </UICatalogSection>
+  </CatalogPage>
 );

@@ -1,3 +1,4 @@
+import { assertExists } from '~/base/assertExists';
 import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
 import {
   type ExpiryDateTimeConfig,
@@ -14,5 +15,5 @@ export const getSampleExpiry = (today = dateUtc()): ExpiryDateTimeConfig => {
     toDateTimeString(today.add(index + 1, 'day').toDate()),
   );
   const fallbackExpiryDay = days.findLast((day) => !config.disabledExpiryDays.includes(day));
-  return { ...config, fallbackExpiryDay: fallbackExpiryDay ?? config.fallbackExpiryDay };
+  return { ...config, fallbackExpiryDay: assertExists(fallbackExpiryDay) };
 };
