@@ -129,7 +129,10 @@ const createCard = (
     clearing: clearingNumber,
     accountNumber,
     enrollments: Object.keys(phones) as AppWalletType[],
-    inAppWallets: [APPLE_PAY, GOOGLE_PAY].map((type) => ({ type })),
+    inAppWallets: [APPLE_PAY, GOOGLE_PAY].map((type) => ({
+      type,
+      cardRefId: `${cardCombinedKey}-in-${type}`,
+    })),
     tokens: Object.entries(phones).map(([type, deviceName]) => ({
       type: type as AppWalletType,
       deviceName,
