@@ -7,6 +7,7 @@ import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { AccountListItem } from '~/ui/views/accounts/AccountListItem';
 import { AccountOptionTarn } from '~/ui/views/accounts/AccountOption';
 import { CatalogPage } from '~/ui-catalog/kit/CatalogPage';
+import { doNothing } from '~/ui-catalog/kit/sampleTexts';
 import { UICatalogSection } from '~/ui-catalog/kit/UICatalogSection';
 
 const plainAccount = accountStub();
@@ -20,8 +21,6 @@ const richAccount = accountStub({
     currencyCode: CurrencyCode.DKK,
   },
 });
-
-const doNothing = () => undefined;
 
 const optionSamples = [
   {},

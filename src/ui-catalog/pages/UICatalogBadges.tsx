@@ -13,10 +13,10 @@ import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { CatalogPage } from '~/ui-catalog/kit/CatalogPage';
 import { SampleRow } from '~/ui-catalog/kit/SampleRows';
 import { missingPicture, samplePicture } from '~/ui-catalog/kit/samplePictures';
+import { doNothing } from '~/ui-catalog/kit/sampleTexts';
 import { Toggle } from '~/ui-catalog/kit/stateHolders';
 import { UICatalogSection } from '~/ui-catalog/kit/UICatalogSection';
 
-const doNothing = () => undefined;
 const sizes = Object.keys(badgeSizeMap) as BadgeSize[];
 
 const InitialsSamples = () => {

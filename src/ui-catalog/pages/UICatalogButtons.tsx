@@ -10,14 +10,13 @@ import { Checkbox } from '~/ui/components/list-boxes/Checkbox';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { CatalogPage } from '~/ui-catalog/kit/CatalogPage';
 import { SampleRow, SampleRows } from '~/ui-catalog/kit/SampleRows';
+import { doNothing } from '~/ui-catalog/kit/sampleTexts';
 import { Value } from '~/ui-catalog/kit/stateHolders';
 import { UICatalogSection } from '~/ui-catalog/kit/UICatalogSection';
 import { buttonPlainSections } from './buttons/buttonPlainSamples';
 import { ContentButtonSamples } from './buttons/ContentButtonSamples';
 import { FlagButtonSamples } from './buttons/FlagButtonSamples';
 import { TabButtonSamples } from './buttons/TabButtonSamples';
-
-const doNothing = () => undefined;
 
 const SwitchSample = ({ isOn, disabled }: { isOn: boolean; disabled?: boolean }) => (
   <Value<boolean> initialValue={isOn}>

@@ -12,6 +12,7 @@ import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { AreaChartScrubbableView } from '~/ui/scenes/investment/shared/charts/AreaChartScrubbableView';
 import { getColorConfig } from '~/ui-catalog/kit/chartColors';
 import { graphTestData } from '~/ui-catalog/kit/graphTestData';
+import { doNothing } from '~/ui-catalog/kit/sampleTexts';
 
 type Sample = { readonly value: number };
 
@@ -37,8 +38,6 @@ const formats = {
   yAxisFormat: String,
   yAxisFormatToolTip: String,
 };
-
-const ignore = () => undefined;
 
 export const UICatalogGraphs = () => {
   const [index, setIndex] = useState(4);
@@ -81,8 +80,8 @@ export const UICatalogGraphs = () => {
             curveInterpolation={AreaChartCurveInterpolation.CURVED}
             yValueRef={yValueRef}
             timeSpanSelected={TimeSpan.DAY}
-            onTimeSpanChange={ignore}
-            openDetailedAreaChart={ignore}
+            onTimeSpanChange={doNothing}
+            openDetailedAreaChart={doNothing}
             dataIsFetching={false}
             labelNoHistoryData="Ingen data. Vælg venligst andet tidsinterval."
           />

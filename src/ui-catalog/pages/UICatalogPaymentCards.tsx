@@ -10,6 +10,7 @@ import { PaymentCardCarousel } from '~/ui/scenes/cards/shared/PaymentCardCarouse
 import { PaymentCardItem } from '~/ui/scenes/cards/shared/PaymentCardItem';
 import { PaymentCardListItem } from '~/ui/scenes/cards/shared/PaymentCardListItem';
 import { PaymentCardWalletCarousel } from '~/ui/scenes/cards/shared/PaymentCardWalletCarousel';
+import { doNothing } from '~/ui-catalog/kit/sampleTexts';
 
 const { APPLE_PAY, GOOGLE_PAY } = AppWalletType;
 const { DEBIT, CREDIT } = PaymentCardType;
@@ -56,8 +57,6 @@ const paymentCards = [
     status: PaymentCardStatus.PRODUCED,
   },
 ].map((card, index) => paymentCardStub({ ...card, cardCombinedKey: `${index}` }));
-
-const doNothing = () => undefined;
 
 export const UICatalogPaymentCards = () => {
   const scrollValue = useSharedValue(0);

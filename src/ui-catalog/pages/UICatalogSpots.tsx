@@ -4,9 +4,8 @@ import { Spot } from '~/ui/components/spot/Spot';
 import { SpotContentLarge } from '~/ui/components/spot/SpotContentLarge';
 import { SpotContentTitleIcon } from '~/ui/components/spot/SpotContentTitleIcon';
 import { CatalogPage } from '~/ui-catalog/kit/CatalogPage';
+import { doNothing } from '~/ui-catalog/kit/sampleTexts';
 import { UICatalogSection } from '~/ui-catalog/kit/UICatalogSection';
-
-const doNothing = () => undefined;
 
 const tiles = [
   { icon: 'envelopeLetter', notificationCounter: 0 },

@@ -2,9 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ContentButton, ContentType } from '~/ui/components/buttons/ContentButton';
 import { SampleRows } from '~/ui-catalog/kit/SampleRows';
+import { doNothing } from '~/ui-catalog/kit/sampleTexts';
 import { UICatalogHeader } from '~/ui-catalog/kit/UICatalogHeader';
-
-const doNothing = () => undefined;
 
 /** Leaves the button less room than its text needs. */
 const NarrowRow = ({ children }: { children: ReactNode }) => (
