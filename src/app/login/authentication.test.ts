@@ -37,6 +37,7 @@ const secrets = {
 const device = {
   ...returningCustomer,
   [StorageKey.LOGIN_PIN_CODE]: secrets.pin,
+  [StorageKey.LOGIN_PIN_OWNER]: 'customer',
   [StorageKey.ACCESS_TOKEN]: secrets.accessToken,
   [StorageKey.REFRESH_TOKEN]: secrets.refreshToken,
   [StorageKey.PKCE_BUNDLE]: { codeVerifier: secrets.verifier },

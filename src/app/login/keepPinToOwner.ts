@@ -1,9 +1,32 @@
 import { call, put } from 'typed-redux-saga';
 import { readSetting } from '~/base/storage/readSetting';
 import { StorageKey } from '~/base/storage/StorageKey';
-import { secureDeviceStorage, storeSecurely } from '~/base/storage/secureDeviceStorage';
+import {
+  deleteSecurely,
+  secureDeviceStorage,
+  storeSecurely,
+} from '~/base/storage/secureDeviceStorage';
 import { FlowSagaActions } from '~/core/login/FlowSagaActions';
 import { usesPinLoginFlow } from './pinLoginFlow';
+
+const { CUSTOMER_ID, LOGIN_PIN_CODE, LOGIN_PIN_OWNER, LOGIN_STRATEGY_CHOICE } = StorageKey;
+
+/**
+ * Before anybody logs in. An earlier version of the app kept only who had logged in last, and not even that
+ * once their tokens had expired: a PIN that may be anybody's is forgotten.
+ */
+export function* findPinOwner() {
+  const isKnown = yield* call(readSetting<string>, LOGIN_PIN_OWNER);
+  if (isKnown || !(yield* call(readSetting<string>, LOGIN_PIN_CODE))) {
+    return;
+  }
+  const lastCustomer = yield* call(readSetting<string>, CUSTOMER_ID);
+  if (lastCustomer) {
+    yield* call(storeSecurely, LOGIN_PIN_OWNER, lastCustomer);
+  } else {
+    yield* call(deleteSecurely, [LOGIN_PIN_CODE, LOGIN_STRATEGY_CHOICE]);
+  }
+}
 
 /**
  * A PIN outlives expired tokens, and somebody else may be the next to log in on this phone. It must not open
@@ -14,9 +37,10 @@ export function* keepPinToOwner(customerUniqueKey: string) {
   if (isDemo || !(yield* call(usesPinLoginFlow))) {
     return;
   }
-  const owner = yield* call(readSetting<string>, StorageKey.LOGIN_PIN_OWNER);
+  const owner = yield* call(readSetting<string>, LOGIN_PIN_OWNER);
   if (!owner) {
-    yield* call(storeSecurely, StorageKey.LOGIN_PIN_OWNER, customerUniqueKey);
+    // The PIN was chosen a moment ago.
+    yield* call(storeSecurely, LOGIN_PIN_OWNER, customerUniqueKey);
   } else if (owner !== customerUniqueKey) {
     yield* put(FlowSagaActions.logoutAndRequireNationalScheme(false));
   }

@@ -327,10 +327,20 @@ test.each([
   expect(await isStored(StorageKey.CUSTOMER_SETTINGS)).toBe(true);
 });
 
-test("nobody's PIN opens the account of somebody else who has logged in on the same phone", async () => {
-  await startAtPin();
-  enterPin();
-  await app.reach(AppArea.MAIN);
+const pinOfEarlierVersion = {
+  [StorageKey.LOGIN_PIN_CODE]: '1234',
+  [StorageKey.CUSTOMER_ID]: 'customer',
+};
+
+test.each([
+  { keptBy: 'this version', entries: {}, logins: 1 },
+  { keptBy: 'an earlier version', entries: pinOfEarlierVersion, logins: 0 },
+])("nobody's PIN opens the account of whoever logs in next: $keptBy", async (phone) => {
+  await startAtPin(phone.entries);
+  if (phone.logins) {
+    enterPin();
+    await app.reach(AppArea.MAIN);
+  }
   app.store.dispatch(FlowSagaActions.logoutAndRequireNationalScheme());
   await app.reach(SceneType.LOGIN);
   app.bank.answers[USER] = { anonymisedId: 'other', customerUniqueKey: 'other' };
@@ -341,7 +351,16 @@ test("nobody's PIN opens the account of somebody else who has logged in on the s
   enterPin();
   await app.reach(AppArea.TERMS);
   expect(await getSecurely(StorageKey.REFRESH_TOKEN)).toBeNull();
-  expect(app.count(FlowSagaActions.LOGIN_FLOW_COMPLETE)).toBe(1);
+  expect(app.count(FlowSagaActions.LOGIN_FLOW_COMPLETE)).toBe(phone.logins);
+});
+
+test("a PIN that may be anybody's is forgotten, and a new one offered", async () => {
+  await prepareDevice({ ...returningCustomer, [StorageKey.LOGIN_PIN_CODE]: '1234' });
+  app = startTestApp();
+  await app.reach(SceneType.LOGIN);
+  app.store.dispatch(AuthSagaActions.loginSuccessRequest('access', 'refresh'));
+  await app.reach(SceneType.ACTIVATE_PIN_ACCEPT);
+  expect(await getSecurely(StorageKey.LOGIN_PIN_CODE)).toBeNull();
 });
 
 test('who is no customer of the bank goes to an area apart, and no further step runs', async () => {

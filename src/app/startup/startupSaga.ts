@@ -9,6 +9,7 @@ import {
   initializeSitecoreApi,
   initializeSitecoreSagas,
 } from '~/app/content/sitecoreApiSaga';
+import { findPinOwner } from '~/app/login/keepPinToOwner';
 import { loginFlow } from '~/app/login/loginFlow';
 import { runLoginRoad } from '~/app/login/runLoginRoad';
 import { RootActions } from '~/app/routines/RootActions';
@@ -54,6 +55,7 @@ function* loadFirstArea() {
 
 function* firstLogin() {
   yield* call(firstVisitFlow);
+  yield* call(findPinOwner);
   yield* call(loginFlow, yield* call(getInitialLoginOptions));
 }
 
