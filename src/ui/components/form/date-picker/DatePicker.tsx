@@ -6,7 +6,7 @@ import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { useScreenReaderStatus } from '~/ui/components/accessibility/ScreenReaderProvider';
 import { DatePickerDay } from './DatePickerDay';
 import { DatePickerHeader } from './DatePickerHeader';
-import { getMonthWeeks, moveMonth } from './monthDays';
+import { findOpenDay, getMonthWeeks, moveMonth } from './monthDays';
 
 /** A calendar day, and its midnight in UTC in milliseconds. */
 type PickedDay = { dateString: string; timestamp: number };
@@ -17,7 +17,7 @@ type Props = {
   currentDate?: string;
   /** Marks `currentDate` anew when it changes: for a form that may choose another day than was pressed. */
   followsDate?: boolean;
-  /** Its month is shown first. */
+  /** Its month is shown first. Without any date, it is that of the first day that can be picked. */
   initialDate?: DateValue;
   /** Today, unless given. */
   minDate?: DateValue;
@@ -40,8 +40,13 @@ export const DatePicker = ({
 }: Props) => {
   const { isScreenReaderEnabled } = useScreenReaderStatus();
   const [today] = useState(() => toDateTimeString(Date.now()));
+  const firstDay = minDate ? toDateTimeString(minDate) : today;
   const [selectedDay, setSelectedDay] = useState(currentDate || today);
-  const [month, setMonth] = useState(() => moveMonth(initialDate || selectedDay, 0));
+  const [month, setMonth] = useState(() => {
+    const isLater = firstDay > today;
+    const openDay = findOpenDay(isLater ? firstDay : today, disabledDays);
+    return moveMonth(initialDate || currentDate || openDay, 0);
+  });
   const [knownDate, setKnownDate] = useState(currentDate);
 
   const markDay = (day: string) => {
@@ -53,7 +58,6 @@ export const DatePicker = ({
     markDay(currentDate);
   }
 
-  const firstDay = minDate ? toDateTimeString(minDate) : today;
   const lastDay = maxDate && toDateTimeString(maxDate);
   const isDisabled = (day: string) =>
     day < firstDay || Boolean(lastDay && day > lastDay) || Boolean(disabledDays?.includes(day));

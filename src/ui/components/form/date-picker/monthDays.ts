@@ -6,6 +6,12 @@ const DAY_FORMAT = 'YYYY-MM-DD';
 export const moveMonth = (day: DateValue, months: number) =>
   dateUtc(getDateInstance(day)).startOf('month').add(months, 'month').format(DAY_FORMAT);
 
+/** The day itself, or the next that isn't closed. */
+export const findOpenDay = (day: string, closedDays: readonly string[] = []): string =>
+  closedDays.includes(day)
+    ? findOpenDay(dateUtc(day).add(1, 'day').format(DAY_FORMAT), closedDays)
+    : day;
+
 /** The whole weeks, from Monday on, that hold the days of a month. */
 export const getMonthWeeks = (firstDay: string) => {
   const first = dateUtc(firstDay);
