@@ -23,7 +23,7 @@ import { List } from '~/ui/components/scroll/List';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { useInvestmentAgreementHistory } from '~/ui/scenes/investment/internal/charts/useInvestmentAgreementHistory';
 import { useTimeStampListInvestmentAgreements } from '~/ui/scenes/investment/shared/charts/timeStampLists';
-import { FadingRow } from '~/ui/scenes/investment/shared/FadingRow';
+import { FADING_ROWS, FadeInMount } from '~/ui/scenes/investment/shared/FadeInMount';
 import { HoldingItem } from '~/ui/scenes/investment/shared/HoldingItem';
 import { LabelValueUnitRow } from '~/ui/scenes/investment/shared/LabelValueUnitRow';
 import { InvestmentAgreementSecurityHeaderBottom } from './InvestmentAgreementSecurityHeaderBottom';
@@ -120,7 +120,7 @@ export const InvestmentAgreementSecurities = ({
         </View>
       }
       renderItem={({ item, index }) => (
-        <FadingRow index={index}>
+        <FadeInMount enabled={index < FADING_ROWS}>
           <HoldingItem
             logo={<BadgeIcon icon80Name="investment" size="small" />}
             name={item.name}
@@ -141,7 +141,7 @@ export const InvestmentAgreementSecurities = ({
               )
             }
           />
-        </FadingRow>
+        </FadeInMount>
       )}
       ListEmptyComponent={
         <View style={isLoading ? styles.loading : styles.empty}>

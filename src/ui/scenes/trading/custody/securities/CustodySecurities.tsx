@@ -16,7 +16,7 @@ import { List } from '~/ui/components/scroll/List';
 import { useDashboardTabBarProps } from '~/ui/components/tab-bar/tabBarMeasures';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
-import { FadingRow } from '~/ui/scenes/investment/shared/FadingRow';
+import { FADING_ROWS, FadeInMount } from '~/ui/scenes/investment/shared/FadeInMount';
 import { INVESTMENT_SCROLL_TABS_RADIUS } from '~/ui/scenes/investment/shared/InvestmentScrollTabs';
 import { StockExchangeInfo } from '~/ui/scenes/investment/shared/StockExchangeInfo';
 import { toSecurityDetailsPayload } from '~/ui/scenes/investment/shared/useSecurityDetailNavigation';
@@ -138,14 +138,14 @@ export const CustodySecurities = ({
         keyExtractor={({ securityCombinedKey }) => securityCombinedKey}
         extraData={[selectedFunds, buySellEnabled]}
         renderItem={({ item, index }) => (
-          <FadingRow index={index}>
+          <FadeInMount enabled={index < FADING_ROWS}>
             <SecurityRow
               security={item}
               selectedFunds={selectedFunds}
               setSelectedFunds={setSelectedFunds}
               buySellEnabled={buySellEnabled}
             />
-          </FadingRow>
+          </FadeInMount>
         )}
         scrollEnabled={data?.length !== 0}
         style={{ marginBottom: tabBarSafeHeight }}
