@@ -3,7 +3,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TradeInformationPermission } from '~/api/types/custody';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { Dialog } from '~/ui/components/dialog/Dialog';
@@ -24,7 +23,7 @@ import { FundCustodyPanel } from './panels/FundCustodyPanel';
 import { FundMainPanel } from './panels/FundMainPanel';
 import { FundSellQuantityPanel } from './panels/FundSellQuantityPanel';
 import { FundPanelKey, getFundSellPanels } from './panels/fundPanelConfigurations';
-import { useFundTradeApproval } from './useFundTradeApproval';
+import { FUND_TRADE_ERROR_CONFIG, useFundTradeApproval } from './useFundTradeApproval';
 
 type Props = {
   securities: readonly TradedFund[];
@@ -97,7 +96,7 @@ export const FundSellForm = (props: Props) => {
     try {
       return submitOrder(createSellPayload(values, securities, securityTradeInfo));
     } catch (error) {
-      return dispatchError(error, NAVIGATE_BACK_ERROR_CONFIG);
+      return dispatchError(error, FUND_TRADE_ERROR_CONFIG);
     }
   };
 

@@ -7,6 +7,8 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useTradeApproval } from '../panels/useTradeApproval';
 
+export const FUND_TRADE_ERROR_CONFIG = { ...NAVIGATE_BACK_ERROR_CONFIG, omitDetails: true };
+
 /** The swipe is the approval: funds are traded without a signature. */
 export const useFundTradeApproval = (numberOfFunds: number, onSuccess?: () => void) => {
   const api = useApi();
@@ -25,7 +27,7 @@ export const useFundTradeApproval = (numberOfFunds: number, onSuccess?: () => vo
       }),
       message: labels.tradeCompleteMessage,
     },
-    errorConfig: { ...NAVIGATE_BACK_ERROR_CONFIG, omitDetails: true },
+    errorConfig: FUND_TRADE_ERROR_CONFIG,
     onSuccess: () => {
       // In the background: the receipt doesn't wait for it.
       void queryClient.invalidateQueries();

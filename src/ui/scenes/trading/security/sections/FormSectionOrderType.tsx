@@ -62,9 +62,9 @@ const LimitInput = ({ currencyCode }: { currencyCode: string }) => {
       title={label}
       titleIcon="stock"
       value={[
-        value
-          ? formatNumber({ value, formatOptions: { maximumFractionDigits: PRICE_DECIMALS } })
-          : '',
+        value === undefined
+          ? ''
+          : formatNumber({ value, formatOptions: { maximumFractionDigits: PRICE_DECIMALS } }),
       ]}
       colorPairBrandVariation={investment}
       onPress={typeLimit}
