@@ -4,7 +4,10 @@ import {
 } from '~/content/labels/labelTemplates';
 
 /** A template keeps the placeholder of an empty text, which nobody wants to hear. */
-const orBlank = (text: string) => text || ' ';
+const withBlanks = <Key extends string>(texts: Record<Key, string>) =>
+  Object.fromEntries(
+    Object.entries<string>(texts).map(([key, text]) => [key, text || ' ']),
+  ) as Record<Key, string>;
 
 type TransactionItem = {
   /** The template, from the labels of the screen. */
@@ -17,15 +20,10 @@ type TransactionItem = {
 
 export const formatTransactionItemAccessibilityLabel = ({
   label,
-  text,
   shortDate,
-  amount,
+  ...texts
 }: TransactionItem) =>
-  compileTemplateTransactionAccessibilityLabel(label, {
-    text: orBlank(text),
-    date: orBlank(shortDate),
-    amount: orBlank(amount),
-  });
+  compileTemplateTransactionAccessibilityLabel(label, withBlanks({ ...texts, date: shortDate }));
 
 type AccountItem = {
   label: string;
@@ -34,17 +32,8 @@ type AccountItem = {
   accountNumber: string;
 };
 
-export const formatAccountItemAccessibilityLabel = ({
-  label,
-  accountName,
-  primaryBalance,
-  accountNumber,
-}: AccountItem) =>
-  compileTemplateAccountItemAccessibilityLabel(label, {
-    accountName: orBlank(accountName),
-    primaryBalance: orBlank(primaryBalance),
-    accountNumber: orBlank(accountNumber),
-  });
+export const formatAccountItemAccessibilityLabel = ({ label, ...texts }: AccountItem) =>
+  compileTemplateAccountItemAccessibilityLabel(label, withBlanks(texts));
 
 type Question = { title?: string; message?: string };
 

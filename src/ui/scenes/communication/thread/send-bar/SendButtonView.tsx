@@ -80,7 +80,7 @@ export const SendButtonView = ({
     const width = textWidth.current;
     textWidth.current = 0;
     if (Platform.OS === 'web') {
-      // There the button had the focus, and loses it with the text.
+      // There the press has taken the focus from the text field.
       input.current?.focus();
     }
     if (!(await onPress(text, width))) {
