@@ -63,7 +63,12 @@ export const useHolderMotion = (fullHeight: number, isReady: boolean) => {
 
   const collapse = useCallback(() => {
     setState(NotificationHolderState.STACK);
-    offset.set(withSpring(0, collapseSpring));
+    setIsMoving(true);
+    offset.set(
+      withSpring(0, collapseSpring, () => {
+        scheduleOnRN(setIsMoving, false);
+      }),
+    );
   }, [offset]);
 
   return { offset, expandedPos, isExpanded, gesture, collapse };
