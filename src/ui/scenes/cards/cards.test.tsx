@@ -4,7 +4,7 @@ import { queryClient } from '~/api/provider/queryClient';
 import { getRolesQueryKey } from '~/api/queries/users/useRoles';
 import { findSeen, getSeen } from '~/app/testing/findSeen';
 import { openMainArea } from '~/app/testing/openMainArea';
-import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { SitecoreFeatureFlagStatus } from '~/core/featureFlags/SitecoreFeature';
 import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
@@ -100,7 +100,7 @@ it('a card leaves a wallet when the customer has agreed to it', async () => {
   await screen.findByText('iPhone');
 });
 
-it('whoever has read why the bank did not block a card is back where they came from', async () => {
+it('whoever has read why the bank does not block a card can try again at once', async () => {
   const { actions } = await openCards({
     prepareBank: (bank) => bank.onPost(tarnTestEndpoints.BLOCK_PAYMENT_CARD).reply(400),
   });
@@ -109,7 +109,7 @@ it('whoever has read why the bank did not block a card is back where they came f
   await press('Spær kort');
   await waitFor(() =>
     expect(actions.filter((action) => 'errorConfig' in action)).toMatchObject([
-      { errorConfig: NAVIGATE_BACK_ERROR_CONFIG },
+      { errorConfig: NO_ACTION_ERROR_CONFIG },
     ]),
   );
 });

@@ -68,9 +68,9 @@ const eInvoice = {
 
 /**
  * Each row draws a screen's own hook, and gives what its button does. Then: where the customer is once they
- * have read why the bank refuses it, and where if they leave the signature.
+ * have read why the bank refuses it, where if it doesn't even take it, and where if they leave the signature.
  */
-type Row = readonly [...write: Write, after: { refusal: Way; leaving?: Way }];
+type Row = readonly [...write: Write, after: { refusal: Way; notTaken?: Way; leaving?: Way }];
 
 /** Made out before they are signed: without a signature, they wait in the outbox. */
 const payments: readonly Row[] = [
@@ -283,7 +283,7 @@ const settings: readonly Row[] = [
       const block = useBlockPaymentCard();
       return () => block(form);
     },
-    { refusal: 'back', leaving: 'back' },
+    { refusal: 'back', notTaken: 'here', leaving: 'back' },
   ],
   [
     'the end of an order',
@@ -382,9 +382,12 @@ test.each(signedOrders)(
 
 test.each(unsignedOrders)('%s: nothing is sent twice unawares', (...row) => compare(row, answers));
 
-test.each(settings)('%s can be sent again after every failure', (...row) =>
-  compare(row, { ...answers, ...signings }, { unknown: 'refused' }),
-);
+test.each(settings)('%s can be sent again after every failure', async (...row) => {
+  const [name, endpoint, useWrite, after] = row;
+  const ofSending = { ...after, refusal: after.notTaken ?? after.refusal };
+  await compare([name, endpoint, useWrite, ofSending], answers, { unknown: 'refused' });
+  await compare(row, signings, { unknown: 'refused' });
+});
 
 const halfSigned = { status: 'WAITING_FOR_2ND_SIGNING' };
 test.each<[string, Attempt]>([

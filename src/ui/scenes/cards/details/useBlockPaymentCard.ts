@@ -3,6 +3,7 @@ import type { PaymentCardKeyPayload } from '~/api/types/cards';
 import { createLogger } from '~/base/createLogger';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { askToConfirm } from '~/ui/components/dialog/askToConfirm';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { ModalButtonId } from '~/ui/components/dialog/dialogConstants';
@@ -24,6 +25,7 @@ export const useBlockPaymentCard = () => {
   const { save } = useSaving<PaymentCardKeyPayload>({
     // Whoever has lost a card must be able to try again at once.
     kind: 'setting',
+    sendingErrorConfig: NO_ACTION_ERROR_CONFIG,
     send: async (card) => {
       const signable = await blockCard(card);
       logger.log('Handle block payment card signable', signable);

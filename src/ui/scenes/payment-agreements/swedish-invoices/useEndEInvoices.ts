@@ -1,5 +1,6 @@
 import { useApi } from '~/api/provider/useApi';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { askToConfirm } from '~/ui/components/dialog/askToConfirm';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { useConfirmation } from '~/ui/scenes/confirmation/shared/useConfirmation';
@@ -22,6 +23,7 @@ export const useEndEInvoices = () => {
   const api = useApi();
   const confirm = useConfirmation();
   const { isEnding, end } = useEnding({
+    sendingErrorConfig: NAVIGATE_TO_POST_COMPANY_SELECTOR,
     onSaved: ({ close }) => {
       close();
       confirm({

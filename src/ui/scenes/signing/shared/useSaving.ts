@@ -42,6 +42,8 @@ export type SavingOptions<Form> = {
   onSaved?: (saved: Saved<Form>) => void;
   /** What follows the reason of a failure, instead of going back. */
   errorConfig?: ErrorConfig;
+  /** The same where the bank doesn't even take what is sent. */
+  sendingErrorConfig?: ErrorConfig;
   /** The form is there again when the customer leaves the signature. Else the screen closes, too. */
   staysUnsigned?: boolean;
   /** Instead of giving the reason. Hears also of customers who leave the signature. */
@@ -76,6 +78,7 @@ export const useSaving = <Form>({
   showsRefusals = false,
   onSaved = ({ close }) => close(),
   errorConfig = NAVIGATE_BACK_ERROR_CONFIG,
+  sendingErrorConfig = errorConfig,
   staysUnsigned = errorConfig !== NAVIGATE_BACK_ERROR_CONFIG,
   onFailed = ({ explain }) => explain(),
   onUnsettled = (close) => close(),
@@ -114,9 +117,9 @@ export const useSaving = <Form>({
     return { status };
   };
 
-  const explain = (error: unknown) => {
+  const explain = (stage: AttemptStage, error: unknown) => {
     if (!isNavigateBackError(error)) {
-      explainFailure(error, errorConfig);
+      explainFailure(error, stage === 'sending' ? sendingErrorConfig : errorConfig);
     } else if (!staysUnsigned) {
       close();
     }
@@ -129,7 +132,7 @@ export const useSaving = <Form>({
     const outcome = getAttemptOutcome(kind, stage, error);
     if (outcome === 'undone') {
       allowAnother();
-      onFailed({ form, error, explain: () => explain(error) });
+      onFailed({ form, error, explain: () => explain(stage, error) });
       return;
     }
     if (kind === 'setting') {
