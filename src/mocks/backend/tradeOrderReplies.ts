@@ -12,6 +12,7 @@ import {
 } from '~/api/types/custody';
 import { BundleAuthorizationPermission } from '~/api/types/signing';
 import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
+import { getAccountsOf } from '~/mocks/customer/accounts';
 import { findCustody, getCustody } from '~/mocks/customer/custodies';
 import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
 import { getLatestPrices, getSecurity } from '~/mocks/customer/securities';
@@ -145,12 +146,15 @@ export const getSecurityOrderDetails: MakeReply = () =>
     );
     const security = getSecurity(order.securityCombinedKey);
     const { total, price, securityName: _name, ...trade } = describeTrade(order);
+    const custody = getCustody(order.custodyAccountCombinedKey);
+    const [account] = getAccountsOf(custody.agreementCombinedKey);
     return {
       ...trade,
       tradeOrderCombinedKey: order.orderCombinedKey,
       expirationDate: order.expiryDate,
       orderNumber: getOrderNumber(order),
-      custodyAccount: getCustody(order.custodyAccountCombinedKey).accountNumber,
+      account,
+      custodyAccount: custody.accountNumber,
       tradeOrderType: order.orderType,
       tradeAmount: total,
       status: isExpired(order) ? TradeOrderStatus.EXPIRED : TradeOrderStatus.ACTIVE,
