@@ -1,3 +1,4 @@
+import type { BankAccountNumber } from '~/api/types/accounts';
 import { Country } from '~/api/types/Country';
 import { CurrencyCode } from '~/api/types/CurrencyCode';
 import {
@@ -16,8 +17,9 @@ import { getDemoCountry } from '~/mocks/customer/demoCountry';
 import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
 import type { DatedMovement } from '~/mocks/customer/movements';
 import { findAgreement } from '~/mocks/customer/paymentAgreements';
+import { getPensionInterval, PENSION_FREQUENCY } from '~/mocks/customer/pension';
 import { money } from '~/mocks/stubs/kit/amounts';
-import { createGiroData, toNamedAccount } from './transactionDetails';
+import { createGiroData, createReference, toNamedAccount } from './transactionDetails';
 
 const Type = FutureScheduledPaymentDetailsType;
 
@@ -29,7 +31,7 @@ const scheduled = (details: FutureScheduledPaymentDetails): FuturePaymentDetails
 /** What every payment tells that the customer has ordered. */
 const describeOrder = (
   accountCombinedKey: string,
-  { value, externalReferences }: DatedMovement,
+  { key, value, externalReferences }: DatedMovement,
 ) => {
   const { currency, fullName } = getDemoCustomer();
   const accountAmount = money(value, currency);
@@ -39,6 +41,7 @@ const describeOrder = (
     originalAmount: accountAmount,
     debitorAccount: getAccount(accountCombinedKey),
     createdDate: dateUtc().format('YYYY-MM-DD'),
+    bankReference: createReference(key, 10),
     externalReferences,
     signingInformation: { creator: { name: fullName }, approver: { name: fullName } },
   };
@@ -101,13 +104,29 @@ const describeBill = (
   }
 };
 
+const describePension = (
+  accountCombinedKey: string,
+  { value, date }: DatedMovement,
+  { accountNumber, clearingNumber }: BankAccountNumber,
+): FuturePaymentDetails => ({
+  paymentType: FuturePaymentDetailsType.REPEATING_PENSION,
+  repeatingPension: {
+    transactionAmount: money(value, getDemoCustomer().currency),
+    debitorAccount: getAccount(accountCombinedKey),
+    creditorAccount: { accountNumber, clearingNumber },
+    paymentDate: date,
+    paymentFrequency: getPensionInterval(),
+    frequency: PENSION_FREQUENCY,
+  },
+});
+
 const describeStandingOrder = (
   accountCombinedKey: string,
   movement: DatedMovement,
   other: ReturnType<typeof toNamedAccount>,
 ): FuturePaymentDetails => {
   const { value, text, date } = movement;
-  const { frequency = RecurringTransferFrequency.EVERY_MONTH } =
+  const { frequency = RecurringTransferFrequency.EVERY_MONTH, message } =
     findAgreement(accountCombinedKey, movement) ?? {};
   const account = getAccount(accountCombinedKey);
   const transactionAmount = money(value, getDemoCustomer().currency);
@@ -121,6 +140,7 @@ const describeStandingOrder = (
       creditorAccount,
       paymentDate: date,
       transactionText: text,
+      messageToReceiver: message,
       paymentFrequency: frequency,
       frequency,
     },
@@ -138,11 +158,14 @@ export const describeFuturePayment = (
     case 'bill':
       return describeBill(accountCombinedKey, movement, way.creditor);
     case 'standingOrder':
-      return describeStandingOrder(accountCombinedKey, movement, toNamedAccount(way.other));
+      return way.isPension
+        ? describePension(accountCombinedKey, movement, way.other)
+        : describeStandingOrder(accountCombinedKey, movement, toNamedAccount(way.other));
     case 'transfer':
       return scheduled({
         type: Type.MONEY_TRANSFER,
         moneyTransfer: {
+          ...way.request,
           ...order,
           creditAccount: toNamedAccount(way.to),
           transferDate: date,
@@ -154,6 +177,7 @@ export const describeFuturePayment = (
       return scheduled({
         type: Type.GIRO_PAYMENT,
         giroPayment: {
+          ...way.request,
           ...order,
           giroData: way.giroData ?? createGiroData(key),
           paymentDate: date,

@@ -42,8 +42,14 @@ import { createGiroData } from './transactionDetails';
 
 type Kind = Pick<FuturePayment, 'paymentType' | 'scheduledPaymentType'>;
 
-const { SCHEDULED_PAYMENT, BS_AGREEMENT, AUTO_GIRO, REGULAR_PAYMENT, RESERVATION } =
-  FuturePaymentType;
+const {
+  SCHEDULED_PAYMENT,
+  BS_AGREEMENT,
+  AUTO_GIRO,
+  REGULAR_PAYMENT,
+  REPEATING_PENSION,
+  RESERVATION,
+} = FuturePaymentType;
 const Type = FutureScheduledPaymentDetailsType;
 
 const scheduled = (scheduledPaymentType: FutureScheduledPaymentDetailsType): Kind => ({
@@ -68,7 +74,7 @@ const getKind = ({ way }: DatedMovement): Kind => {
     case 'bill':
       return getBillKind();
     case 'standingOrder':
-      return { paymentType: REGULAR_PAYMENT };
+      return { paymentType: way.isPension ? REPEATING_PENSION : REGULAR_PAYMENT };
     case 'reservation':
       return { paymentType: RESERVATION };
     case 'transfer':

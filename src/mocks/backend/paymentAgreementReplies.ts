@@ -157,7 +157,7 @@ export const describeAgreement = ([key, agreement]: readonly [
   if (agreement.way.kind === 'standingOrder') {
     const payee = getPayee(agreement);
     const transfer = { ...part, amount: price(agreement.amount), nextPaymentDate: next?.date };
-    return agreement.isPension
+    return agreement.way.isPension
       ? {
           ...common,
           type: PaymentAgreementType.REPEATING_PENSION,

@@ -9,6 +9,7 @@ import { getFutureMovements } from '~/mocks/customer/futurePayments';
 import { resetDemo } from '~/mocks/customer/keep';
 import { toAccountCurrency } from '~/mocks/customer/toAccountCurrency';
 import { createMockedVyxApi } from '~/mocks/testing/createMockedVyxApi';
+import { describeFuturePayment } from './futurePaymentDetails';
 
 const getBalance = (key: string) => getAccount(key).accountBalance.balance.decimalValue;
 
@@ -98,4 +99,14 @@ test('a payment for a later day waits on the account, one that is saved in the o
   ).toHaveLength(1);
   expect(await listOutbox(api)).toHaveLength(length + 1);
   expect(getBalance(DemoAccount.SALARY)).toBe(balance);
+});
+
+test('a payment to come tells what the customer has written to its receiver', async () => {
+  const { api } = createMockedVyxApi();
+  const written = { endToEndReference: 'INV-2207', longAdvisText: 'First line\nSecond line' };
+  await sign(api, await api.createMoneyTransfer({ ...getTransfer(3), ...written }));
+  const planned = getFutureMovements(DemoAccount.SALARY).find(({ value }) => value === -100.1);
+  expect(describeFuturePayment(DemoAccount.SALARY, planned!)).toMatchObject({
+    scheduledPaymentDetails: { moneyTransfer: written },
+  });
 });

@@ -24,7 +24,7 @@ const FUEL = '5541';
 const countryNames = { DK: 'Danmark', FO: 'Føroyar', NO: 'Norge', SE: 'Sverige' } as const;
 
 /** A reference is the same whenever the details are opened. */
-const createReference = (key: string, digits: number) =>
+export const createReference = (key: string, digits: number) =>
   createFakerInstance(toSeed(key)).digits(digits);
 
 /** The customer's own accounts have the names that the customer gives them. */
@@ -112,8 +112,11 @@ const describeWay = (
       return receive(text, way.from, reference);
     case 'standingOrder':
       return value > 0 ? receive(text, way.other, reference) : send(text, way.other, reference);
-    case 'transfer':
-      return send(text, way.to, reference);
+    case 'transfer': {
+      const { optionalData } = send(text, way.to, reference);
+      const { endToEndReference } = way.request ?? {};
+      return { optionalData: { ...optionalData, endToEndReference } };
+    }
     case 'bill':
       return {
         pbsData: {
@@ -128,16 +131,22 @@ const describeWay = (
         optionalData: { receiverNameAndAddress1: way.creditor },
       };
     case 'abroad': {
-      const { recipient, amount: ordered = 1, currencyCode } = way.transfer;
+      const { recipient, amount: ordered = 1, currencyCode, messageToPayee } = way.transfer;
+      const { name: bankName, address: bankAddress = [] } = recipient?.bank ?? {};
+      const { value: exchanged } = toAccountCurrency(way.transfer);
       return {
         foreignTransferData: {
           ibanAccountNumber: recipient?.accountNumber,
           bic: recipient?.bank?.bicSwift ?? undefined,
           address: [recipient?.name ?? '', ...(recipient?.address ?? [])],
+          bankAddress: bankName ? [bankName, ...bankAddress] : undefined,
+          foreignNote: messageToPayee,
           costType: way.transfer.costType,
           settledAmount: money(-ordered, (currencyCode ?? getLocalCurrency()) as CurrencyCode),
-          exchangeRateExternal: amount(
-            Number((toAccountCurrency(way.transfer).value / ordered).toFixed(2)),
+          exchangeRateExternal: amount(Number((exchanged / ordered).toFixed(2))),
+          feeDeductedAccountCurrency: money(
+            addAmounts(value, exchanged),
+            getDemoCustomer().currency,
           ),
         },
       };

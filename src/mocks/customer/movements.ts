@@ -1,6 +1,7 @@
 import type { CurrencyCode } from '~/api/types/CurrencyCode';
 import type { ForeignTransfer } from '~/api/types/foreignTransfers';
 import type { GiroData } from '~/api/types/giro';
+import type { CreateGiroPaymentRequest, CreateMoneyTransferRequest } from '~/api/types/payments';
 import type { ExternalReferences } from '~/api/types/transactions';
 import type { DemoContact, DemoShop } from './DemoCustomer';
 
@@ -17,12 +18,18 @@ export type PurchaseAbroad = {
 export type MovementWay =
   | { readonly kind: 'card'; readonly shop: DemoShop; readonly abroad?: PurchaseAbroad }
   | { readonly kind: 'income'; readonly from: DemoContact }
-  | { readonly kind: 'standingOrder'; readonly other: DemoContact }
+  | {
+      readonly kind: 'standingOrder';
+      readonly other: DemoContact;
+      readonly isPension?: true;
+    }
   | {
       readonly kind: 'transfer';
       readonly to: DemoContact;
       /** What the receiver reads. */
       readonly message?: string;
+      /** As the customer has sent it. */
+      readonly request?: CreateMoneyTransferRequest;
     }
   | { readonly kind: 'bill'; readonly creditor: string }
   | {
@@ -30,6 +37,7 @@ export type MovementWay =
       readonly creditor: string;
       /** As the customer has typed it. */
       readonly giroData?: GiroData;
+      readonly request?: CreateGiroPaymentRequest;
     }
   | { readonly kind: 'abroad'; readonly transfer: ForeignTransfer }
   | { readonly kind: 'reservation' }

@@ -147,15 +147,20 @@ const toMovement = (payment: OrderedPayment): Movement => {
     return {
       text: transactionNoteSender || creditor,
       value,
-      way: { kind: 'slip', creditor, giroData },
+      way: { kind: 'slip', creditor, giroData, request: payment.slip },
       externalReferences,
     };
   }
-  const { creditAccount, transactionNoteReceiver: message } = payment.transfer;
+  const { transfer: request } = payment;
+  const { creditAccount, transactionNoteReceiver: message } = request;
   const name =
-    findOwnAccount(payment.transfer)?.accountName ?? (receiverName || creditAccount.accountNumber);
+    findOwnAccount(request)?.accountName ?? (receiverName || creditAccount.accountNumber);
   const to = { ...creditAccount, name, addressLines: noAddress };
-  return { text: transactionNoteSender || name, value, way: { kind: 'transfer', to, message } };
+  return {
+    text: transactionNoteSender || name,
+    value,
+    way: { kind: 'transfer', to, message, request },
+  };
 };
 
 /** The customer has signed: the money moves, today or on the day that they have chosen. */

@@ -20,7 +20,6 @@ export type DemoAgreement = {
   readonly amount: number;
   readonly originalAmount: number;
   readonly way: Extract<MovementWay, { kind: 'bill' | 'standingOrder' }>;
-  readonly isPension?: boolean;
   readonly frequency: RecurringTransferFrequency;
   readonly createdDate: string;
   readonly lastDate?: string;
@@ -78,7 +77,6 @@ const createPension = (): readonly DemoAgreement[] =>
   toAgreement(DemoAccount.SALARY, getPension()).map((agreement) => ({
     ...agreement,
     originalAmount: 800,
-    isPension: true,
     frequency: PENSION_FREQUENCY,
   }));
 
