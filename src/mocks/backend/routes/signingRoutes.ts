@@ -1,3 +1,4 @@
+import { BundleAuthorizationStatus } from '~/api/types/signing';
 import { initSignResponseStub } from '~/mocks/stubs/signing/createSigningBundleResponseStub';
 import { generateNextOtpMessageStub, verifyOtpStub } from '~/mocks/stubs/signing/oneTimeCodes';
 import { showSigningPage } from '../computedReplies';
@@ -20,6 +21,12 @@ export const signingRoutes: readonly MockRoute[] = [
   ['POST', 'SIGN', showSigningPage],
   ['POST', 'VERIFY_OTP_V2', status(200)],
   ['POST', 'INIT_SIGN', each(() => initSignResponseStub)],
+  // Asked for whoever closes the demo's page: it signs only as it leads back.
+  [
+    'GET',
+    'GET_SIGNING_BUNDLE_STATUS',
+    fixed(() => ({ authorizationStatus: BundleAuthorizationStatus.WAITING_FOR_SIGNING })),
+  ],
   ['GET', 'GET_SIGNING_BUNDLE_RECEIPT', getSigningBundleReceipt],
   ['POST', 'CREATE_SIGNING_BUNDLE', createSigningBundle],
 ];

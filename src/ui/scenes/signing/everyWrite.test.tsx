@@ -22,7 +22,7 @@ import { useTransferLimitSaving } from '../payments/transfer-limit/useTransferLi
 import { useFundTradeApproval } from '../trading/funds/useFundTradeApproval';
 import { useTradeApproval } from '../trading/panels/useTradeApproval';
 import { useDeleteOrder } from '../trading/shared/orders/useDeleteOrder';
-import { SigningError } from './shared/signingErrors';
+import { ClosedPageError, SigningError } from './shared/signingErrors';
 import {
   type Attempt,
   bundle,
@@ -88,7 +88,7 @@ const payments: readonly Row[] = [
     'CREATE_GIRO_PAYMENT',
     () => {
       const { onSubmitHandler } = usePaymentDKGiro(stack);
-      return () => onSubmitHandler(form);
+      return () => onSubmitHandler({ ...(form as object), debitor: '1' } as never);
     },
     { refusal: 'here' },
   ],
@@ -301,7 +301,12 @@ const refusal: Reply = [400, { code: 'EB7' }];
 const refusedByReceipt = [{ isSuccess: false, type: 'giro', executionResult: {} }];
 const timeout = new VyxApiError('Timeout', GlobalErrorCode.TIMEOUT, undefined);
 
-type Outcome = 'refused' | 'left' | 'waiting' | 'unknown';
+const signed: Reply = [200, { authorizationStatus: 'COMPLETED' }];
+const closePage: Attempt['sign'] = ({ reject }) =>
+  reject(new ClosedPageError(NAVIGATE_BACK_ERROR_MESSAGE));
+const closeBrowser: Attempt['sign'] = ({ reject }) => reject(new ClosedPageError());
+
+type Outcome = 'done' | 'refused' | 'left' | 'waiting' | 'unknown';
 type Outcomes = Record<string, readonly [outcome: Outcome, attempt: Attempt]>;
 
 /** How the sending can go, and what has become of it then. */
@@ -328,6 +333,18 @@ const signings: Outcomes = {
     'left',
     { sign: ({ reject }) => reject(new Error(NAVIGATE_BACK_ERROR_MESSAGE)) },
   ],
+  'the customer closes the page': ['left', { sign: closePage }],
+  'the customer closes the browser': ['refused', { sign: closeBrowser }],
+  'the customer signs, then closes the page': ['done', { sign: closePage, status: signed }],
+  'the customer signs, then closes the browser': ['done', { sign: closeBrowser, status: signed }],
+  'the customer closes the page, and the bank is silent': [
+    'unknown',
+    { sign: closePage, status: 'silence' },
+  ],
+  'what was signed on a closed page is refused': [
+    'refused',
+    { sign: closePage, status: signed, receipt: [200, { items: refusedByReceipt }] },
+  ],
   'the signing service fails': ['refused', { sign: ({ reject }) => reject(new SigningError()) }],
   'the code is never answered': [
     'unknown',
@@ -352,6 +369,7 @@ const compare = async (
   instead: Partial<Record<Outcome, Outcome>> = {},
 ) => {
   const expected = {
+    done: await pressAgain([name, endpoint, useWrite], {}),
     refused: { said: ['refused'], leadsTo: after.refusal, countSent: [1, 2] },
     left: { said: [], leadsTo: after.leaving, countSent: [1, 2] },
     waiting: { said: ['waiting'], leadsTo: 'back', countSent: [1, 1] },

@@ -1,5 +1,7 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
+import type { Store } from 'redux';
+import { templatePathToRegex } from '~/api/client/urls';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import type { SignableBundle } from '~/api/types/signing';
 import { showAuthArea } from '~/app/testing/showAuthArea';
@@ -37,6 +39,17 @@ const open = async (
 const getShownScene = () => navigationRef.getCurrentRoute()?.name;
 const left = new Error('NAVIGATE_BACK_ERROR');
 
+const startSigning = (store: Store, paymentStatus: string) => {
+  const { result } = renderHook(() => useSignable(), {
+    wrapper: ({ children }) => (
+      <Provider store={store}>
+        <VyxApiProvider>{children}</VyxApiProvider>
+      </Provider>
+    ),
+  });
+  return result.current({ bundleId: '7', paymentStatus });
+};
+
 // Comes first: the other tests load the screens.
 test.each([
   ['WAITING_FOR_SIGNING', SceneType.SIGNING],
@@ -50,16 +63,25 @@ test.each([
         navigationRef.goBack();
       }
     });
-    const { result } = renderHook(() => useSignable(), {
-      wrapper: ({ children }) => (
-        <Provider store={store}>
-          <VyxApiProvider>{children}</VyxApiProvider>
-        </Provider>
-      ),
-    });
-    await expect(result.current({ bundleId: '7', paymentStatus: status })).rejects.toEqual(left);
+    await expect(startSigning(store, status)).rejects.toEqual(left);
   },
 );
+
+test.each([
+  ['had signed', 'COMPLETED', { succeeded: [{ status: 'COMPLETED' }] }],
+  ['had not signed', 'WAITING_FOR_SIGNING', { message: left.message }],
+])('the bank tells that a customer who closes the page %s', async (_, status, outcome) => {
+  const { store, adapter } = await showAuthArea();
+  adapter
+    .onGet(templatePathToRegex(tarnTestEndpoints.GET_SIGNING_BUNDLE_STATUS))
+    .reply(200, { authorizationStatus: status })
+    .onGet(tarnTestEndpoints.GET_OUTBOX_BUNDLE_RECEIPT)
+    .reply(200, { outboxItems: [{ status, reason: '' }] });
+  const signing = startSigning(store, 'WAITING_FOR_SIGNING').catch((error: Error) => error);
+  await screen.findByTitle('Web page');
+  await act(async () => navigationRef.goBack());
+  expect(await signing).toMatchObject(outcome);
+});
 
 test('a signing ends once, when the page reaches its end', async () => {
   const { resolve, reject } = await open('signingScene');

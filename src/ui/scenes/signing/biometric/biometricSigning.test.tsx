@@ -58,7 +58,7 @@ const showText = async () => {
   render(
     <Provider store={store}>
       <VyxApiProvider>
-        <BiometricSigning bundle={bundle} {...outcome} />
+        <BiometricSigning bundle={bundle} onBegin={() => {}} {...outcome} />
       </VyxApiProvider>
     </Provider>,
   );

@@ -31,7 +31,7 @@ const createSigningPackage = async (manager: BiometricManager, signTextHash: str
   return SigningPackage.trim() ? { EnrolmentId, SigningPackage } : undefined;
 };
 
-export const useBiometricSigning = ({ bundle, onSuccess, onError }: SigningWayProps) => {
+export const useBiometricSigning = ({ bundle, onBegin, onSuccess, onError }: SigningWayProps) => {
   const manager = useBiometricManager();
   const dispatch = useDispatch();
   const language = useSelector(localeSelector.language);
@@ -76,6 +76,7 @@ export const useBiometricSigning = ({ bundle, onSuccess, onError }: SigningWayPr
   };
 
   const approve = async (Signature: string) => {
+    onBegin();
     try {
       const { signingId: SigningId } = assertExists(signTextResult);
       await manager.approveSignature({ ...request, SigningId, Signature });

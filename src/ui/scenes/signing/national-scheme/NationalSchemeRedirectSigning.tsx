@@ -3,19 +3,24 @@ import type { InitSignResponse } from '~/api/types/signing';
 import { urlSchemeUrl } from '~/base/config/urlSchemeUrl';
 import { getRedirectUri } from '~/base/helpers/urls';
 import { signInBrowser } from '../shared/signInBrowser';
-import { SigningError } from '../shared/signingErrors';
+import { ClosedPageError } from '../shared/signingErrors';
 import { UNIVERSAL_LINK_REDIRECT_PATH } from '../shared/UNIVERSAL_LINK_REDIRECT_PATH';
 import { useBusyOverlay } from '../shared/useBusyOverlay';
 import type { SigningWayProps } from '../signing-scene/SigningWayProps';
 import { useSignInitiation } from './useSignInitiation';
 
 /** The national scheme's signing page in a browser over the app, which is covered meanwhile. */
-export const NationalSchemeRedirectSigning = ({ bundle, onSuccess, onError }: SigningWayProps) => {
+export const NationalSchemeRedirectSigning = ({
+  bundle,
+  onBegin,
+  onSuccess,
+  onError,
+}: SigningWayProps) => {
   useBusyOverlay('NationalSchemeRedirectSigning', true);
 
   const sign = async ({ signingUrl }: InitSignResponse) => {
     if (!(await signInBrowser(signingUrl))) {
-      throw new SigningError();
+      throw new ClosedPageError();
     }
   };
 
@@ -24,6 +29,7 @@ export const NationalSchemeRedirectSigning = ({ bundle, onSuccess, onError }: Si
     urlScheme: getRedirectUri(UNIVERSAL_LINK_REDIRECT_PATH),
     signingRedirectUrl: urlSchemeUrl(),
     onAnswer: (answer) => {
+      onBegin();
       sign(answer).then(onSuccess, onError);
     },
     onError,

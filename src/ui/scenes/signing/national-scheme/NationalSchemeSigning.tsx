@@ -9,12 +9,13 @@ import { useSignInitiation } from './useSignInitiation';
 import { useWebViewSource } from './useWebViewSource';
 
 /** The national scheme's signing page inside the app. */
-export const NationalSchemeSigning = ({ bundle, onSuccess, onError }: SigningWayProps) => {
+export const NationalSchemeSigning = ({ bundle, onBegin, onSuccess, onError }: SigningWayProps) => {
   const hasSucceeded = useRef(false);
   const answer = useSignInitiation({
     bundle,
     urlScheme: urlSchemeUrl(),
     signingRedirectUrl: DEFAULT_LOGIN_REDIRECT_URL,
+    onAnswer: onBegin,
     onError,
   });
   const source = useWebViewSource(answer);

@@ -20,6 +20,9 @@ export class SigningError extends BaseError {
 /** The bank doesn't tell what has become of something that it has got: it may be done. */
 export class UnconfirmedSigningError extends SigningError {}
 
+/** The customer has closed the page on which they sign, and may have signed before: the bank knows. */
+export class ClosedPageError extends SigningError {}
+
 /** Of bundles that are not told apart by kind, and of failures of a whole bundle. */
 export const OUTBOX_BUNDLE = 'outbox-bundle';
 

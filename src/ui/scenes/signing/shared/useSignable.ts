@@ -20,6 +20,7 @@ import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
 import type { AttemptStage } from './attemptOutcome';
 import { getRequiredAuthorizationFromBundleStatus, normalizeSignable } from './normalizeSignable';
 import {
+  ClosedPageError,
   OUTBOX_BUNDLE,
   RejectedSigningOperationError,
   SigningError,
@@ -33,6 +34,7 @@ import {
   isUnclearStatus,
   throwIfAnyOperationWasRejected,
 } from './signingReceipt';
+import { useIsSigned } from './useIsSigned';
 
 const logger = createLogger('useSignable');
 
@@ -64,6 +66,7 @@ export type OtpScenePayload = {
 const useAuthorize = () => {
   const { navigateRequest, navigateGoBack } = useAppNavigation();
   const isOpen = useIsSceneOpen();
+  const isSigned = useIsSigned();
 
   const assertNotLeft = () => {
     if (!isOpen()) {
@@ -84,6 +87,11 @@ const useAuthorize = () => {
     new Promise<void>((resolve, reject) => {
       navigateRequest(MutedSceneProcedures.signingScene({ bundle, resolve, reject }));
       noticeLeaving(reject);
+    }).catch(async (error: unknown) => {
+      // Taken for unsigned, an order would be given a second time.
+      if (!(error instanceof ClosedPageError) || !isOpen() || !(await isSigned(bundle))) {
+        throw error;
+      }
     });
 
   const enterCode = (signableBundle: SignableBundle) =>

@@ -7,11 +7,11 @@ import { useSigningWay } from './useSigningWay';
 
 const Signing = ({ route }: SceneProps<SigningScenePayload>) => {
   const payload = route.params.payload;
-  const { succeed, fail, close } = useSigningOutcome(payload);
+  const { begin, succeed, fail, close } = useSigningOutcome(payload);
   const SigningWay = useSigningWay();
   return (
     <HubSpokeContainer onGoBack={close}>
-      <SigningWay bundle={payload.bundle} onSuccess={succeed} onError={fail} />
+      <SigningWay bundle={payload.bundle} onBegin={begin} onSuccess={succeed} onError={fail} />
     </HubSpokeContainer>
   );
 };

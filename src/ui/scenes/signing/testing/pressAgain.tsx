@@ -36,6 +36,8 @@ type Signer = { resolve: () => void; reject: (error: unknown) => void };
 export type Attempt = {
   answer?: Reply;
   bundle?: Reply;
+  /** Whether the bank has the signature of a customer who closes the page. */
+  status?: Reply;
   receipt?: Reply;
   /** What the customer does on the signing screen. */
   sign?: (signer: Signer) => void;
@@ -58,7 +60,8 @@ const toResponse = (config: InternalAxiosRequestConfig, reply: Reply): AxiosResp
 };
 
 /** The app's own mock back end, except for what is sent and signed here. */
-const createBank = (endpoint: EndpointKey, { answer, bundle: signable, receipt }: Attempt) => {
+const createBank = (endpoint: EndpointKey, attempt: Attempt) => {
+  const { answer, bundle: signable, status, receipt } = attempt;
   const { api, httpInstance } = createMockedVyxApi();
   const replies: Partial<Record<string, Reply>> = {
     [tarnTestEndpoints[endpoint]]: answer ?? [
@@ -69,6 +72,7 @@ const createBank = (endpoint: EndpointKey, { answer, bundle: signable, receipt }
       200,
       { ...bundle, requiredAuthorizations: ['Sign'] },
     ],
+    [tarnTestEndpoints.GET_SIGNING_BUNDLE_STATUS]: status,
     [tarnTestEndpoints.GET_SIGNING_BUNDLE_RECEIPT]: receipt ?? [200, { items: [signed] }],
   };
   const asked: (string | undefined)[] = [];
