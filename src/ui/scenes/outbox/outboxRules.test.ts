@@ -146,7 +146,7 @@ test.each([
   expect(describeDetails(details, i18n(country, Locale.DA_DK)).receiver).toBe('');
 });
 
-test('what the bank leaves empty of a payment has a row all the same, unlike what is missing', () => {
+test('what the bank leaves empty of a payment has a row all the same, unless it is why it was refused', () => {
   const moneyTransfer = {
     creditAccount: { accountNumber: '58300126' },
     rejectedReason: '',
@@ -159,7 +159,6 @@ test('what the bank leaves empty of a payment has a row all the same, unlike wha
     labels: { reasonForRejection: 'Reason', receiver: 'To', ownText: 'Text' } as never,
   });
   expect(rows).toEqual([
-    { term: 'Reason', detail: '' },
     { term: 'To', detail: '' },
     { term: 'Text', detail: 'Wages' },
   ]);

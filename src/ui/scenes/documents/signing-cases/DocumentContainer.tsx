@@ -45,7 +45,7 @@ type Props = Pick<ComponentProps<typeof SubmitSelectedFooter>, 'paddingVertical'
 
 /** The papers that wait for the customer's signature: they sign one, or several together. */
 export const DocumentContainer = ({
-  documents: { items, isLoading, error, selection },
+  documents: { items, isFetching, error, selection },
   onSign,
   contentContainerPaddingTop = 0,
   onScroll,
@@ -66,9 +66,10 @@ export const DocumentContainer = ({
     }
   };
 
-  if (!items?.length) {
+  // Papers just signed would still be listed while they are read anew.
+  if (isFetching || !items?.length) {
     return (
-      <LoadView loading={isLoading}>
+      <LoadView loading={isFetching}>
         {items && (
           <EmptyListPlaceholder
             title={labels.noDocumentItemsTitle}

@@ -6,6 +6,6 @@ export const getPackageId = ({ documentPackageId }: DocumentPackage) => document
 
 /** The papers to sign, and which of them the customer has chosen. */
 export const useUnsignedDocuments = () => {
-  const { data: items, isLoading, error } = useSigningCases();
-  return { items, isLoading, error, selection: useSelection(items ?? [], getPackageId) };
+  const { data: items, isFetching, error } = useSigningCases();
+  return { items, isFetching, error, selection: useSelection(items ?? [], getPackageId) };
 };

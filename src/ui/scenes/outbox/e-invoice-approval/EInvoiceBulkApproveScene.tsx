@@ -42,6 +42,7 @@ const EInvoiceApproval = ({ payments, proposedAccount, onTaken }: ApprovalProps)
   const describe = ({ item, paymentDate }: EInvoicePayment) => ({
     ...createPaymentItemDisplayModel(item),
     date: formatShortDate(paymentDate),
+    status: getEInvoice(item).status,
   });
   const { approvalState, receipt, approve } = useEInvoiceApproval({ payments, describe, onTaken });
   return (

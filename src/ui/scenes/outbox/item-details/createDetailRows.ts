@@ -88,7 +88,8 @@ export const createDetailRows = ({
   const facts = describeDetails(details, i18n);
   const { creator, approver, secondApprover } = facts.signingInformation ?? {};
   const rows: readonly Row[] = [
-    ['reasonForRejection', facts.rejectedReason],
+    // Of a payment that only waits, it is empty.
+    ['reasonForRejection', facts.rejectedReason || undefined],
     [
       'fromAccount',
       item.itemSource === PaymentItemSource.REJECTED_PAYMENT

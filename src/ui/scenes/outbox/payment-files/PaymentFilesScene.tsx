@@ -30,7 +30,7 @@ const PaymentFiles = ({ navigation }: SceneProps) => {
     SceneType.ACTION_CENTER_ENTRY,
   );
   const agreements = useSelector(companySelectorSelector.selectedSelfServiceAgreements);
-  const { data, isLoading, error } = useListPaymentsFilesOperations({ agreements });
+  const { data, isFetching, error } = useListPaymentsFilesOperations({ agreements });
   const files = useWithoutDeletedFiles(data?.operations ?? []);
   const selection = useSelection(files, getFileKey);
   const { viewFile, approveFiles, deleteFiles, openMenu } = usePaymentFileActions();
@@ -57,7 +57,7 @@ const PaymentFiles = ({ navigation }: SceneProps) => {
       activeColor={colorScheme.actionColors.action.fg.color}
       colorPairBrandVariation={colorScheme.commonColors.actionCenter}
     >
-      <LoadView loading={isLoading}>
+      <LoadView loading={isFetching}>
         {!data && error && <FailedPlaceholder error={error} />}
         {files.length > 0 ? (
           <View style={styles.fill}>

@@ -72,17 +72,14 @@ export const useOtpVerification = ({ signableBundle, resolve, reject }: OtpScene
       await generateNextOtpMessage({ bundleId: signableBundle.requestId });
     } catch (error) {
       if (navigation.isFocused()) {
-        showErrorModal(
-          isLimitReached(error)
-            ? {
-                error,
-                title: labels.otpResendLimitExceededTitle,
-                message: labels.otpResendLimitExceededMessage,
-                accept: [close],
-              }
-            : // The code that was sent before still counts, and another one can be asked for.
-              { error, accept: [() => undefined] },
-        );
+        showErrorModal({
+          error,
+          ...(isLimitReached(error) && {
+            title: labels.otpResendLimitExceededTitle,
+            message: labels.otpResendLimitExceededMessage,
+          }),
+          accept: [close],
+        });
       }
     }
     setIsBusy(false);
