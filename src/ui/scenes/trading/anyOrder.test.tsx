@@ -132,9 +132,10 @@ const payFrom = (key: string): Step => {
 };
 
 /** A custody account can pay with its own money: then it stands above the bank accounts. */
-const chooseOrPayFromCustody = (): Step => {
-  const { accountName } = getAccount(DemoAccount.SALARY);
-  const isPayerAsked = findButtons().some(({ name }) => name.includes(accountName));
+const chooseOrPayFromCustody = (bankAccounts: readonly Step[]): Step => {
+  const isPayerAsked = findButtons().some(({ name }) =>
+    bankAccounts.some(({ press }) => press.some((account) => account.test(name))),
+  );
   return isPayerAsked
     ? {
         ...chooseCustody('custody-savings'),
@@ -176,13 +177,15 @@ testInAnyOrder({
       amount: NOT_CHOSEN,
       totalAmount: NOT_CHOSEN,
     },
-    getSteps: () => [
-      chooseOrPayFromCustody(),
-      payFrom(DemoAccount.SALARY),
-      payFrom(DemoAccount.BILLS),
-      { ...type('Købsbeløb', '2', '5', '0'), wants: { amount: 250, totalAmount: 250 } },
-      { ...type('Købsbeløb', '9', '0', '0'), wants: { amount: 900, totalAmount: 900 } },
-    ],
+    getSteps: () => {
+      const bankAccounts = [DemoAccount.SALARY, DemoAccount.BILLS].map(payFrom);
+      return [
+        chooseOrPayFromCustody(bankAccounts),
+        ...bankAccounts,
+        { ...type('Købsbeløb', '2', '5', '0'), wants: { amount: 250, totalAmount: 250 } },
+        { ...type('Købsbeløb', '9', '0', '0'), wants: { amount: 900, totalAmount: 900 } },
+      ];
+    },
   },
   'a sale of funds': {
     ...fundTrade(FundTradeMode.SELL, { selectedCustody: 'custody-savings' }),
