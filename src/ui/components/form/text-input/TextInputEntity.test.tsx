@@ -71,6 +71,14 @@ test('an unfocused field shows its formatted text, uncut, a focused one the type
   expect(getInput()).toMatchObject({ value: '1234', maxLength: 4 });
 });
 
+test('who comes with the Tab key types over the whole text, also where it was formatted', () => {
+  render(<Sample showInactiveValue inactiveValue="12-34" />);
+  enter('1234');
+  getInput().select();
+  fireEvent.focus(getInput());
+  expect(getInput()).toMatchObject({ value: '1234', selectionStart: 0, selectionEnd: 4 });
+});
+
 test.each([
   ['abc', 10, '3 / 10', false],
   ['123456789012', 10, '-2', true],

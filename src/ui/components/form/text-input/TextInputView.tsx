@@ -14,6 +14,7 @@ import {
   SMALL_INPUT_PADDING,
 } from './inputEntitySizes';
 import { useInputFocus } from './useInputFocus';
+import { useRetyping } from './useRetyping';
 import { type TextChangeProps, useTextChange } from './useTextChange';
 import { useTextInputEntityColors } from './useTextInputEntityColors';
 
@@ -26,6 +27,8 @@ export type TextInputViewProps = Omit<TextInputProps, 'style' | keyof TextChange
     inactiveValue?: string;
     showInactiveValue?: boolean;
     inputRef?: InputRef;
+    /** Asked when the field gets the focus: whether what is typed next replaces its text. */
+    isRetyped?: () => boolean;
     colorPairBrandVariation?: ColorPair;
     showClearButton?: boolean;
     smallInputPadding?: boolean;
@@ -49,6 +52,7 @@ export const TextInputView = ({
   inactiveValue,
   showInactiveValue = false,
   inputRef,
+  isRetyped,
   editable = true,
   colorPairBrandVariation,
   showClearButton = true,
@@ -62,7 +66,14 @@ export const TextInputView = ({
 }: TextInputViewProps) => {
   const { isScreenReaderEnabled } = useScreenReaderStatus();
   const colors = useTextInputEntityColors(colorPairBrandVariation);
-  const { isFocused, focusProps } = useInputFocus({ onFocus, onBlur });
+  const retyping = useRetyping(value, isRetyped);
+  const { isFocused, focusProps } = useInputFocus({
+    onFocus: (event) => {
+      retyping.onFocus(event);
+      onFocus?.(event);
+    },
+    onBlur,
+  });
   const changeText = useTextChange({
     value,
     onChangeText,
@@ -107,6 +118,7 @@ export const TextInputView = ({
           {...focusProps}
           {...getEditingProps({ onSubmitEditing, onEndEditing })}
           ref={inputRef}
+          selection={retyping.selection}
           value={isInactiveShown ? inactiveValue : value}
           onChangeText={changeText}
           maxLength={isLimitedByPhone ? maxLength : undefined}

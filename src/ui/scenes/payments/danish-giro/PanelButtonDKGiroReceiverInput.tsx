@@ -10,16 +10,15 @@ import { useFormValues } from '~/ui/components/form/adapter/useFormValues';
 import { FieldTextInput } from '~/ui/components/form/fields/FieldTextInput';
 import { FieldSelectInput } from '~/ui/components/form/select-input/FieldSelectInput';
 import { keepDigits } from '~/ui/components/form/text-input/keepDigits';
-import type { InputRef } from '~/ui/components/form/text-input/TextInputView';
 import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
+import type { useNextField } from '~/ui/scenes/payments/shared/useNextField';
 import type { TypedGiroReceiver } from './GiroReceiverInput';
 import { addCreditorRules, addDebitorRules } from './giroFieldRules';
 
 type Props = {
-  debitorInputRef: InputRef;
-  creditorInputRef: InputRef;
+  creditorInputProps: ReturnType<typeof useNextField>['inputProps'];
   onDebitorChange: (debitor: string) => void;
   onCreditorChange: (creditor: string) => void;
   /** Of a saved receiver only the payment's own number is typed. */
@@ -45,8 +44,7 @@ const Label = ({ text }: { text: string }) => (
 
 /** The line at the foot of a slip, to type in: "+71‹ 000000000000042 +87654321‹". */
 export const PanelButtonDKGiroReceiverInput = ({
-  debitorInputRef,
-  creditorInputRef,
+  creditorInputProps,
   onDebitorChange,
   onCreditorChange,
   isTransferTypeUserInput,
@@ -110,7 +108,6 @@ export const PanelButtonDKGiroReceiverInput = ({
         <Label text={labels.paymentSlipCodeLabel} />
         <FieldTextInput
           {...numberProps}
-          inputRef={debitorInputRef}
           id="debitor"
           mandatoryFieldConfig={addDebitorRules(
             getMandatoryField(fields, 'debitor'),
@@ -127,7 +124,7 @@ export const PanelButtonDKGiroReceiverInput = ({
       <View style={styles.creditor}>
         <FieldTextInput
           {...numberProps}
-          inputRef={creditorInputRef}
+          {...creditorInputProps}
           id="creditor"
           mandatoryFieldConfig={addCreditorRules(
             getMandatoryField(fields, 'creditor'),

@@ -1,6 +1,5 @@
-import { type ComponentRef, useRef } from 'react';
 import { useForm, useFormState } from 'react-final-form';
-import { StyleSheet, type TextInput } from 'react-native';
+import { StyleSheet } from 'react-native';
 import getGiroFieldConfig from '~/content/formatting/getGiroFieldConfig';
 import { useAnnouncement } from '~/ui/components/accessibility/useAnnouncement';
 import { useFormField } from '~/ui/components/form/adapter/useFormField';
@@ -10,6 +9,7 @@ import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { useReceiverNameInput } from '~/ui/scenes/payments/internal/receiver-input/useReceiverNameInput';
 import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
+import { useNextField } from '~/ui/scenes/payments/shared/useNextField';
 import type { TypedGiroReceiver } from './GiroReceiverInput';
 import { PanelButtonDKGiroReceiverInput } from './PanelButtonDKGiroReceiverInput';
 import { useCreditorName } from './useCreditorName';
@@ -28,8 +28,7 @@ export const PanelButtonDKGiroReceiverInputForm = ({ isUserInput }: { isUserInpu
   const form = useForm<TypedGiroReceiver>('PanelButtonDKGiroReceiverInputForm');
   const { values, hasValidationErrors } = useFormState<TypedGiroReceiver>({ subscription });
   const { nameField, saveSwitch } = useReceiverNameInput();
-  const debitorInputRef = useRef<ComponentRef<typeof TextInput>>(null);
-  const creditorInputRef = useRef<ComponentRef<typeof TextInput>>(null);
+  const creditorField = useNextField();
   const { creditorId, debitorId } = getGiroFieldConfig(values.giroType);
   const { creditor = '' } = values;
   const isNumberWhole = creditor.length >= creditorId.minLength;
@@ -52,12 +51,11 @@ export const PanelButtonDKGiroReceiverInputForm = ({ isUserInput }: { isUserInpu
     >
       {isUserInput && nameField}
       <PanelButtonDKGiroReceiverInput
-        debitorInputRef={debitorInputRef}
-        creditorInputRef={creditorInputRef}
+        creditorInputProps={creditorField.inputProps}
         isTransferTypeUserInput={isUserInput}
         onDebitorChange={(debitor) => {
           if (debitor.length === debitorId?.maxLength) {
-            creditorInputRef.current?.focus();
+            creditorField.moveOn();
           }
         }}
         onCreditorChange={(number) => {

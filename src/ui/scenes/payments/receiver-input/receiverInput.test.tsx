@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
@@ -83,6 +83,23 @@ test('a typed receiver has a name only while they are to be saved', async () => 
   await waitFor(() => expect(screen.queryByLabelText('Navn')).toBeNull());
   fireEvent.click(submitButton());
   await waitFor(() => expect(onSubmit).toHaveBeenCalledWith(account));
+});
+
+test('after another clearing number the account is typed anew, also by who presses the Tab key', async () => {
+  await open({ clearingNumber: '1234', accountNumber: '56789' }, dataContextMockDK);
+  const account = screen.getByLabelText<HTMLInputElement>('Kontonr.');
+  const getSelected = () =>
+    account.value.slice(Number(account.selectionStart), Number(account.selectionEnd));
+
+  enter('Reg nr.', '4321');
+  expect(getSelected()).toBe('56789');
+  expect(fireEvent.keyDown(account, { key: 'Tab' })).toBe(false);
+  expect(fireEvent.keyDown(account, { key: 'Tab' })).toBe(true);
+
+  act(() => account.blur());
+  enter('Reg nr.', '4321 777');
+  expect(account.value).toBe('777');
+  expect(getSelected()).toBe('');
 });
 
 test('a clearing number is unknown only when the bank has said so', async () => {

@@ -1,5 +1,3 @@
-import { type ComponentRef, useRef } from 'react';
-import type { TextInput } from 'react-native';
 import { Country } from '~/api/types/Country';
 import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import {
@@ -14,6 +12,7 @@ import { FieldTextInput } from '~/ui/components/form/fields/FieldTextInput';
 import { keepDigits } from '~/ui/components/form/text-input/keepDigits';
 import { getValidationRuleLimit } from '~/ui/components/form/validation/getValidationRuleValue';
 import type { ColorPair } from '~/ui/components/theme/colorPairs';
+import { useNextField } from '../useNextField';
 import { ReceiverFormType } from './ReceiverFormType';
 
 const testIds = obtainFunctionalTestElements(SceneType.PAYMENT_ROOT);
@@ -46,7 +45,7 @@ export const ReceiverInputFields = ({
 }: Props) => {
   const { country, formatAccountNumber, formatClearingNumber } = useIntl();
   const { setValue } = useFormValues();
-  const accountNumberRef = useRef<ComponentRef<typeof TextInput>>(null);
+  const accountNumberField = useNextField();
   const hasName = receiverFormType !== ReceiverFormType.STANDARD || saveRecieverValue;
   const fieldProps = { editable: !loading, colorPairBrandVariation };
   const numberProps = { ...fieldProps, keyboardType: 'number-pad', showCounter: false } as const;
@@ -94,20 +93,23 @@ export const ReceiverInputFields = ({
             inputFilter={keepDigits}
             maxLength={clearingNumberLength}
             onChangeText={changeClearingNumber}
-            onMaxLengthReached={() => accountNumberRef.current?.focus()}
+            onMaxLengthReached={accountNumberField.moveOn}
             // A whole account, pasted into the first field, fills both.
-            onOverflow={(digits) => setValue('accountNumber', digits)}
+            onOverflow={(digits) => {
+              setValue('accountNumber', digits);
+              accountNumberField.keepText();
+            }}
             formatInactiveValue={formatClearingNumber}
             informationText={clearingNumberError ?? bankName}
             autoFocus={!hasName}
           />
           <FieldTextInput
             {...numberProps}
+            {...accountNumberField.inputProps}
             id="accountNumber"
             testID={testIds.accountTextField}
             mandatoryFieldConfig={getMandatoryField(mandatoryFormFields, 'accountNumber')}
             inputFilter={keepDigits}
-            inputRef={accountNumberRef}
             formatInactiveValue={formatInactiveNumber}
           />
         </>
