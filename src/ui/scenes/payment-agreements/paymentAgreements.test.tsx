@@ -93,5 +93,5 @@ test('an agreement is deleted once the customer has said so', async () => {
   await openMenu();
   await waitFor(() => expect(deletion).toHaveBeenCalledTimes(1));
   await waitFor(() => expect(list).toHaveBeenCalled());
-  expect(await screen.findAllByRole('button', { name: MENU })).not.toHaveLength(0);
+  await screen.findAllByRole('button', { name: MENU });
 });

@@ -35,9 +35,7 @@ export const useCardOrder = () => {
       });
       return undefined;
     },
-    onSaved: () => {
-      setSwipeApproveState(SwipeApproveState.SUCCESS);
-    },
+    onSaved: () => setSwipeApproveState(SwipeApproveState.SUCCESS),
     onFailed: async ({ error, explain }) => {
       if (error instanceof PaymentRemarkError) {
         await Dialog.showModal({

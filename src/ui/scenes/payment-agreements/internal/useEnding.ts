@@ -4,7 +4,7 @@ import { type SavingOptions, useSaving } from '~/ui/scenes/signing/shared/useSav
 type Request = () => Promise<Signable>;
 type Options = Pick<SavingOptions<Request>, 'onSaved' | 'sendingErrorConfig' | 'staysUnsigned'>;
 
-/** Ends what a list shows, once the customer has signed that. The list stays, if nothing else is said. */
+/** Ends what a list shows, once the customer has signed that. Then the list stays, if nothing else is said. */
 export const useEnding = (options: Options = {}) => {
   const { isSaving, save } = useSaving<Request>({
     kind: 'setting',
