@@ -29,12 +29,19 @@ test.each([
 });
 
 test.each([
-  ['12,345', ',', 12.345],
-  ['12,345', '.', 12345],
-  ['12.345', ',', 12345],
-  ['12.345', '.', 12.345],
-  ['1,250,000', ',', 1250000],
-  ['1.234,567', ',', 1234.567],
-])('"%s" in a language that writes decimals with "%s" is %p', (text, sign, amount) => {
-  expect(readTypedAmount(text, sign)).toBe(amount);
-});
+  ['12,345', ',', ',', 12.345],
+  ['12,345', ',', '.', 12.345],
+  ['12,345', '.', '.', 12345],
+  // An English app on a Danish phone, whose number pad has no point.
+  ['12,345', '.', ',', undefined],
+  ['12.345', '.', ',', 12.345],
+  ['12.345', ',', ',', 12345],
+  ['12.345', ',', '.', undefined],
+  ['1,250,000', ',', '.', 1250000],
+  ['1.234,567', ',', '.', 1234.567],
+])(
+  '"%s" where decimals follow "%s", and "%s" on the keyboard, is %p',
+  (text, sign, key, amount) => {
+    expect(readTypedAmount(text, sign, key)).toBe(amount);
+  },
+);

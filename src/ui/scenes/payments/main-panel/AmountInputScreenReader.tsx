@@ -12,6 +12,9 @@ type Props = {
   onValueChange: (amount: number) => void;
 };
 
+/** That of the phone's region, whichever language the app has. */
+const getKeyboardSeparator = () => new Intl.NumberFormat().format(0.5).charAt(1);
+
 export const AmountInputScreenReader = ({
   amount = 0,
   currencyCode,
@@ -39,7 +42,7 @@ export const AmountInputScreenReader = ({
         value={text}
         onChangeText={(typed) => {
           setText(typed);
-          onValueChange(readTypedAmount(typed, decimalSeparator) ?? 0);
+          onValueChange(readTypedAmount(typed, decimalSeparator, getKeyboardSeparator()) ?? 0);
         }}
         style={[styles.field, { color, borderColor: shade1 }]}
       />
