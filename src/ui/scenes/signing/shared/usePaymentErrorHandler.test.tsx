@@ -96,7 +96,8 @@ test('a Swedish slip hears of its missing reference', () => {
 });
 
 test('a payment abroad hears of each of its faults', () => {
-  const faults = { foreignTransfer: {}, errors: [{ code: 'AmountRequired' }, { code: 'Other' }] };
+  // The bank doesn't always write a code as its content does.
+  const faults = { foreignTransfer: {}, errors: [{ code: 'amountRequired' }, { code: 'Other' }] };
   const { message, buttons } = explain(refuse('EB7', faults));
   expect([message, buttons]).toEqual(['Feltet skal udfyldes\n\nOther', toApprovalWith('Ok')]);
 });

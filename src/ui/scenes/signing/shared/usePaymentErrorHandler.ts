@@ -2,6 +2,7 @@ import { VyxApiError } from '~/api/errors/VyxApiError';
 import { containsValidateForeignTransferResponse } from '~/api/guards/apiErrorGuards';
 import { createLogger } from '~/base/createLogger';
 import { SceneType } from '~/content/dataContext/SceneType';
+import { getLabelMapping, type LabelMapping } from '~/content/labels/getLabelMapping';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useErrorModal } from '~/core/errors/useErrorModal';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
@@ -31,7 +32,7 @@ export const usePaymentErrorHandler = ({ navigateToPanel, setApproveState }: Pay
   const showErrorModal = useErrorModal();
   const { labels } = useLabelProvider(SceneType.PAYMENT_APPROVE);
   const { labels: foreignLabels } = useLabelProvider<{
-    errorMappings?: readonly { key: string; label: string }[];
+    errorMappings?: readonly LabelMapping[];
   }>(SceneType.FOREIGN_TRANSFER);
 
   const openPanel = (panel: PaymentSharedPanels) => {
@@ -46,9 +47,7 @@ export const usePaymentErrorHandler = ({ navigateToPanel, setApproveState }: Pay
       return undefined;
     }
     return error.origin.response?.data.errors
-      ?.map(
-        ({ code }) => foreignLabels.errorMappings?.find(({ key }) => key === code)?.label ?? code,
-      )
+      ?.map(({ code }) => getLabelMapping(foreignLabels.errorMappings, code))
       .join('\n\n');
   };
 
