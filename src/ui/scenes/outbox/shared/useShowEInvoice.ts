@@ -14,8 +14,7 @@ import { Dialog } from '~/ui/components/dialog/Dialog';
 const refusals = {
   swedish: {
     title: 'Specifikation',
-    message:
-      'Det gick inte att visa specifikationen. Specifikationen hittar du i internetbanken i en webbläsare.',
+    message: 'Det gick inte att visa specifikationen. Specifikationen hittar du i internetbanken.',
   },
   english: {
     title: 'Specification',
