@@ -13,16 +13,26 @@ type Options = {
   message?: string;
   /** Leaves the note alone. */
   isOff: boolean;
+  /** Writes nothing where nobody says how long the note may be. */
+  needsMaxLength?: boolean;
 };
 
 /** Keeps a note equal to what the payment says of itself, until the customer writes it. */
-export const useAutoFilledNote = ({ id, template, message, isOff }: Options) => {
+export const useAutoFilledNote = ({
+  id,
+  template,
+  message,
+  isOff,
+  needsMaxLength = false,
+}: Options) => {
   const { value, change, errorState } = useFormField<string>(id);
   const rules = usePaymentApproveMandatoryFormFields()[id]?.validationRules ?? [];
   const maxLength = getValidationRuleLimit(rules, ValidationRuleType.MaxLength);
-  const text = message
-    ? compileTemplateAutoFillMessageLabel(template, { message }).slice(0, maxLength)
-    : undefined;
+  const isWritable = maxLength !== undefined || !needsMaxLength;
+  const text =
+    message && isWritable
+      ? compileTemplateAutoFillMessageLabel(template, { message }).slice(0, maxLength)
+      : undefined;
   const written = useRef<string>(undefined);
 
   // Fields also count as touched once the payment was sent, or the text beside this one was typed.
