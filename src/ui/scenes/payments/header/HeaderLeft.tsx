@@ -25,12 +25,18 @@ const eInvoiceTypes: readonly (string | undefined)[] = [
 
 /** Ways to the bill that is paid, or to pay a bill from its photo. */
 export const HeaderLeft = () => {
-  const { payload, screenReady = false, mainPanelActive = false } = usePaymentRouteParams();
+  const {
+    payload,
+    screenReady = false,
+    mainPanelActive = false,
+    coverPanelActive = false,
+  } = usePaymentRouteParams();
   const labels = usePaymentLabels();
   const isScanAndPayEnabled = useScanAndPayEnabled().enabled === true;
   const showEInvoice = useShowEInvoice();
   const { navigateRequest } = useAppNavigation();
-  const { color } = colorScheme.commonColors.payment.fg;
+  const { commonColors, mutedColors } = colorScheme;
+  const { color } = (coverPanelActive ? mutedColors.mute1 : commonColors.payment).fg;
   const { voucher, eInvoiceId, agreementCombinedKey = '' } = payload ?? {};
   const isEInvoice = eInvoiceTypes.includes(payload?.type);
 
