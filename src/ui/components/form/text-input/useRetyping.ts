@@ -3,10 +3,14 @@ import type { FocusEvent } from 'react-native';
 
 type BrowserInput = { value?: string; selectionStart?: number; selectionEnd?: number };
 
-/** The Tab key selects the whole text in browsers; phones have no such event. */
+/** The Tab key selects the whole text in browsers; phones tell nothing of the kind. */
 const isAllSelected = ({ target }: FocusEvent) => {
-  const { value, selectionStart, selectionEnd } = target as unknown as BrowserInput;
-  return Boolean(value) && selectionStart === 0 && selectionEnd === value?.length;
+  const input = target as unknown as BrowserInput | null;
+  return (
+    Boolean(input?.value) &&
+    input?.selectionStart === 0 &&
+    input.selectionEnd === input.value?.length
+  );
 };
 
 /**
