@@ -5,10 +5,10 @@ import {
   type OutboxBundleReceiptItem,
   OutboxPaymentStatus,
 } from '~/api/types/signing';
-import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
 import { keep } from '~/mocks/customer/keep';
 import {
   approve,
+  getAmounts,
   getCreditAccount,
   getOutbox,
   getPaymentDay,
@@ -16,7 +16,6 @@ import {
   isBetweenOwnAccounts,
   type WaitingPayment,
 } from '~/mocks/customer/outbox';
-import { money } from '~/mocks/stubs/kit/amounts';
 import { getOutboxBundleReceiptResponse } from '~/mocks/stubs/signing/getOutboxBundleReceiptResponse';
 import type { MakeReply } from './MockRoute';
 import { replyFromRequest } from './mockReplies';
@@ -40,15 +39,13 @@ export const bulkApproveDrafts: MakeReply = () =>
   });
 
 const toReceiptItem = (payment: WaitingPayment): OutboxBundleReceiptItem => {
-  const { amount, transactionNoteSender: advisText = '' } = getRequest(payment);
-  const total = money(amount, getDemoCustomer().currency);
+  const { transactionNoteSender: advisText = '' } = getRequest(payment);
   return {
     status: payment.refusal ? OutboxPaymentStatus.REJECTED : OutboxPaymentStatus.COMPLETED,
     reason: payment.refusal ?? '',
     paymentDate: getPaymentDay(payment),
     paymentExpireDate: getPaymentDay(payment),
-    nativeAmount: total,
-    originalAmount: total,
+    ...getAmounts(payment),
     ...('slip' in payment
       ? { giroPayment: { giroData: { ...payment.slip.giroData, advisText } } }
       : { moneyTransfer: { advisText, creditAccount: getCreditAccount(payment) } }),

@@ -25,6 +25,7 @@ import { OutboxPaymentStatus } from '~/api/types/signing';
 import { getAccount } from '~/mocks/customer/accounts';
 import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
 import {
+  getAmounts,
   getCreditAccount,
   getOutbox,
   getPaymentDay,
@@ -40,7 +41,6 @@ import {
 } from '~/mocks/customer/paymentFiles';
 import { takePendingAgreement } from '~/mocks/customer/pendingAgreements';
 import { findCreditorName } from '~/mocks/customer/receivers';
-import { money } from '~/mocks/stubs/kit/amounts';
 import { getDemoFileAddress } from '~/platform/demoFiles/getDemoFileAddress';
 import type { MakeReply } from './MockRoute';
 import { replyFromRequest } from './mockReplies';
@@ -65,19 +65,17 @@ const getState = (payment: WaitingPayment) => {
 
 const toOutboxItem = (payment: WaitingPayment): OutboxItem => {
   const { key, agreementCombinedKey } = payment;
-  const { accountCombinedKey, amount, transactionNoteSender, receiverName, externalReferences } =
+  const { accountCombinedKey, transactionNoteSender, receiverName, externalReferences } =
     getRequest(payment);
   const { accountNumber, clearingNumber } = getAccount(accountCombinedKey);
   const order = { debitAccount: { accountNumber, clearingNumber }, transactionNoteSender };
-  const originalAmount = money(amount, getDemoCustomer().currency);
   return {
     outboxCombinedKey: key,
     agreementCombinedKey,
     ...getState(payment),
     outboxType: 'abroad' in payment ? OutboxType.OUFP : OutboxType.OBXT,
     dueDate: getPaymentDay(payment),
-    originalAmount,
-    nativeAmount: originalAmount,
+    ...getAmounts(payment),
     externalReferences,
     ...('slip' in payment
       ? {
@@ -117,7 +115,7 @@ const getRejectedType = (payment: WaitingPayment) => {
 
 const toReturnedPayment = (payment: WaitingPayment): RejectedPayment => {
   const { key, agreementCombinedKey, refusal } = payment;
-  const { accountCombinedKey, amount, transactionNoteSender, receiverName } = getRequest(payment);
+  const { accountCombinedKey, transactionNoteSender, receiverName } = getRequest(payment);
   const { accountNumber, clearingNumber } = getAccount(accountCombinedKey);
   return {
     id: key,
@@ -127,7 +125,7 @@ const toReturnedPayment = (payment: WaitingPayment): RejectedPayment => {
     debitAccount: { accountNumber, clearingNumber },
     receiver: { name: receiverName, ...('slip' in payment ? {} : getCreditAccount(payment)) },
     paymentType: getRejectedType(payment),
-    originalAmount: money(amount, getDemoCustomer().currency),
+    originalAmount: getAmounts(payment).originalAmount,
     // What may have been carried out must not be sent again.
     ...(refusal
       ? {

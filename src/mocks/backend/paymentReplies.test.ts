@@ -87,6 +87,20 @@ test('a payment abroad takes its fees from the account, too', async () => {
   expect(getBalance(DemoAccount.SALARY)).toBeCloseTo(balance - total, 8);
 });
 
+test('a payment abroad waits with the amount that the customer has written', async () => {
+  const { api } = createMockedVyxApi();
+  const { outboxCombinedKey } = await api.createForeignTransfer({
+    foreignTransfer: { ...payForeignSupplier(20), debitor: DemoAccount.SALARY },
+    action: PaymentAction.SAVE,
+    acceptDuplicate: false,
+  });
+  const { agreementCombinedKey } = getAccount(DemoAccount.SALARY);
+  const { items = [] } = await api.listPaymentItems({ agreements: [agreementCombinedKey] });
+  expect(items.find(({ id }) => id === outboxCombinedKey)).toMatchObject({
+    outboxItem: { originalAmount: { amount: { decimalValue: 20 }, currencyCode: 'EUR' } },
+  });
+});
+
 test('a payment for a later day waits on the account, one that is saved in the outbox', async () => {
   const { api } = createMockedVyxApi();
   const balance = getBalance(DemoAccount.SALARY);

@@ -11,9 +11,9 @@ import {
   type SigningOperationReceiptItem,
 } from '~/api/types/signing';
 import { getAccount } from '~/mocks/customer/accounts';
-import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
 import {
   carryOut,
+  getAmounts,
   getCreditAccount,
   getPaymentDay,
   getRequest,
@@ -24,7 +24,6 @@ import {
 } from '~/mocks/customer/outbox';
 import { saveReceiver } from '~/mocks/customer/receivers';
 import { requireCover } from '~/mocks/customer/requireCover';
-import { money } from '~/mocks/stubs/kit/amounts';
 import { signingBundleOperationStub } from '~/mocks/stubs/signing/signingBundleOperationStub';
 import { getPaymentLimit } from './customerReplies';
 import { toSavedReceiver } from './foreignTransferChecks';
@@ -59,9 +58,8 @@ const saveReceiverOf = (payment: OrderedPayment) => {
 };
 
 const createReceiptItem = (payment: OrderedPayment): SigningOperationReceiptItem => {
-  const { accountCombinedKey, amount } = getRequest(payment);
-  const { accountName } = getAccount(accountCombinedKey);
-  const nativeAmount = money(amount, getDemoCustomer().currency);
+  const { accountName } = getAccount(getRequest(payment).accountCombinedKey);
+  const { nativeAmount } = getAmounts(payment);
   const result = { status: OutboxPaymentStatus.COMPLETED, from: { accountName }, nativeAmount };
   return 'slip' in payment
     ? {

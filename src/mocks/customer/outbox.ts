@@ -5,14 +5,16 @@ import type { CreateForeignTransferPayload } from '~/api/types/foreignTransfers'
 import type { CreateGiroPaymentRequest, CreateMoneyTransferRequest } from '~/api/types/payments';
 import { toDateTimeString } from '~/base/helpers/dates';
 import { MOCK_AGREEMENT_COMBINED_KEY_BUSINESS_B } from '~/mocks/stubs/agreements/mockAgreements';
+import { amount, money } from '~/mocks/stubs/kit/amounts';
 import { findAccountOfNumber, getAccount } from './accounts';
 import { book } from './bookings';
 import { removeEInvoice } from './eInvoices';
 import { planPayment } from './futurePayments';
+import { getDemoCustomer } from './getDemoCustomer';
 import { keep } from './keep';
 import type { Movement } from './movements';
 import { findCreditorName } from './receivers';
-import { getForeignCharge } from './toAccountCurrency';
+import { getForeignCharge, toAccountCurrency } from './toAccountCurrency';
 import { createWaitingPayments, getNoMoneyText } from './waitingPayments';
 
 export type OrderedPayment =
@@ -68,6 +70,21 @@ export const getRequest = (payment: OrderedPayment) => {
     return readAbroad(payment.abroad);
   }
   return 'transfer' in payment ? payment.transfer : payment.slip;
+};
+
+/** As the customer has written it, and in their own money. The fees of banks abroad come on top. */
+export const getAmounts = (payment: OrderedPayment) => {
+  const { currency } = getDemoCustomer();
+  if ('abroad' in payment) {
+    const { foreignTransfer } = payment.abroad;
+    const { amount: written = 0, currencyCode = currency } = foreignTransfer;
+    return {
+      originalAmount: { amount: amount(written), currencyCode },
+      nativeAmount: money(toAccountCurrency(foreignTransfer).value, currency),
+    };
+  }
+  const total = money(getRequest(payment).amount, currency);
+  return { originalAmount: total, nativeAmount: total };
 };
 
 export const getPaymentDay = (payment: OrderedPayment): DateString => {
