@@ -67,7 +67,10 @@ const play = async (seed, presses) => {
     // Whoever has read of an error goes on with what they have begun, unless it closes by itself.
     const toldError = page.getByTestId('errorHandlerSagaOK').locator('visible=true').last();
     await page.addLocatorHandler(toldError, () =>
-      toldError.click({ timeout: 2000 }).catch(({ message }) => done.push(message.split('\n')[0])),
+      toldError.click({ timeout: 2000 }).then(
+        () => done.push('an error: ok'),
+        ({ message }) => done.push(message.split('\n')[0]),
+      ),
     );
     const press = createMonkey({ page, country, random, note: (text) => done.push(text) });
     const findDeadEnd = watchForDeadEnds(page, done);
