@@ -14,6 +14,7 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { createTestDataContext } from '~/content/dataContext/testing/createTestDataContext';
 import { AppArea } from '~/core/appStatus/AppArea';
 import { AppStatusActions } from '~/core/appStatus/AppStatusActions';
+import { QuickAccessOverlayActions } from '~/core/appStatus/quickAccessOverlayReducer';
 import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
 import type { SitecoreFeature } from '~/core/featureFlags/SitecoreFeature';
 import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
@@ -321,11 +322,16 @@ describe('changes of the scene shown', () => {
     expect(describeRoutes()).toBe('Main(MainTab(HomeTab(Home Account)))');
   });
 
-  it('leave the quick-access button alone on the way back from approving the outbox', async () => {
-    const { send, ui } = setUp();
+  it.each([
+    ['leave the quick-access button to the outbox', SceneType.OUTBOX_PAYMENT, false],
+    ['show the quick-access button elsewhere', ACCOUNT, true],
+  ])('%s after an approval', async (_, nextRoute, shown) => {
+    const { send, show, ui } = setUp();
+    await show();
     const { OUTBOX_PAYMENT_APPROVE_SCENE } = SceneType;
-    await send(AppNavigationActions.stateChange(OUTBOX_PAYMENT_APPROVE_SCENE, ACCOUNT));
-    expect(ui().quickAccessOverlay.showOverlay).toBe(false);
+    await send(QuickAccessOverlayActions.hide());
+    await send(AppNavigationActions.stateChange(OUTBOX_PAYMENT_APPROVE_SCENE, nextRoute));
+    expect(ui().quickAccessOverlay.showOverlay).toBe(shown);
   });
 });
 

@@ -86,9 +86,14 @@ function* quickAccessProcedure(
     ? listed[1]
     : baseRouteName === N5MainNavigationRoutes.N5_MAIN_TAB_NAVIGATION;
 
+  // The outbox knows whether its selection still needs the room.
+  const isBackInOutbox =
+    prevRouteName === SceneType.OUTBOX_PAYMENT_APPROVE_SCENE &&
+    nextRouteName === SceneType.OUTBOX_PAYMENT;
+
   if (!enabled || !visible) {
     yield* put(QuickAccessOverlayActions.hide());
-  } else if (prevRouteName !== SceneType.OUTBOX_PAYMENT_APPROVE_SCENE) {
+  } else if (!isBackInOutbox) {
     yield* put(QuickAccessOverlayActions.show());
   }
 }
