@@ -80,10 +80,11 @@ const createBooking = (
 /** What has happened on an account until today, when it holds its balance; the latest comes first. */
 const createHistory = (accountCombinedKey: string): Booking[] => {
   const account = findAccount(accountCombinedKey);
-  const today = dateUtc();
+  const month = dateUtc().startOf('month');
+  const today = dateUtc().format('YYYY-MM-DD');
   const movements = Array.from({ length: MONTHS_KEPT }, (_, monthsAgo) =>
-    getMovementsIn(today.startOf('month').subtract(monthsAgo, 'month'), accountCombinedKey)
-      .filter(({ date }) => date <= today.format('YYYY-MM-DD'))
+    getMovementsIn(month.subtract(monthsAgo, 'month'), accountCombinedKey)
+      .filter(({ date }) => date <= today)
       .reverse(),
   ).flat();
 

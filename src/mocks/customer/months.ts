@@ -29,6 +29,6 @@ export const getMovementsIn = (month: Dayjs, accountCombinedKey: string): DatedM
     .map(({ day, ...movement }, index) => ({
       ...movement,
       key: `${accountCombinedKey}-${monthName}-${index}`,
-      date: month.date(day).format('YYYY-MM-DD'),
+      date: `${monthName}-${String(day).padStart(2, '0')}`,
     }));
 };

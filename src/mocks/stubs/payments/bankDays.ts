@@ -1,10 +1,12 @@
 import type { BankDay, ListBankDaysPayload, ListBankDaysResponse } from '~/api/types/payments';
-import { type DateValue, dateUtc, readInUtc, toDateTimeString } from '~/base/helpers/dates';
+import { type DateValue, dateUtc, readInUtc } from '~/base/helpers/dates';
 import { createFakerInstance } from '~/mocks/stubs/kit/FakeData';
 
 const fake = createFakerInstance();
 
-const isWorkday = (date: ReturnType<typeof dateUtc>) => date.day() !== 0 && date.day() !== 6;
+const DAY = 86_400_000;
+
+const isWorkday = (date: Date) => date.getUTCDay() !== 0 && date.getUTCDay() !== 6;
 
 /**
  * From the first point in time to the last. In UTC, as the days are written: by the phone's clock a
@@ -17,8 +19,10 @@ export const listDays = <Day>(
 ): Day[] => {
   const days: Day[] = [];
   const end = readInUtc(last).valueOf();
-  for (let date = readInUtc(first); date.valueOf() <= end; date = date.add(1, 'day')) {
-    days.push(makeDay(date.toDate(), isWorkday(date)));
+  // A login asks for a year of them, twice: the date library would take long.
+  for (let time = readInUtc(first).valueOf(); time <= end; time += DAY) {
+    const date = new Date(time);
+    days.push(makeDay(date, isWorkday(date)));
   }
   return days;
 };
@@ -26,7 +30,10 @@ export const listDays = <Day>(
 export const getDefaultLastDay = (): Date => dateUtc().add(30, 'day').toDate();
 
 export const bankDayListStub = (first: DateValue, last: DateValue): BankDay[] =>
-  listDays(first, last, (date, isBankDay) => ({ date: toDateTimeString(date), isBankDay }));
+  listDays(first, last, (date, isBankDay) => ({
+    date: date.toISOString().slice(0, 10),
+    isBankDay,
+  }));
 
 export const listBankDaysResponse = ({
   listBankDaysRequest: { startDate, endDate },
