@@ -24,8 +24,12 @@ it('amounts are converted both ways, and the last currency is remembered', async
 
   fireEvent.change(screen.getByLabelText('Euro'), { target: { value: '1.234,50' } });
   await screen.findByText('9209.37 DKK');
-  fireEvent.change(screen.getByLabelText('Euro'), { target: { value: '12,5' } });
-  await screen.findByText('93.25 DKK');
+  for (const value of ['12,500', '12.500', '12,5']) {
+    fireEvent.change(screen.getByLabelText('Euro'), { target: { value: '' } });
+    await screen.findByText('746.00 DKK');
+    fireEvent.change(screen.getByLabelText('Euro'), { target: { value } });
+    await screen.findByText('93.25 DKK');
+  }
   fireEvent.click(screen.getByRole('button', { name: 'Byt om på valutaerne' }));
   await screen.findByText('1.68 EUR');
 

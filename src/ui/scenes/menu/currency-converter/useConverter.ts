@@ -18,7 +18,8 @@ export const useConverter = (from: string, to: string) => {
 
   /** Takes what was typed, and gives a text with a decimal point and two decimals; 0 without an amount. */
   const convertInput = (source: string, target: string, text: string): string | 0 => {
-    const amount = readTypedAmount(text);
+    // Keypads write no thousands: a lone mark begins the decimals, in every language.
+    const amount = readTypedAmount(text, /[.,]/.exec(text)?.[0]);
     if (amount === undefined || !rates) {
       return 0;
     }
