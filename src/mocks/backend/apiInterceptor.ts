@@ -5,6 +5,7 @@ import type { AuthApi } from '~/api/auth/AuthApi';
 import type { VyxApi } from '~/api/client/VyxApi';
 import { queryClient } from '~/api/provider/queryClient';
 import { fetchTarnAccountHolders } from '~/api/queries/accountHolders/useTarnAccountHolders';
+import { CurrencySagaActions } from '~/api/requests/currencies/currencySaga';
 import { getLanguageCode } from '~/api/types/Locale';
 import appConfig from '~/app/appConfig';
 import { CLEAR_CACHE } from '~/app/bankConnection/ApiActions';
@@ -23,6 +24,7 @@ import {
   populateCustomerSettings,
 } from '~/core/customerSettings/localCustomerSettingsSaga';
 import { FlowSagaActions } from '~/core/login/FlowSagaActions';
+import { putAndWait } from '~/core/requests/putAndWait';
 import { apiEnvironmentSelector } from '~/dev/environments/apiEnvironmentReducer';
 import { showCountry } from '~/mocks/customer/demoCountry';
 import { resetDemo } from '~/mocks/customer/keep';
@@ -110,6 +112,7 @@ function* changeCustomer() {
   try {
     yield* call(fetchAndStoreUserInformation);
     yield* call(populateCustomerSettings);
+    yield* call(() => putAndWait(CurrencySagaActions.listCurrencies, {}));
     const { all } = yield* call(fetchTarnAccountHolders);
     const chosen = yield* select(companySelectorSelector.selectedAccountHolders);
     yield* call(
