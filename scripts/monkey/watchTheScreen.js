@@ -17,9 +17,10 @@ const readScreen = () => {
   return lines.flatMap((line) => line?.split(', ') ?? []).filter((line) => line.trim());
 };
 
-/** What an order may follow from. A form can be closed while it is being sent, and shows nothing then. */
-const closers = '[data-testid=closeOverlayButton], [aria-label=Luk]';
-const controls = `[role=button]:not(${closers}), [role=switch], [data-testid=swipeToApproveHandle]`;
+/** Can be pressed while a form is being sent, which shows less then. Nothing is ordered by them. */
+const bystanders = '[data-testid=closeOverlayButton], [aria-label=Luk], [aria-label="Se dokument"]';
+/** What an order may follow from. */
+const controls = `[role=button]:not(${bystanders}), [role=switch], [data-testid=swipeToApproveHandle]`;
 /** Whoever is asked whether they are sure answers for what lies beneath. */
 const questions = '[role=dialog], [role=alertdialog]';
 
