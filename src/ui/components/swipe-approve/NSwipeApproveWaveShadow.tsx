@@ -4,6 +4,7 @@ import { ImageInaccessible } from '~/ui/components/icons/ImageInaccessible';
 import centerPicture from '../../../../assets/pictures/swipe-approve-v2/wave-shadow-center.png';
 import leftPicture from '../../../../assets/pictures/swipe-approve-v2/wave-shadow-left.png';
 import rightPicture from '../../../../assets/pictures/swipe-approve-v2/wave-shadow-right.png';
+import { WAVE_SHADOW_HEIGHT } from './swipeApproveMeasures';
 
 type Props = {
   leftTranslateX: SharedValue<number>;
@@ -57,7 +58,7 @@ export const NSwipeApproveWaveShadow = ({
 const styles = StyleSheet.create({
   box: {
     position: 'absolute',
-    top: -10,
+    top: -WAVE_SHADOW_HEIGHT,
     bottom: 0,
     width: '100%',
     alignItems: 'center',

@@ -9,6 +9,7 @@ import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { useApprovalBarHeight, useRoomForApproval } from './approvalBar';
 import { NSwipeApprove } from './NSwipeApprove';
 import type { SwipeApproveState } from './SwipeApproveState';
+import { WAVE_SHADOW_HEIGHT } from './swipeApproveMeasures';
 
 type Props = {
   swipeApproveState: SwipeApproveState;
@@ -56,7 +57,7 @@ export const TradeSwipeApprove = ({
   }, [slide, show]);
 
   const position = useAnimatedStyle(() => ({
-    transform: [{ translateY: height * (1 - slide.get()) }],
+    transform: [{ translateY: (height + WAVE_SHADOW_HEIGHT) * (1 - slide.get()) }],
   }));
 
   const layer = useHiddenLayer(!show, 'box-none');

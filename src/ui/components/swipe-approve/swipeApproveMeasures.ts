@@ -13,6 +13,8 @@ export const waveHeight = 37;
 export const WAVE_PADDING = 70;
 export const WAVE_BEZIER = 30;
 export const waveContainerHeight = 74;
+/** How far the wave's shadow reaches above the control. */
+export const WAVE_SHADOW_HEIGHT = 10;
 
 const { UNDETERMINED, SWIPE_IDLE, BUTTON_IDLE } = SwipeApproveState;
 
