@@ -1,5 +1,5 @@
-import { type ReactNode, startTransition, useSyncExternalStore } from 'react';
-import { useForm } from 'react-final-form';
+import { type ReactNode, startTransition } from 'react';
+import { useForm, useFormState } from 'react-final-form';
 import {
   type PanelConfiguration,
   type PanelRecord,
@@ -53,26 +53,6 @@ type Props<Values> = PanelRules<Values> & {
 
 const subscription = { values: true, errors: true };
 
-/**
- * The keys of the panels that can't be opened yet. Most of what is typed opens and closes none of them:
- * then the panels aren't drawn anew.
- */
-const useClosedPanels = <Values extends object>({
-  panelConfigs,
-  headerPressEnabled,
-}: Pick<Props<Values>, 'panelConfigs' | 'headerPressEnabled'>) => {
-  const form = useForm<Values>('useClosedPanels');
-  const closed = useSyncExternalStore(
-    (notify) => form.subscribe(notify, subscription),
-    () =>
-      panelConfigs
-        .map(({ key }) => key)
-        .filter((key) => headerPressEnabled?.[key]?.(form.getState()) === false)
-        .join(),
-  );
-  return closed.split(',');
-};
-
 /** The panels of a payment, over the amount. */
 export const PaymentFormDrawer = <Values extends object>({
   stack,
@@ -86,7 +66,7 @@ export const PaymentFormDrawer = <Values extends object>({
   collapsedStackEnabled,
 }: Props<Values>) => {
   const form = useForm<Values>('PaymentFormDrawer');
-  const closedPanels = useClosedPanels<Values>({ panelConfigs, headerPressEnabled });
+  const { values, errors } = useFormState<Values>({ subscription });
   const { nextButtonTitle } = usePaymentLabels();
   const { currentIndex, completedIndex, setCurrentIndex, setCompletedIndex } = stack;
 
@@ -121,7 +101,7 @@ export const PaymentFormDrawer = <Values extends object>({
         renderPanel(panel, isEnabled, () => completePanel(panel.key))
       }
       onChange={onPanelPress ?? openPanel}
-      headerPressEnabled={({ key }) => !closedPanels.includes(key)}
+      headerPressEnabled={({ key }) => headerPressEnabled?.[key]?.({ values, errors }) ?? true}
       disablePointerEventsForIndexZero
       collapsedStackEnabled={collapsedStackEnabled}
       // The last panel has no name of its own: its header says what is written on it.
