@@ -9,7 +9,6 @@ import { keep } from '~/mocks/customer/keep';
 import {
   approve,
   getAmounts,
-  getCreditAccount,
   getOutbox,
   getPaymentDay,
   getRequest,
@@ -38,19 +37,27 @@ export const bulkApproveDrafts: MakeReply = () =>
     return { bundleId, bundleStatus: BundleAuthorizationStatus.WAITING_FOR_SIGNING };
   });
 
-const toReceiptItem = (payment: WaitingPayment): OutboxBundleReceiptItem => {
+const describeOrder = (payment: WaitingPayment): Partial<OutboxBundleReceiptItem> => {
   const { transactionNoteSender: advisText = '' } = getRequest(payment);
-  return {
-    status: payment.refusal ? OutboxPaymentStatus.REJECTED : OutboxPaymentStatus.COMPLETED,
-    reason: payment.refusal ?? '',
-    paymentDate: getPaymentDay(payment),
-    paymentExpireDate: getPaymentDay(payment),
-    ...getAmounts(payment),
-    ...('slip' in payment
-      ? { giroPayment: { giroData: { ...payment.slip.giroData, advisText } } }
-      : { moneyTransfer: { advisText, creditAccount: getCreditAccount(payment) } }),
-  };
+  if ('abroad' in payment) {
+    const { recipient: { accountNumber = '', bank } = {}, messageToPayee = '' } =
+      payment.abroad.foreignTransfer;
+    const recipient = { accountNumber, bank: { bicSwift: bank?.bicSwift ?? '' } };
+    return { foreignTransfer: { recipient, messageToPayee } };
+  }
+  return 'slip' in payment
+    ? { giroPayment: { giroData: { ...payment.slip.giroData, advisText } } }
+    : { moneyTransfer: { advisText, creditAccount: payment.transfer.creditAccount } };
 };
+
+const toReceiptItem = (payment: WaitingPayment): OutboxBundleReceiptItem => ({
+  status: payment.refusal ? OutboxPaymentStatus.REJECTED : OutboxPaymentStatus.COMPLETED,
+  reason: payment.refusal ?? '',
+  paymentDate: getPaymentDay(payment),
+  paymentExpireDate: getPaymentDay(payment),
+  ...getAmounts(payment),
+  ...describeOrder(payment),
+});
 
 /** The app asks for it once the customer has signed. */
 export const getOutboxBundleReceipt: MakeReply = () =>

@@ -432,6 +432,12 @@ export const createAvtalegiroAgreement = ordered(
       amountLimit: amountLimit || amountLimit === 0 ? Number(amountLimit) : undefined,
     }),
   ],
+  ({ debitor, creditor: { accountNumber } }) =>
+    createAgreementReceiptItem(
+      debitor,
+      findCollectorName(accountNumber) ?? getCreditorName(accountNumber),
+      SigningOperationReceiptItemType.AVTALEGIRO,
+    ),
 );
 
 export const updateAvtalegiroAgreement = signed((request: UpdateAvtaleGiroAgreementRequest) =>

@@ -4,7 +4,7 @@ import type { ApprovableSigningBundleOperations } from '~/api/types/signing';
 import { dateUtc } from '~/base/helpers/dates';
 import { getAccount } from '~/mocks/customer/accounts';
 import { DemoAccount } from '~/mocks/customer/DemoCustomer';
-import { payForeignSupplier } from '~/mocks/customer/foreignSupplier';
+import { foreignSupplier, payForeignSupplier } from '~/mocks/customer/foreignSupplier';
 import { getFutureMovements } from '~/mocks/customer/futurePayments';
 import { resetDemo } from '~/mocks/customer/keep';
 import { toAccountCurrency } from '~/mocks/customer/toAccountCurrency';
@@ -99,6 +99,13 @@ test('a payment abroad waits with the amount that the customer has written', asy
   expect(items.find(({ id }) => id === outboxCombinedKey)).toMatchObject({
     outboxItem: { originalAmount: { amount: { decimalValue: 20 }, currencyCode: 'EUR' } },
   });
+
+  const outboxItemList = [{ outboxCombinedKey }];
+  const { bundleId = '' } = await api.bulkApproveDrafts({ outboxItemList });
+  const receipt = await api.getOutboxBundleReceipt({ bundleId });
+  expect(receipt.outboxItems).toMatchObject([
+    { foreignTransfer: { recipient: { accountNumber: foreignSupplier.accountNumber } } },
+  ]);
 });
 
 test('a payment for a later day waits on the account, one that is saved in the outbox', async () => {
