@@ -33,6 +33,9 @@ const clearOfButtons = platformSelect({
 /** By default a list appears two rows at a time, and the page is laid out anew for each pair. */
 const firstScreenAtOnce = { initialDrawBatchSize: 12 };
 
+/** By default browsers draw twice as far ahead as phones, and keep all rows that they drew at once. */
+const drawDistance = platformSelect({ ios: undefined, android: undefined, web: 400 });
+
 const overrides = { ...firstScreenAtOnce, ...clearOfButtons };
 
 /**
@@ -45,6 +48,7 @@ export const List = <Item,>({ dismissesKeyboard = false, ...listProps }: Props<I
     scrollEventThrottle={16}
     CellRendererComponent={ListCell}
     overrideProps={overrides}
+    drawDistance={drawDistance}
     {...(dismissesKeyboard && endTypingOnDrag)}
     {...listProps}
   />
