@@ -106,7 +106,7 @@ it('a read that fails again leads nowhere while its earlier answer is there', as
   expect(report(nextPage, { onError })).toEqual(
     ErrorHandlerActions.throwError(nextPage.error, leading),
   );
-  expect(onError.mock.calls).toEqual([[first.error], [later.error], [nextPage.error]]);
+  expect(onError.mock.calls).toEqual([[first.error], [nextPage.error]]);
   queryClient.clear();
 });
 

@@ -62,8 +62,8 @@ export const useErrorHandler = (error: unknown, config?: ErrorConfig | ErrorConf
     }
     const fullConfig = getConfig(error, config);
     const report = () => {
-      if (!isErrorConfigFactory(config)) {
-        config?.onError?.(error);
+      if (!isErrorConfigFactory(fullConfig)) {
+        fullConfig.onError?.(error);
       }
       if (isNews(error, resolveErrorConfig(error, fullConfig))) {
         dispatchError(error, fullConfig);
