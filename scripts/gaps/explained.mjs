@@ -44,4 +44,8 @@ export const explained = [
     is: /^TinkProviderConsentScene .*unread: .*\/consents$/,
     because: 'the text for a consent that is not there says to try again later',
   },
+  {
+    is: /^SelectCurrencyScene says .*unread: .*\/currency\/list$/,
+    because: 'the converter that leads there has read them before, and those used last are listed',
+  },
 ];

@@ -111,7 +111,7 @@ export interface SecurityDetails {
   /** Order depth. */
   readonly prices?: readonly { readonly bid?: PriceLevel; readonly ask?: PriceLevel }[];
   readonly dividends: readonly {
-    readonly amount: DecimalDescription;
+    readonly amount?: DecimalDescription;
     readonly date: DateTimeString;
   }[];
   readonly links?: readonly { readonly type: DocumentType; readonly url: string }[];

@@ -20,7 +20,7 @@ export const SecurityDetailsSectionDividends = ({
       {dividends.length === 0 && <SecurityDetailsSectionNoData text={labels.noDividends} />}
       {dividends.map(({ date, amount }, index) => (
         <View
-          key={`${date} ${amount.decimalValue}`}
+          key={`${date} ${amount?.decimalValue}`}
           style={[
             styles.row,
             index < dividends.length - 1 && styles.border,
