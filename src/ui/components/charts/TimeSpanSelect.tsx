@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { startTransition, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TimeSpan, TimeSpanChoice } from './TimeSpan';
 import { TIME_SPAN_BULLET_HEIGHT, TimeSpanBullet } from './TimeSpanBullet';
@@ -37,10 +37,13 @@ export const TimeSpanSelect = ({
           wasActive={id === previous}
           fetching={fetching}
           disabled={fetching}
-          onPress={() => {
-            setPrevious(value);
-            onPress(id);
-          }}
+          // The press shows at once; drawing all that depends on the span takes longer.
+          onPress={() =>
+            startTransition(() => {
+              setPrevious(value);
+              onPress(id);
+            })
+          }
         />
       ))}
     </View>

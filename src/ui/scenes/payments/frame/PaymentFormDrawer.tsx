@@ -1,4 +1,4 @@
-import { type ReactNode, startTransition } from 'react';
+import { type ReactNode, startTransition, useDeferredValue } from 'react';
 import { useForm, useFormState } from 'react-final-form';
 import {
   type PanelConfiguration,
@@ -66,7 +66,10 @@ export const PaymentFormDrawer = <Values extends object>({
   collapsedStackEnabled,
 }: Props<Values>) => {
   const form = useForm<Values>('PaymentFormDrawer');
-  const { values, errors } = useFormState<Values>({ subscription });
+  const state = useFormState<Values>({ subscription });
+  // What is typed shows first, then which panels it opens and closes.
+  const values = useDeferredValue(state.values);
+  const errors = useDeferredValue(state.errors);
   const { nextButtonTitle } = usePaymentLabels();
   const { currentIndex, completedIndex, setCurrentIndex, setCompletedIndex } = stack;
 
