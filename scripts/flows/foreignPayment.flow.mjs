@@ -17,6 +17,8 @@ const enterReceiver = async (page) => {
   await page.getByLabel('Modtagers navn').fill('Havenkeramiek');
   await page.getByLabel('Adresse').first().fill('Kaaistraat 12');
   await press(page, /^Vælg land/);
+  await page.getByRole('button', { name: 'Angola' }).hover();
+  await page.mouse.wheel(0, 800);
   await press(page, 'Belgium');
   await press(page, 'Anvend');
   await press(page, /^Meddelelse til modtager/);

@@ -59,8 +59,11 @@ test('the terms stay when the customer leaves the signing, and when the bank fai
   expect(getShownScene()).toBe(SceneType.BANK_TERMS);
 
   giveConsent.mockRejectedValue(new Error('refused'));
-  await accept('only');
-  await waitFor(() => expect(has(ErrorHandlerActions.THROW_ERROR)).toBe(true));
+  // Until the bank has said that they hadn't signed, presses do nothing.
+  await waitFor(async () => {
+    await accept('only');
+    expect(has(ErrorHandlerActions.THROW_ERROR)).toBe(true);
+  });
   expect(getShownScene()).toBe(SceneType.BANK_TERMS);
   expect(has(BannkTermsActions.ACCEPT_TERMS_SUCCESS)).toBe(false);
 });
