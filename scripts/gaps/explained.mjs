@@ -37,10 +37,6 @@ export const explained = [
     because: 'a lender that does not answer has no section beside those of the others',
   },
   {
-    is: /^InvestmentSummaryScene .*unread: .*\/totals\/investment\/list$/,
-    because: 'the totals are asked for again every two seconds',
-  },
-  {
     is: /^TinkProviderConsentScene .*unread: .*\/consents$/,
     because: 'the text for a consent that is not there says to try again later',
   },
