@@ -1,14 +1,14 @@
 import { ScrollView } from 'react-native';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
-import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import { useSceneAnswer } from '~/core/navigation/useSceneAnswer';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import type { MarketSelectionPayload } from '~/ui/scenes/investment/shared/investmentPayloads';
 import { MarketListItem } from './MarketListItem';
 
 const MarketSelection = ({ route }: SceneProps<MarketSelectionPayload>) => {
   const { title, markets, selectedMarket, setSelectedMarket } = route.params.payload;
-  const { navigateGoBack } = useAppNavigation();
+  const answer = useSceneAnswer();
   return (
     <HubSpokeContainer headerTitle={title}>
       <ScrollView contentContainerStyle={{ paddingHorizontal: 20 }}>
@@ -18,10 +18,7 @@ const MarketSelection = ({ route }: SceneProps<MarketSelectionPayload>) => {
             market={market}
             showDeltaAndPrice={false}
             showCheckmark={market.marketCombinedKey === selectedMarket?.marketCombinedKey}
-            onPress={() => {
-              setSelectedMarket(market);
-              navigateGoBack();
-            }}
+            onPress={() => answer(() => setSelectedMarket(market))}
           />
         ))}
       </ScrollView>
