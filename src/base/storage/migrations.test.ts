@@ -43,9 +43,10 @@ function createLegacyDevice() {
 
 test('the values of an old installation move into the sealed storage', async () => {
   const device = createLegacyDevice();
+  device.entries.set('starts', '5');
   const app = startApp(device);
   await app.migrate();
-  expect(await app.storage.createSecureStorageSnaphot()).toEqual(legacyValues);
+  expect(await app.storage.createSecureStorageSnaphot()).toEqual({ ...legacyValues, starts: null });
   expect([...device.entries.keys()].filter((name) => !name.startsWith('sealed.'))).toEqual([]);
 });
 

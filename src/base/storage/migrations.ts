@@ -76,7 +76,8 @@ async function collectLegacyValues(credential: Credential | null, entryNames: re
   for (const name of entryNames) {
     const text = await keyValueStore.getItem(name);
     if (text) {
-      values.set(name, parseObject(text).data);
+      // An entry that isn't the app's own, such as a plain number, must not cost all others.
+      values.set(name, (JSON.parse(text) as { data?: unknown } | null)?.data);
     }
   }
   return values;
