@@ -1,3 +1,4 @@
+import { getBankDay } from '~/api/queries/payments/bankClock';
 import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
 import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
 import type { MandatoryFormFields } from '~/content/dataContext/MandatoryFieldConfig';
@@ -27,7 +28,7 @@ export const RecurringTransferFields = ({ fields, currencyCode, nonBankDays }: P
   const firstPaymentDate = getValue('firstPaymentDate') as
     | RecurringTransferFormValues['firstPaymentDate']
     | undefined;
-  const today = dateUtc().startOf('day');
+  const today = dateUtc(getBankDay());
   const disabledDays = [today.toDate(), ...nonBankDays].map(toDateTimeString);
   const getConfig = (id: string) => getMandatoryField(fields, id);
   return (
