@@ -3,8 +3,6 @@ import {
   useListFuturePaymentsV2,
 } from '~/api/queries/futurePayments/useListFuturePayments';
 import { Country } from '~/api/types/Country';
-import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
 
 /** Norwegian banks have a list of their own. */
 export const useCountryDependentFuturePayments = (
@@ -18,10 +16,10 @@ export const useCountryDependentFuturePayments = (
     { accountCombinedKey },
     { enabled: isEnabled },
   );
-  useErrorHandler(error, NO_ACTION_ERROR_CONFIG);
   return {
     futurePaymentsData: data,
     isLoadingFuturePayments: isLoading,
+    futurePaymentsError: error,
     /** Nobody may take an outage for an account on which nothing lies ahead. */
     isFuturePaymentsMissing: Boolean(error) && !data,
     loadFuturePayments: refetch,

@@ -6,6 +6,7 @@ import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import type { ListTransactionsResponse, TarnTransaction } from '~/api/types/transactions';
 import { createTestStore } from '~/app/testing/createTestStore';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
+import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
 import { DemoAccount } from '~/mocks/customer/DemoCustomer';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
 import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
@@ -31,7 +32,7 @@ const openAccount = (options: Partial<Options> = {}, dataContext = dataContextMo
     .mockResolvedValue({ accountCombinedKey: 'account', loanInformation: {} });
   VyxApiProvider.api = api;
   VyxApiProvider.authApi = {} as never;
-  const { store } = createTestStore();
+  const { store, actions } = createTestStore();
   store.dispatch(SitecoreApiSagaActions.dataContextSuccess(dataContext));
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>
@@ -42,7 +43,7 @@ const openAccount = (options: Partial<Options> = {}, dataContext = dataContextMo
     initialProps: { ...closedSearch, ...options },
     wrapper,
   });
-  return { ...view, api, getLoan };
+  return { ...view, api, getLoan, actions };
 };
 
 afterEach(() => queryClient.clear());
@@ -156,6 +157,14 @@ test('an outage does not pass for a loan that is paid off', async () => {
   expect(result.current.showFuturePayments).toBe(false);
   await act(async () => void result.current.loadFuturePayments());
   await waitFor(() => expect(result.current.showFuturePayments).toBe(true));
+});
+
+test('a loan opens without an error if only the list that it does not show fails', async () => {
+  const { result, rerender, api, actions } = openAccount();
+  jest.spyOn(api, 'listFuturePaymentsV2').mockRejectedValue(new Error('no list for loans'));
+  rerender({ ...closedSearch, isFuturePaymentsEnabled: true, isLoanAccount: true });
+  await waitFor(() => expect(result.current.showFuturePayments).toBe(true));
+  expect(actions.map(({ type }) => type)).not.toContain(ErrorHandlerActions.THROW_ERROR);
 });
 
 test('a search for a text finds everything at once, and ends', async () => {

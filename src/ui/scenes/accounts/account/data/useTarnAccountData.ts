@@ -68,7 +68,6 @@ export const useTarnAccountData = ({
     enabled: country === Country.NO,
   });
   const loan = useGetLoanAccountDetails(payload, { enabled: isLoanAccount });
-  useErrorHandler(loan.error, NO_ACTION_ERROR_CONFIG);
   const { futurePaymentsData, ...futurePayments } = useCountryDependentFuturePayments(
     accountCombinedKey,
     country,
@@ -80,13 +79,15 @@ export const useTarnAccountData = ({
   const allFuturePayments = futurePaymentsData ?? none;
   const allTransactionReservations = reservations.data ?? none;
   const isLoadingFuturePayments = futurePayments.isLoadingFuturePayments || loan.isLoading;
-  // What a loan costs next is known from its details.
-  const { isFuturePaymentsMissing, loadFuturePayments } = isLoanAccount
+  // What a loan costs next is known from its details, and its other payments to come aren't listed.
+  const { futurePaymentsError, isFuturePaymentsMissing, loadFuturePayments } = isLoanAccount
     ? {
+        futurePaymentsError: loan.error,
         isFuturePaymentsMissing: Boolean(loan.error) && !loan.data,
         loadFuturePayments: loan.refetch,
       }
     : futurePayments;
+  useErrorHandler(futurePaymentsError, NO_ACTION_ERROR_CONFIG);
   const showFuturePayments =
     isFuturePaymentsEnabled && !isLoadingFuturePayments && !isFuturePaymentsMissing;
   const nextLoanPaymentSection = useConvertNextLoanPaymentToSection(loan.data);
