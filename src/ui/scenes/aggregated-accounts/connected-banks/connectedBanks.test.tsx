@@ -1,12 +1,14 @@
 import type { Query } from '@tanstack/react-query';
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { templatePathToRegex } from '~/api/client/urls';
 import { queryClient } from '~/api/provider/queryClient';
 import { tinkAccountsQueryCategory } from '~/api/queries/aggregatedAccounts/useTinkAccounts';
 import { TinkMarket } from '~/api/types/tink';
 import { answerDialogs } from '~/app/testing/answerDialogs';
 import { openMainArea } from '~/app/testing/openMainArea';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { navigationRef } from '~/core/navigation/navigationRef';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { providers } from '~/mocks/customer/other-banks/providers';
@@ -78,4 +80,29 @@ test('a market without banks doesn’t pass for an outage', async () => {
   await screen.findByText('Aksel Bank');
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   expect(dialogs).not.toHaveBeenCalled();
+});
+
+test('a late word that no bank can be connected takes away nothing begun since', async () => {
+  const dialogs = answerDialogs('OK');
+  const waiting: (() => void)[] = [];
+  const { send } = await openMainArea({
+    prepareBank: (bank) =>
+      bank
+        .onGet(templatePathToRegex(tarnTestEndpoints.LIST_TINK_PROVIDERS))
+        .reply(
+          () => new Promise((resolve) => waiting.push(() => resolve([200, { providers: [] }]))),
+        ),
+  });
+  await send(AppNavigationActions.navigateTabRequest('N5MenuTab'));
+  await send(
+    AppNavigationActions.navigateRequest(SceneProcedures.psd2SignupAdditionalBanksScene()),
+  );
+  await screen.findByText('Tilføj bank');
+  await send(AppNavigationActions.navigateOverlayRequest(SceneProcedures.createAccountScene()));
+  for (const answer of waiting) {
+    answer();
+  }
+  await waitFor(() => expect(dialogs).toHaveBeenCalled());
+  await act(async () => {});
+  expect(navigationRef.getCurrentRoute()?.name).toBe(SceneType.CREATE_ACCOUNT);
 });
