@@ -1,7 +1,7 @@
 import type { VyxApi } from '~/api/client/VyxApi';
 import { getPaymentItemsQueryOptions } from './usePaymentItems';
 
-test('a payment item that lacks what its source says leaves the others in the list', async () => {
+test('a payment item that nobody can describe leaves the others in the list', async () => {
   const complete = { id: '1', itemSource: 'Outbox', outboxItem: { permissions: [] } };
   const ofNewSource = { id: '3', itemSource: 'Crypto' };
   const api = {
@@ -10,5 +10,5 @@ test('a payment item that lacks what its source says leaves the others in the li
     }),
   } as unknown as VyxApi;
   const { queryFn } = getPaymentItemsQueryOptions(api, { agreements: [] });
-  expect(await queryFn()).toEqual([complete, ofNewSource]);
+  expect(await queryFn()).toEqual([complete]);
 });

@@ -24,11 +24,8 @@ const bodies = {
   [PaymentItemSource.REQUEST_FOR_TRANSFER]: 'requestForTransferItem',
 } as const satisfies Record<PaymentItemSource, string>;
 
-/** Nobody can say what an item without a body is. Those of sources that are new to the app stay. */
-const isKnown = (item: PaymentItem) => {
-  const body = bodies[item.itemSource];
-  return !body || hasValue(item, body);
-};
+/** Nobody can say what an item without a body is, or one of a source that is new to the app. */
+const isKnown = (item: PaymentItem) => hasValue(item, bodies[item.itemSource]);
 
 export const getPaymentItemsQueryOptions = (api: VyxApi, payload: ListPaymentItemsPayload) => ({
   queryKey: getPaymentItemsQueryKey(payload),
