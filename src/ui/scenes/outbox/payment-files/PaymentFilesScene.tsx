@@ -1,7 +1,9 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useListPaymentsFilesOperations } from '~/api/queries/paymentsFiles/useListPaymentsFilesOperations';
-import { FilePaymentPermission } from '~/api/types/paymentsFiles';
+import { FilePaymentPermission, type PaymentsFileOperation } from '~/api/types/paymentsFiles';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
@@ -33,7 +35,11 @@ const PaymentFiles = ({ navigation }: SceneProps) => {
   const { data, isFetching, error } = useListPaymentsFilesOperations({ agreements });
   const files = useWithoutDeletedFiles(data?.operations ?? []);
   const selection = useSelection(files, getFileKey);
-  const { viewFile, approveFiles, deleteFiles, openMenu } = usePaymentFileActions();
+  const list = useRef<FlashListRef<PaymentsFileOperation>>(null);
+  const { viewFile, approveFiles, deleteFiles, openMenu } = usePaymentFileActions(() => {
+    selection.clear();
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  });
   const { createPaymentFileDisplayModel } = usePaymentItemDisplayModelFactory();
   const { scrollY, onScroll, contentContainerPaddingTop } = useLargeScrollHeaderHelper();
 
@@ -57,11 +63,12 @@ const PaymentFiles = ({ navigation }: SceneProps) => {
       activeColor={colorScheme.actionColors.action.fg.color}
       colorPairBrandVariation={colorScheme.commonColors.actionCenter}
     >
-      <LoadView loading={isFetching}>
+      <LoadView loading={isFetching} keepChildStaged>
         {!data && error && <FailedPlaceholder error={error} />}
         {files.length > 0 ? (
           <View style={styles.fill}>
             <List
+              ref={list}
               data={files}
               extraData={isSelected}
               keyExtractor={getFileKey}
@@ -88,7 +95,7 @@ const PaymentFiles = ({ navigation }: SceneProps) => {
             <SelectionFooter
               selection={selection}
               selectable={files}
-              onApprove={() => void approveFiles(selected, selection)}
+              onApprove={() => void approveFiles(selected, selection.select)}
             />
           </View>
         ) : (

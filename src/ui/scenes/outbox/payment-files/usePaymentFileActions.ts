@@ -12,7 +12,6 @@ import { screenReader } from '~/platform/screenReader/screenReader';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { useConfirmDeletion } from '../internal/useConfirmDeletion';
 import { useKeepApprovable } from '../internal/useKeepApprovable';
-import type { useSelection } from '../shared/useSelection';
 import { useDeleteFile } from './useDeleteFile';
 
 const PaymentFileContextMenuAction = { APPROVE: 0, DELETE: 1, VIEW: 2 } as const;
@@ -24,10 +23,10 @@ type LabelKey =
   | 'deletePermissionButtonTitle'
   | 'eInvoiceStatusDeletedLabel';
 
-type Selection = Pick<ReturnType<typeof useSelection<PaymentsFileOperation>>, 'select' | 'clear'>;
+type Files = readonly PaymentsFileOperation[];
 
 /** What can be done with one file, or with several. */
-export const usePaymentFileActions = () => {
+export const usePaymentFileActions = (onApprovalSuccess: () => void) => {
   const { labels } = useLabelProvider<LabelKey>(SceneType.OUTBOX_PAYMENT);
   const { navigateOverlayRequest } = useAppNavigation();
   const dispatchError = useDispatchError();
@@ -45,23 +44,20 @@ export const usePaymentFileActions = () => {
       }),
     );
 
-  /** A given selection follows what is approved, and is empty when that has been done. */
-  const approveFiles = async (files: readonly PaymentsFileOperation[], selection?: Selection) => {
+  /** A given selection follows what is approved. */
+  const approveFiles = async (files: Files, select?: (files: Files) => void) => {
     const paymentFiles = await keepApprovable(files, ({ permissions }) =>
       Boolean(permissions?.includes(FilePaymentPermission.APPROVE)),
     );
     if (paymentFiles.length > 0) {
-      selection?.select(paymentFiles);
+      select?.(paymentFiles);
       navigateOverlayRequest(
-        SceneProcedures.paymentFilesApproveScene({
-          paymentFiles,
-          onApprovalSuccess: selection?.clear,
-        }),
+        SceneProcedures.paymentFilesApproveScene({ paymentFiles, onApprovalSuccess }),
       );
     }
   };
 
-  const deleteFiles = async (files: readonly PaymentsFileOperation[]) => {
+  const deleteFiles = async (files: Files) => {
     if (!(await confirmDeletion())) {
       return;
     }
