@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
@@ -16,7 +17,14 @@ const Documents = ({ navigation }: SceneProps) => {
   const { navigateOverlayRequest } = useAppNavigation();
   const documents = useUnsignedDocuments();
   const { scrollY, onScroll, contentContainerPaddingTop } = useLargeScrollHeaderHelper();
-  const hasSelection = documents.selection.selected.length > 0;
+  const { isFetching, selection } = documents;
+  useEffect(() => {
+    // The list goes while it is read anew, and comes back at its top.
+    if (isFetching) {
+      scrollY.set(0);
+    }
+  }, [isFetching, scrollY]);
+  const hasSelection = selection.selected.length > 0;
   useSelectionHeader({ navigation, hasSelection });
   return (
     <View style={styles.fill} testID={SceneType.DOCUMENT}>
@@ -37,7 +45,7 @@ const Documents = ({ navigation }: SceneProps) => {
             navigateOverlayRequest(
               SceneProcedures.documentSigningScene(
                 // The bank may list them for a while: they must not be signed again unawares.
-                { documentPackagesSelected, successCallback: documents.selection.clear },
+                { documentPackagesSelected, successCallback: selection.clear },
                 labels.documentSigningSceneTitle,
               ),
             )
