@@ -98,7 +98,7 @@ export const PaymentCardItem = ({
           paymentCard={paymentCard}
           expiresLabel={expiresLabel}
           color={isBlocked ? colors.inactive : colors.text}
-          hasChip={description?.displayChip ?? true}
+          hasChip={!description || description.displayChip}
           errorLabel={hasError ? errorLabel : undefined}
         />
         {isBlocked && (

@@ -8,5 +8,5 @@ export const sortPaymentCards = <Card extends Sorted>(
   cards: readonly Card[],
 ): readonly Card[] =>
   sortBySelfServiceAgreement(agreements, cards, (card) => card.agreementCombinedKey).sort(
-    (first, second) => Number(second.userIsCardOwner) - Number(first.userIsCardOwner),
+    (first, second) => Number(!first.userIsCardOwner) - Number(!second.userIsCardOwner),
   );
