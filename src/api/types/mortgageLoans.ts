@@ -28,7 +28,7 @@ export interface LoanSurveillance {
   readonly categoryEvaluation: CategoryEvaluation;
   /** Missing when the lender has none to propose. */
   readonly newLoan?: {
-    readonly productDisplayName: string;
+    readonly productDisplayName?: string;
     readonly keyFiguredRemainingPeriodToMaturity?: string;
   };
 }
@@ -63,7 +63,7 @@ export interface MortgageInstalment {
 }
 
 export interface MortgageLoanDetails {
-  readonly productName: string;
+  readonly productName?: string;
   readonly loanNumber: string;
   readonly outstandingAmount: AmountWithCurrency;
   readonly principalAmount: AmountWithCurrency;

@@ -64,6 +64,7 @@ it('a customer has one of two loans replaced, and compares what is proposed', as
 it.each([
   ['a verdict that is new to the app', { categoryEvaluation: 'URGENT' }],
   ['no other loan to propose', { newLoan: null }],
+  ['another loan without a name', { newLoan: {} }],
 ])('a loan with %s can be calculated all the same', async (_, told) => {
   const [loan] = listMortgageLoans();
   const loanSurveillance = { ...loan?.loanSurveillance, ...told };

@@ -20,7 +20,7 @@ type LabelKey =
 
 type Props = {
   /** Of the loan that the customer has. */
-  productName: string;
+  productName?: string;
   loanSurveillance: LoanSurveillance;
   onButtonPress: () => void;
 };
@@ -36,11 +36,16 @@ export const LoanSurveillanceWidget = ({
   if (!verdict || !newLoan) {
     return null;
   }
-  const body = compileTemplateLoanSurveillanceWidget(labels.loanSurveillanceWidgetBody, {
-    categoryEvaluation: `<b>${labels[verdict.label]}</b>`,
-    currentLoan: escapeHtml(productName),
-    suggestedLoan: escapeHtml(newLoan.productDisplayName),
-  });
+  const { productDisplayName } = newLoan;
+  // The sentence names both loans.
+  const body =
+    productName && productDisplayName
+      ? compileTemplateLoanSurveillanceWidget(labels.loanSurveillanceWidgetBody, {
+          categoryEvaluation: `<b>${labels[verdict.label]}</b>`,
+          currentLoan: escapeHtml(productName),
+          suggestedLoan: escapeHtml(productDisplayName),
+        })
+      : '';
   return (
     <Card title={labels.loanSurveillanceWidgetTitle}>
       <View style={styles.barometer}>
