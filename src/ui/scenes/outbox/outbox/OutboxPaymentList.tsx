@@ -64,10 +64,12 @@ export const OutboxPaymentList = ({
   isSelected = () => false,
   onToggle,
   onOpenMenu,
+  listRef,
   onScroll,
   contentContainerPaddingTop = 0,
 }: Props) => (
   <List
+    ref={listRef}
     data={items}
     extraData={[isSelected, successor]}
     keyExtractor={getPaymentItemKey}

@@ -44,7 +44,7 @@ const OutboxPayment = ({ route, navigation }: SceneProps<OutboxPaymentPayload>) 
   const { selected, isSelected, toggle, select, clear } = selection;
   const { approvePayments, payEInvoices } = useApproveItems();
   const deleteItems = useDeleteItems();
-  const { scrollY, onScroll, contentContainerPaddingTop } = useLargeScrollHeaderHelper();
+  const { scrollY, ...listProps } = useLargeScrollHeaderHelper();
 
   const hasSelection = selected.length > 0;
   useSelectionHeader({
@@ -81,12 +81,11 @@ const OutboxPayment = ({ route, navigation }: SceneProps<OutboxPaymentPayload>) 
       >
         <View style={styles.fill}>
           <OutboxPaymentContainer
+            {...listProps}
             outbox={outbox}
             isSelected={isSelected}
             onToggle={toggle}
             onSelect={(items) => select(items.filter(isSelectable))}
-            onScroll={onScroll}
-            contentContainerPaddingTop={contentContainerPaddingTop}
           />
           <SelectionFooter
             selection={selection}
