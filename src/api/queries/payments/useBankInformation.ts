@@ -6,6 +6,9 @@ import type { QueryAccessorOptions } from '~/api/queries/QueryAccessorOptions';
 import type { BankInformation, GetBankNamePayload } from '~/api/types/payments';
 import { assertExists } from '~/base/assertExists';
 
+/** The answer names no bank: nobody has this clearing number. */
+export class UnknownBankError extends Error {}
+
 export const bankInformationQueryCategory = 'bankInformationQueryCategory';
 
 export const bankInformationQueryKey = (payload?: GetBankNamePayload): QueryKey => [
@@ -19,7 +22,10 @@ export const bankInformationQueryOptions = (api: VyxApi, payload?: GetBankNamePa
     const { getBankNameResponse } = await api.getBankName(
       assertExists(payload, `Expected payload to exist in ${bankInformationQueryCategory} query`),
     );
-    return assertExists(getBankNameResponse.bankInformation, 'Expected the bank to be known');
+    if (!getBankNameResponse.bankInformation) {
+      throw new UnknownBankError('Expected the bank to be known');
+    }
+    return getBankNameResponse.bankInformation;
   },
   enabled: payload !== undefined,
 });

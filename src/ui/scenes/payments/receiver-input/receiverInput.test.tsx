@@ -107,6 +107,7 @@ test('a clearing number is unknown only when the bank has said so', async () => 
     1111: [200, { getBankNameResponse: { bankInformation: { bankName: 'Fjordbanken' } } }],
     2222: [404, { code: 'EB00404' }],
     3333: [504],
+    4444: [200, { getBankNameResponse: {} }],
   };
   const { send } = await openMainArea({
     dataContext: dataContextMockDK,
@@ -128,6 +129,10 @@ test('a clearing number is unknown only when the bank has said so', async () => 
   enter('Reg nr.', '3333');
   await waitFor(() => expect(screen.queryByText('Fjordbanken')).toBeNull());
   expect(isRefused()).toBe(false);
-  enter('Reg nr.', '2222');
-  await waitFor(() => expect(isRefused()).toBe(true));
+  for (const unknownNumber of ['2222', '4444']) {
+    enter('Reg nr.', unknownNumber);
+    await waitFor(() => expect(isRefused()).toBe(true));
+    enter('Reg nr.', '');
+    expect(isRefused()).toBe(false);
+  }
 });

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { isRefusal } from '~/api/errors/isRefusal';
 import { useApi } from '~/api/provider/useApi';
-import { fetchBankInformation } from '~/api/queries/payments/useBankInformation';
+import { fetchBankInformation, UnknownBankError } from '~/api/queries/payments/useBankInformation';
 
 /** Finds the bank while its clearing number is being typed. */
 export const useBankNameLookup = () => {
@@ -24,7 +24,7 @@ export const useBankNameLookup = () => {
         return;
       }
       // A bank that can't be named can still be paid. Unless the bank says so, the number may well exist.
-      const isWrong = isRefusal(error);
+      const isWrong = isRefusal(error) || error instanceof UnknownBankError;
       setIsUnknown(isWrong);
       if (!isWrong) {
         setBankName('');
