@@ -37,7 +37,7 @@ const headerPressEnabled = {
 };
 
 type AutoFilledOwnTextProps = {
-  /** The payment came with a text of its own. */
+  /** The payment came with a text of its own, or is one to come, whose text can't be changed. */
   hasOwnNote: boolean;
 };
 
@@ -142,7 +142,9 @@ export const PaymentDKFormStackGiro = (props: PaymentFormStackProps) => {
       getNavigationLabel={useAccessibilityPanelNavigationLabelGiro(giroInformationHeader)}
     >
       <InfoRowCounter onChange={setInfoRowCount} />
-      <AutoFilledOwnText hasOwnNote={Boolean(payload?.values?.giroDkNoteSender)} />
+      <AutoFilledOwnText
+        hasOwnNote={isEditFuturePaymentModeEnabled || Boolean(payload?.values?.giroDkNoteSender)}
+      />
     </PaymentFormFrame>
   );
 };

@@ -102,6 +102,7 @@ test('what was typed for one slip is not sent with another that has no place for
 test.each([
   ['who pays', { giroType: '73', creditor: '83220917' }],
   ['its number', { giroType: '04', creditor: '5092814' }],
+  ['its text', { giroType: '71', creditor: '87104226', debitor: '40718263' }],
 ])('a slip to come can be changed also if the bank leaves out %s', async (_, slip) => {
   const requests = await openPayment({
     payload: {
@@ -116,4 +117,6 @@ test.each([
   await approve();
   await waitFor(() => expect(requests).toHaveLength(1));
   expect(requests[0]).toMatchObject({ futurePaymentCombinedKey: '7', amount: 99.5 });
+  // The bank has no such text, and wouldn't get it.
+  expect(screen.queryByText('Til Egelys Energi')).toBeNull();
 });
