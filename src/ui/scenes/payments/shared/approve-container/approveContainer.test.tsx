@@ -65,6 +65,23 @@ test('the bank is asked once the content has left, and the content returns after
   expect(isContentTouchable()).toBe(true);
 });
 
+test('who approves again as soon as the content returns gets to the receipt', async () => {
+  const { rerender } = render(draw(SwipeApproveState.SWIPE_IDLE), { wrapper });
+  await wait(1500);
+  act(() => dragApproveHandle());
+  await wait(300);
+  rerender(draw(SwipeApproveState.PENDING));
+  rerender(draw(SwipeApproveState.SWIPE_IDLE));
+  await wait(500);
+  act(() => dragApproveHandle());
+  await wait(300);
+  expect(approve).toHaveBeenCalledTimes(2);
+  rerender(draw(SwipeApproveState.PENDING));
+  rerender(draw(SwipeApproveState.SUCCESS));
+  await wait(3000);
+  expect(isContentTouchable()).toBe(false);
+});
+
 test('a second press while the content leaves sends nothing, and neither does a closed screen', async () => {
   const { unmount } = render(draw(SwipeApproveState.BUTTON_IDLE), { wrapper });
   await wait(1500);

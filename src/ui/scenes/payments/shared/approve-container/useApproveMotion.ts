@@ -55,7 +55,8 @@ export const useApproveMotion = (
   const bringContentBack = (delay: number) => {
     isContentOut.current = false;
     content.set(withDelay(delay, withSpring(1, exchangeSpring)));
-    return setTimeout(() => setIsResponseActive(false), delay + SPRING_DURATION);
+    // Whatever state has followed; by then the next approval may have begun, too.
+    setTimeout(() => setIsResponseActive(isContentOut.current), delay + SPRING_DURATION);
   };
 
   const drawnState = useRef(approvalState);
@@ -68,16 +69,12 @@ export const useApproveMotion = (
       response.set(withSpring(RECEIPT_PENDING_VALUE, exchangeSpring));
     } else if (previous === SUCCESS && state === UNDETERMINED) {
       response.set(withSpring(RECEIPT_PENDING_VALUE, exchangeSpring));
-      return bringContentBack(SPRING_DURATION);
+      bringContentBack(SPRING_DURATION);
     } else if ((previous === PENDING || previous === FAILURE) && isIdle(state)) {
-      return bringContentBack(0);
+      bringContentBack(0);
     }
-    return undefined;
   });
-  useEffect(() => {
-    const timer = followState(approvalState);
-    return () => clearTimeout(timer);
-  }, [approvalState]);
+  useEffect(() => followState(approvalState), [approvalState]);
 
   const leaveAndApprove = async () => {
     if (isContentOut.current) {
