@@ -5,7 +5,7 @@ import type { MandatoryFieldConfig } from '~/content/dataContext/MandatoryFieldC
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
-import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import { useSceneAnswer } from '~/core/navigation/useSceneAnswer';
 import { SceneFooterButton } from '~/ui/components/buttons/SceneFooterButton';
 import { Form } from '~/ui/components/form/adapter/Form';
 import { BoxGroup } from '~/ui/components/form/box-inputs/BoxGroup';
@@ -27,17 +27,15 @@ const TransactionsDateRange = ({ route }: SceneProps<TransactionsDateRangePayloa
   const { transactionDateRange, onComplete } = route.params.payload;
   const { labels } = useLabelProvider<Labels>();
   const { startDate, endDate } = labels.mandatoryFormFields;
-  const { navigateGoBack } = useAppNavigation();
+  const answer = useSceneAnswer();
   const [today] = useState(() => dateUtc().toDate());
   const [initialValues] = useState<DateRangeForm>(transactionDateRange ?? { endDate: today });
   const mute = colorScheme.mutedColors.mute1;
-  const submit = (form: DateRangeForm) => {
-    if (form.startDate && form.endDate) {
-      onComplete({
-        startDate: toDateTimeString(form.startDate),
-        endDate: toDateTimeString(form.endDate),
-      });
-      navigateGoBack();
+  const submit = ({ startDate: first, endDate: last }: DateRangeForm) => {
+    if (first && last) {
+      answer(() =>
+        onComplete({ startDate: toDateTimeString(first), endDate: toDateTimeString(last) }),
+      );
     }
   };
   const days = { minDate: FIRST_DAY, maxDate: today, boxDetached: false };

@@ -5,6 +5,7 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
+import { useSceneAnswer } from '~/core/navigation/useSceneAnswer';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { ListRowCheckbox } from '~/ui/components/list-rows/ListRowCheckbox';
 import {
@@ -24,12 +25,10 @@ const TransactionsFilter = ({ route }: SceneProps<TransactionsFilterPayload>) =>
   const { transactionFilter, onComplete } = route.params.payload;
   const { labels } = useLabelProvider<TransactionFilterLabels>();
   const intl = useIntl();
-  const { navigateRequest, navigateGoBack } = useAppNavigation();
+  const { navigateRequest } = useAppNavigation();
+  const answer = useSceneAnswer();
   const customDateRange = transactionFilter?.customDateRange;
-  const complete = (filter: TransactionFilter) => {
-    onComplete(filter);
-    navigateGoBack();
-  };
+  const complete = (filter: TransactionFilter) => answer(() => onComplete(filter));
   const chooseDates = () =>
     navigateRequest(
       MutedSceneProcedures.custodyTransactionsDateRangeScene({

@@ -8,6 +8,7 @@ import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { DetailsBody } from '~/ui/components/details/DetailsBody';
 import { DetailsHeaderContainer } from '~/ui/components/details/DetailsHeader';
 import { DetailsSceneContainer } from '~/ui/components/details/DetailsSceneContainer';
+import { useWayOut } from '~/ui/components/headers/useWayOut';
 import { SceneFooter } from '~/ui/components/scene/SceneFooter';
 import { TextBrand } from '~/ui/components/text/TextBrand';
 import { TextPlain } from '~/ui/components/text/TextPlain';
@@ -64,12 +65,12 @@ export const FundDetailsView = ({
 }: Props) => {
   const { labels } = useLabelProvider<'buyButton' | 'sellButton'>(SceneType.FUND_DETAILS);
   const { navigateGoBack, navigateOverlayRequest } = useAppNavigation();
-  const trade = (fundTradeMode: FundTradeMode) => {
+  const trade = useWayOut((fundTradeMode: FundTradeMode) => {
     navigateGoBack();
     navigateOverlayRequest(
       SceneProcedures.fundTradeScene({ fundTradeMode, securities: [securityDetails] }),
     );
-  };
+  });
   const sell = { title: labels.sellButton, onPress: () => trade(FundTradeMode.SELL) };
   return (
     <DetailsSceneContainer>
