@@ -17,6 +17,7 @@ import type { IconN480Name } from '~/ui/components/icons/IconMapN480';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { signInBrowser } from '~/ui/scenes/signing/shared/signInBrowser';
+import { SigningError } from '~/ui/scenes/signing/shared/signingErrors';
 import type { SigningProcessPayload, SigningStateName } from './SigningProcessPayload';
 import { SigningState } from './SigningState';
 
@@ -33,20 +34,25 @@ const states: Partial<Record<SigningStatus, State>> = {
 const useSigningPage = () => {
   const dispatchError = useDispatchError();
   const [isOpen, setIsOpen] = useState(false);
-  const [signedAt, setSignedAt] = useState(0);
+  const [returnedAt, setReturnedAt] = useState(0);
   const open = async (signingUrl?: string) => {
     setIsOpen(true);
     try {
       if (await signInBrowser(assertExists(signingUrl, 'Expected signingUrl to be defined'))) {
-        setSignedAt(Date.now());
+        setReturnedAt(Date.now());
       }
     } catch (error) {
-      dispatchError(error, NO_ACTION_ERROR_CONFIG);
+      if (error instanceof SigningError) {
+        // The page tells of a failure, and so will the status.
+        setReturnedAt(Date.now());
+      } else {
+        dispatchError(error, NO_ACTION_ERROR_CONFIG);
+      }
     } finally {
       setIsOpen(false);
     }
   };
-  return { isOpen, signedAt, open };
+  return { isOpen, returnedAt, open };
 };
 
 const SigningProcess = ({ route }: SceneProps<SigningProcessPayload>) => {
@@ -58,7 +64,7 @@ const SigningProcess = ({ route }: SceneProps<SigningProcessPayload>) => {
   // The status is asked for again and again; one dialog is enough.
   useErrorHandler(!data && errorUpdateCount === 1 ? error : undefined, NO_ACTION_ERROR_CONFIG);
   const { navigateCloseOverlay } = useAppNavigation();
-  const { isOpen, signedAt, open } = useSigningPage();
+  const { isOpen, returnedAt, open } = useSigningPage();
   const queryClient = useQueryClient();
   const isOver = shouldStopPolling(data?.status);
   // Also for who leaves before the bank is done: nobody should order a second BankID.
@@ -71,7 +77,7 @@ const SigningProcess = ({ route }: SceneProps<SigningProcessPayload>) => {
 
   const state = data && states[data.status];
   // An answer from before still asks for the signature.
-  const isSigning = isOpen || signedAt > dataUpdatedAt;
+  const isSigning = isOpen || returnedAt > dataUpdatedAt;
   return (
     <SceneBackground navHeaderTop>
       <LoadView loading={!state || (isSigning && !isOver)}>
