@@ -6,7 +6,6 @@ import { addListed } from '~/api/queries/outbox/addListed';
 import { getPaymentDetailsQueryOptions } from '~/api/queries/outbox/usePaymentDetails';
 import { readAnew } from '~/api/queries/readAnew';
 import type { PaymentItem, PaymentItemDetails } from '~/api/types/paymentItems';
-import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
 import { useGlobalActivity } from '~/core/globalActivity/useGlobalActivity';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
@@ -45,7 +44,7 @@ export const useEditItem = () => {
       .then((details) => dispatch(EditPaymentSagaActions.editPayment(details)))
       .catch((error) => {
         void stopGlobalActivity(EDIT_PAYMENT_ACTIVITY_ID);
-        dispatchError(error, NO_ACTION_ERROR_CONFIG);
+        dispatchError(error);
       });
   };
 };
