@@ -64,8 +64,11 @@ const MoreEvents = ({ route }: SceneProps<CalendarPayload>) => {
           maxToRenderPerBatch={ROWS}
           onEndReachedThreshold={0.1}
           onEndReached={() => {
-            setEventsAtEnd(events.length);
-            setNumberOfDaysAhead(lookFurther);
+            // What can't be read is at its end at once: an outage would be asked about again and again.
+            if (events.length > 0 || !error) {
+              setEventsAtEnd(events.length);
+              setNumberOfDaysAhead(lookFurther);
+            }
           }}
           ListEmptyComponent={isFetching ? undefined : emptyList}
           renderSectionHeader={({ section: { date } }) => (
