@@ -31,15 +31,17 @@ const useMeetingGroups = () => {
     { agreements },
     { select: getSRD2CustodiesWithMeetings },
   );
-  const error = custodies.error ?? meetings.error;
-  const groups = getSRD2CustodiesWithMeetingsGroupedByAccountHolder(
-    accountHolders,
-    custodies.data ?? [],
-    meetings.data ?? [],
-  );
-  // Without meetings, the list itself says so.
-  useErrorHandler(groups.length > 0 ? error : undefined);
-  return { isLoading: custodies.isLoading || meetings.isLoading, error, groups };
+  // They only tell whose the meetings are.
+  useErrorHandler(custodies.error);
+  return {
+    isLoading: custodies.isLoading || meetings.isLoading,
+    error: meetings.data ? undefined : meetings.error,
+    groups: getSRD2CustodiesWithMeetingsGroupedByAccountHolder(
+      accountHolders,
+      custodies.data ?? [],
+      meetings.data ?? [],
+    ),
+  };
 };
 
 const MeetingsOfHolder = ({ accountHolderName, custodiesWithMeetings }: MeetingGroup) => (
