@@ -6,6 +6,7 @@ test.each([
   ['https://a.invalid/?code&state=1', ''],
   ['https://a.invalid/?code=', ''],
   ['https://a.invalid/?code=1&code=2', '1'],
+  ['https://a.invalid/?scope=app?code=1', '1'],
   ['https://a.invalid/?error_code=1', null],
   ['https://a.invalid/#code=1', null],
   ['https://a.invalid/?code=50%', '50%'],

@@ -16,7 +16,8 @@ export const decodeSafely = (text: string) => {
 
 /** The first value of a query parameter; null when the address doesn't have it. */
 export const getParameterByName = (name: string, url: string | undefined | null) => {
-  const parameters = [...(url ?? '').matchAll(/[?&]([^=&#]*)(?:=([^&#]*))?/g)];
+  // Some pages add theirs with a second question mark.
+  const parameters = [...(url ?? '').matchAll(/[?&](?=([^=&#]*)(?:=([^&#]*))?)/g)];
   const parameter = parameters.find(([, parameterName]) => parameterName === name);
   return parameter ? decodeSafely((parameter[2] ?? '').replaceAll('+', ' ')) : null;
 };
