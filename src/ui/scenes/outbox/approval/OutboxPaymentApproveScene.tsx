@@ -40,7 +40,7 @@ const OutboxPaymentApprove = ({ route }: SceneProps<OutboxPaymentApprovePayload>
       <ApprovalList
         items={payments}
         getKey={getPaymentItemKey}
-        describe={createPaymentItemDisplayModel}
+        describe={(item) => ({ ...createPaymentItemDisplayModel(item), highlightStatus: false })}
         approval={{ ...approval, approve }}
       />
     </HubSpokeContainer>
