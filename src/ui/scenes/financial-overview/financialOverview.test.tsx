@@ -8,8 +8,12 @@ import { TinkMarket } from '~/api/types/tink';
 import { findSeen } from '~/app/testing/findSeen';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { assertExists } from '~/base/assertExists';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
+import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
+import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
 import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
@@ -78,6 +82,23 @@ it('an outage at the other banks leaves customers their own accounts', async () 
     },
   });
   expect(await findAccounts()).not.toHaveLength(0);
+});
+
+it('an outage at the other banks leads nobody away from an agreement without accounts', async () => {
+  const { send, actions } = await openOverview({
+    prepareBank: (adapter) => adapter.onGet(tarnTestEndpoints.LIST_TINK_ACCOUNTS).reply(503),
+  });
+  const payload = { selfServiceAgreement: 'without accounts' };
+  await send(
+    AppNavigationActions.navigateOverlayRequest(
+      SceneProcedures.accountOrderOverviewScene(payload, true),
+    ),
+  );
+  await screen.findByTestId(SceneType.ACCOUNT_ORDER_OVERVIEW);
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(actions).not.toContainEqual(
+    ErrorHandlerActions.throwError(expect.anything(), NAVIGATE_TO_POST_COMPANY_SELECTOR),
+  );
 });
 
 it.each([
