@@ -4,6 +4,7 @@ import { readSetting } from '~/base/storage/readSetting';
 import { StorageKey } from '~/base/storage/StorageKey';
 import { storeSecurely } from '~/base/storage/secureDeviceStorage';
 import { dataContextSelector } from '~/content/dataContext/dataContextSelector';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
 import { sitecoreFeatureFlagSaga } from '~/core/featureFlags/sitecoreFeatureFlagSaga';
 import type { ActivityId } from '~/core/globalActivity/globalActivityReducer';
@@ -47,6 +48,8 @@ export function* updateLatestAppVersionReleaseNotesCheck() {
 export function* handleReleaseNotesFlow(activityId: ActivityId) {
   if (
     !(yield* call(sitecoreFeatureFlagSaga, SitecoreFeatureFlagName.RELEASE_NOTES)) ||
+    // The bank may switch them on before it has written them.
+    !(yield* select(dataContextSelector.sceneExists, SceneType.RELEASE_NOTES)) ||
     !(yield* call(shouldShowReleaseNotes))
   ) {
     return;

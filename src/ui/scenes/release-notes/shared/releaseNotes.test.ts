@@ -1,3 +1,10 @@
+import { createLoginDataContext } from '~/app/testing/createTestBank';
+import { prepareDevice, returningCustomer, startTestApp } from '~/app/testing/startTestApp';
+import { SceneType } from '~/content/dataContext/SceneType';
+import { AppArea } from '~/core/appStatus/AppArea';
+import { SitecoreFeatureFlagStatus } from '~/core/featureFlags/SitecoreFeature';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import { AuthSagaActions } from '~/core/login/AuthSagaActions';
 import { checkForReleaseNotesForCurrentAppVersion, compareVersions } from './releaseNotesRules';
 
 test.each([
@@ -22,4 +29,17 @@ test.each([
   ['missing', undefined, false],
 ])('release notes %s', (_name, releaseNotes, isShown) => {
   expect(checkForReleaseNotesForCurrentAppVersion(releaseNotes, '1.3.0')).toBe(isShown);
+});
+
+test('nobody is kept out by notes that the bank has not written yet', async () => {
+  await prepareDevice(returningCustomer);
+  const app = startTestApp(({ answers }) => {
+    const name = SitecoreFeatureFlagName.RELEASE_NOTES;
+    const features = [{ name, status: SitecoreFeatureFlagStatus.ENABLED }];
+    answers['/app/static/v7'] = createLoginDataContext({ features });
+  });
+  await app.reach(SceneType.PIN_LOGIN);
+  app.store.dispatch(AuthSagaActions.validateLoginPinCodeViewComplete());
+  await app.reach(AppArea.MAIN);
+  app.stop();
 });
