@@ -95,9 +95,11 @@ test('a Swedish slip hears of its missing reference', () => {
   expect([title, buttons]).toEqual(['Missing OCR or Message', toApprovalWith('Ok')]);
 });
 
-test('a payment abroad hears of each of its faults', () => {
+test.each([
   // The bank doesn't always write a code as its content does.
-  const faults = { foreignTransfer: {}, errors: [{ code: 'amountRequired' }, { code: 'Other' }] };
-  const { message, buttons } = explain(refuse('EB7', faults));
-  expect([message, buttons]).toEqual(['Feltet skal udfyldes\n\nOther', toApprovalWith('Ok')]);
+  [[{ code: 'amountRequired' }, { code: 'Other' }], 'Feltet skal udfyldes\n\nOther'],
+  [[], undefined],
+])('a payment abroad hears of each of its faults: %j', (errors, text) => {
+  const { message, buttons } = explain(refuse('EB7', { foreignTransfer: {}, errors }));
+  expect([message, buttons]).toEqual([text, toApprovalWith('Ok')]);
 });

@@ -46,9 +46,11 @@ export const usePaymentErrorHandler = ({ navigateToPanel, setApproveState }: Pay
     if (!containsValidateForeignTransferResponse(error)) {
       return undefined;
     }
-    return error.origin.response?.data.errors
-      ?.map(({ code }) => getLabelMapping(foreignLabels.errorMappings, code))
-      .join('\n\n');
+    const faults = error.origin.response?.data.errors?.map(({ code }) =>
+      getLabelMapping(foreignLabels.errorMappings, code),
+    );
+    // Without any, the error's own text says more than an empty one.
+    return faults?.join('\n\n') || undefined;
   };
 
   const handleApiError = (
