@@ -77,7 +77,13 @@ export const PaymentSEFormStackEFaktura = (props: PaymentFormStackProps) => {
       case ACCOUNT_FROM:
         return <EFakturaPanelAccountFrom {...panelProps} />;
       case INFO:
-        return <PaymentSEEFakturaPanelInfo {...panelProps} canEdit={isEdit} />;
+        return (
+          <PaymentSEEFakturaPanelInfo
+            {...panelProps}
+            // Without any, the form could never be sent.
+            canEdit={isEdit || !payload?.values?.advisText}
+          />
+        );
       case APPROVE:
         return (
           <PaymentSEGiroPanelApprove

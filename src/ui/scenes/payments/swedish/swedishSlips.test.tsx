@@ -83,6 +83,18 @@ test('an invoice with a reference needs no more than an account', async () => {
   expect(screen.getByLabelText('Se dokument').closest('[aria-hidden="true"]')).toBeNull();
 });
 
+test('an invoice that came without a reference or message can be given one', async () => {
+  const payload = { ...invoice, values: { ...invoice.values, accountFrom: undefined } };
+  const requests = await openPayment({ dataContext, payload });
+  await chooseAccount('AccountFrom-accountListTarnOption-0');
+  await press('Meddelande');
+  await type('Kund 7');
+  await apply();
+  await approve();
+  await waitFor(() => expect(requests).toHaveLength(1));
+  expect(requests[0]).toMatchObject({ amount: 250, giroData: { advisText: 'Kund 7' } });
+});
+
 test('a slip that says what it is for is not refused for want of a reference', async () => {
   const payload = { ...invoice, values: { ...invoice.values, oCR: '407182634' } };
   await openPayment({ dataContext, payload, replies: [[400, { code: 'EB0' }]] });
