@@ -190,14 +190,27 @@ it('whoever has read why an agreement is refused is back where they came from', 
 });
 
 it('an agreement is made also while the others can’t be read', async () => {
+  const list = jest
+    .fn()
+    .mockReturnValueOnce([503])
+    .mockReturnValue(new Promise(() => {}));
   const { actions } = await openAgreement(
     { sceneMode: OverdraftAgreementSceneMode.CREATE },
     {
-      prepareBank: (bank) =>
-        bank.onPost(tarnTestEndpoints.LIST_AVOID_OVERDRAFT_AGREEMENTS).reply(503),
+      prepareBank: (bank) => {
+        bank.onPost(tarnTestEndpoints.LIST_AVOID_OVERDRAFT_AGREEMENTS).reply(list);
+        bank
+          .onPost(CREATE_AVOID_OVERDRAFT_AGREEMENT)
+          .reply(200, { bundleId: '7', bundleStatus: 'COMPLETED' });
+      },
     },
   );
   await choose(/^Fra konto/, 0);
+  await choose('Tilføj', 5);
+  await save();
+  const receipt = screen.getByText('Godkendt');
+  await waitFor(() => expect(receipt.closest('[aria-hidden=true]')).toBeNull());
+  expect(list.mock.calls.length).toBeGreaterThan(1);
   expect(actions.filter(({ type }) => type === ErrorHandlerActions.THROW_ERROR)).toEqual([]);
 });
 

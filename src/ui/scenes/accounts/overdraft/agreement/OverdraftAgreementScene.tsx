@@ -21,8 +21,9 @@ export type OverdraftAgreementScenePayload = OverdraftAgreementChoice & {
 const OverdraftAgreement = ({ route }: SceneProps<OverdraftAgreementScenePayload>) => {
   const { sceneMode, sweepAgreement, preselectedProtectedAccount } = route.params.payload;
   const agreements = useSelector(companySelectorSelector.selectedSelfServiceAgreements);
-  // Without the list, the bank judges whether an account may be part of another agreement.
-  const { data, isLoading } = useListAvoidOverdraftAgreements({ agreements }, useReadAnew());
+  // Without the list, the bank judges whether an account may be part of another agreement. It is asked for
+  // again when one is saved, and the form must stay meanwhile.
+  const { data, isFetched } = useListAvoidOverdraftAgreements({ agreements }, useReadAnew());
   const isCreate = sceneMode === OverdraftAgreementSceneMode.CREATE;
   const isEdit = sceneMode === OverdraftAgreementSceneMode.EDIT && sweepAgreement !== undefined;
   const { activeSweepAgreement = sweepAgreement } = getAvoidOverdraftAgreementOptions(
@@ -32,7 +33,7 @@ const OverdraftAgreement = ({ route }: SceneProps<OverdraftAgreementScenePayload
   return (
     <SceneBackground navHeaderTop edges={['top']}>
       {(isCreate || isEdit) && (
-        <LoadView loading={isLoading}>
+        <LoadView loading={!isFetched}>
           <OverdraftAgreementCreateEdit
             sweepAgreement={isEdit ? activeSweepAgreement : undefined}
             preselectedProtectedAccount={preselectedProtectedAccount}
