@@ -156,7 +156,7 @@ export interface TransactionDetail {
   };
   readonly pbsData?: {
     readonly agreementNumber: string;
-    readonly detailedText: string;
+    readonly detailedText?: string;
     readonly creditorName?: string;
   };
   readonly foreignTransferData?: TransactionForeignTransferData;

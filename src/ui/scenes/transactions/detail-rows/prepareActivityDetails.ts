@@ -18,6 +18,7 @@ import {
   type DetailRow,
   getSenderLines,
   isCompleteAccount,
+  withoutEmpty,
 } from './detailFormats';
 import {
   getForeignTransactionRows,
@@ -121,7 +122,7 @@ const getTransactionRows = (
     ],
     [
       'bsInformationText',
-      pbsData && `${pbsData.agreementNumber} ${pbsData.detailedText}`,
+      pbsData && withoutEmpty([pbsData.agreementNumber, pbsData.detailedText]).join(' '),
       Boolean(pbsData),
     ],
     ['creditorText', pbsData?.creditorName, Boolean(pbsData)],
