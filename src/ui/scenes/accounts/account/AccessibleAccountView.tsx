@@ -36,7 +36,7 @@ export const AccessibleAccountView = ({
         accountNumberFormatted={accountAndClearingNumberFormatted}
         accessibilityLabelAccountNumber={labels.accessibilityLabelAccountNumber}
         accessibilityLabelAvailableBalance={labels.accessibilityLabelAvailableBalance}
-        futurePaymentsActive={activity.isFuturePaymentsEnabled}
+        futurePaymentsActive={activity.isFuturePaymentsEnabled && !data.isFuturePaymentsMissing}
         toggleShowingFuturePayments={activity.toggleFuturePayments}
       />
       <AccountActivityList
