@@ -11,6 +11,7 @@ import type { FilledForm } from '~/ui/scenes/payments/frame/PaymentFormDrawer';
 import type { PanelProgress } from '~/ui/scenes/payments/frame/useOpenInitialPanel';
 import { getGiroProgress } from '~/ui/scenes/payments/internal/getGiroProgress';
 import type { FieldsSupportEntry } from '~/ui/scenes/payments/internal/PaymentStackProps';
+import { panelsAreValidUntil } from '~/ui/scenes/payments/internal/paymentPanelRules';
 import { getPaymentSharedPanelMainConfig } from '~/ui/scenes/payments/main-panel/mainPanelSizes';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 import { PaymentSharedDomesticPanels } from '~/ui/scenes/payments/shared/PaymentSharedPanels';
@@ -78,5 +79,8 @@ const hasAccountFrom = ({ values }: FilledForm<ForeignTransferFormValues>) =>
 
 export const foreignHeaderPressEnabled = {
   [ACCOUNT_TO]: hasAccountFrom,
-  [BANK_INFO]: hasAccountFrom,
+  // Past a missing receiver, no later step could be submitted.
+  [BANK_INFO]: (form: FilledForm<ForeignTransferFormValues>) =>
+    hasAccountFrom(form) &&
+    panelsAreValidUntil(BANK_INFO, fieldsSupportListSharedForeign, form.errors),
 };

@@ -197,6 +197,15 @@ test('a saved account whose bank nobody knows has to be typed', async () => {
   expect(screen.queryByText('May Olsen')).toBeNull();
 });
 
+test('nobody goes on past a receiver who is missing', async () => {
+  await openPayment({
+    payload: { type: PaymentTransferType.FOREIGN, values: { amount: 150, accountFrom: 'salary' } },
+  });
+  const isClosed = () =>
+    screen.getByTestId('panelHeaderBankInfo').getAttribute('aria-disabled') === 'true';
+  await waitFor(() => expect(isClosed()).toBe(true));
+});
+
 test('the total follows who pays the charges', async () => {
   await openPayment({ payload: { ...filled, requestInitialPanelIndex: 3 } });
   const readTotal = () =>
