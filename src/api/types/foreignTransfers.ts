@@ -80,8 +80,9 @@ export interface CreateForeignTransferPayload {
 }
 
 export interface ForeignTransferFee {
-  readonly currencyCode: string;
-  readonly flatRate: number;
+  readonly currencyCode?: string;
+  /** Missing where only a percentage is charged. */
+  readonly flatRate?: number;
   readonly percentualRate?: number;
 }
 

@@ -8,7 +8,7 @@ export const useForeignFeeLabels = () => {
   const { foreignFeeAmountLabel } = usePaymentLabels();
   const { formatCurrency } = useIntl();
 
-  const getFeeLabel = ({ flatRate, currencyCode }: ForeignTransferFee) =>
+  const getFeeLabel = ({ flatRate = 0, currencyCode }: ForeignTransferFee) =>
     compileFeeAmountLabel(foreignFeeAmountLabel, {
       feeAmount: formatCurrency(flatRate, currencyCode, { showCurrencyDisplay: true }),
     });
@@ -17,7 +17,7 @@ export const useForeignFeeLabels = () => {
     getFeeLabel,
     /** Such as "Fee 290 kr. + 0.1%"; a priority without a fee is free. */
     getPriorityFeeLabel: (fee: ForeignTransferFee | undefined, currencyCode: string) => {
-      const label = getFeeLabel(fee ?? { flatRate: 0, currencyCode });
+      const label = getFeeLabel({ ...fee, currencyCode: fee?.currencyCode ?? currencyCode });
       return fee?.percentualRate ? `${label} + ${fee.percentualRate}%` : label;
     },
   };
