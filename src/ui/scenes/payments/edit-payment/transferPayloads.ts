@@ -72,7 +72,7 @@ export const createForeignTransferPayload = (
     values: {
       transferDate,
       amount: foreignTransfer.amount,
-      currencyCode: foreignTransfer.currencyCode,
+      ...(foreignTransfer.currencyCode && { currencyCode: foreignTransfer.currencyCode }),
       receiverName: foreignTransfer.receiverName,
       receiverId: foreignTransfer.receiverId,
       clearingCode: foreignTransfer.clearingCode,
@@ -92,6 +92,6 @@ export const createForeignTransferPayload = (
       recipient_bank_countryCode: bank?.countryCode,
       recipient_bank_bicSwift: bank?.bicSwift || undefined,
       accountFrom: foreignTransfer.debitor,
-    } satisfies KeptFields<ForeignTransferFormValues>,
+    } satisfies KeptFields<ForeignTransferFormValues, 'currencyCode'>,
   };
 };
