@@ -1,4 +1,5 @@
 import { getDocumentAsync } from 'expo-document-picker';
+import { File } from 'expo-file-system';
 import {
   launchImageLibraryAsync,
   UIImagePickerPreferredAssetRepresentationMode,
@@ -31,6 +32,8 @@ export const filePicker: FilePicker = {
     if (!asset) {
       return null;
     }
-    return { uri: asset.uri, name: asset.name, type: asset.mimeType, size: asset.size };
+    const { uri, name, mimeType } = asset;
+    // Android doesn't know the size of every document, but that of its copy.
+    return { uri, name, type: mimeType, size: asset.size ?? new File(uri).size };
   },
 };
