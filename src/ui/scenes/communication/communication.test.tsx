@@ -107,8 +107,8 @@ it('a conversation can be read although the bank has null for empty texts and li
   expect(await screen.findByText('Vi ringer i morgen')).toBeTruthy();
 });
 
-const openForm = async (options: Options) => {
-  const app = await openMainArea(options);
+const openForm = async (options: Options, openApp = openMainArea) => {
+  const app = await openApp(options);
   const agreement = MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A;
   await app.send(
     AppNavigationActions.navigateOverlayRequest(
@@ -175,4 +175,20 @@ it('a thread that exists stays open when its messages can’t be read back', asy
   await send('Hej');
   await write('Er I der?');
   expect(screen.getByText('Hej')).toBeTruthy();
+});
+
+it('a text that the bank hasn’t taken returns at once, however slow the list of threads is', async () => {
+  let isSilent = false;
+  const prepareBank = (bank: Bank) => {
+    bank
+      .onPost(LIST_THREADS)
+      .reply(() => (isSilent ? new Promise(() => undefined) : [200, { threads: [] }]));
+    bank.onPost(CREATE_THREAD).reply(() => {
+      isSilent = true;
+      return [500];
+    });
+  };
+  await openForm({ prepareBank }, openThreads);
+  await send('Hej');
+  await waitFor(async () => expect((await findField()).value).toBe('Hej'));
 });

@@ -93,6 +93,9 @@ export const useOptmisticCreateThread = (agreements: readonly string[]) => {
         });
       }
     },
-    onSettled: () => queryClient.invalidateQueries({ queryKey: threadsKey }),
+    onSettled: () => {
+      // Nobody waits for it: the customer writes on, or has the text back.
+      void queryClient.invalidateQueries({ queryKey: threadsKey });
+    },
   });
 };
