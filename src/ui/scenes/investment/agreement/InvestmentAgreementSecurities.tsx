@@ -109,7 +109,7 @@ export const InvestmentAgreementSecurities = ({
   return (
     <List
       data={investmentAgreementSecurities?.filter((row) => !isInvestmentAgreementTotalRow(row))}
-      keyExtractor={({ id }) => id}
+      keyExtractor={(_, index) => String(index)}
       scrollEnabled={investmentAgreementSecurities?.length !== 0}
       ListHeaderComponent={
         <View>

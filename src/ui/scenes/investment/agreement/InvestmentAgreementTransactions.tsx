@@ -86,7 +86,7 @@ export const InvestmentAgreementTransactions = ({
     <LoadView loading={isLoading}>
       <List
         data={investmentAgreementTransactions}
-        keyExtractor={({ id }) => id}
+        keyExtractor={(_, index) => String(index)}
         contentContainerStyle={styles.content}
         renderItem={({ item }) => (
           <InvestmentAgreementTransactionItem
