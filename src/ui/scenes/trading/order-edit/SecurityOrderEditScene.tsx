@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useApi } from '~/api/provider/useApi';
 import { useSecurityOrderDetails } from '~/api/queries/custody/useSecurityOrderDetails';
+import { getBankDay } from '~/api/queries/payments/bankClock';
 import { useReadAnew } from '~/api/queries/readAnew';
 import type { SecurityOrderDetails } from '~/api/types/custody';
 import type { RootState } from '~/app/store/rootReducer';
@@ -88,7 +89,7 @@ const OrderForm = ({ order, closedDays, onSave }: OrderFormProps) => {
   const fields = useSelector((state: RootState) =>
     dataContextSelector.mandatoryFieldsByType(state, SceneType.SECURITY_ORDER_EDIT),
   );
-  const [today] = useState(() => toDateTimeString(new Date()));
+  const [today] = useState(() => getBankDay());
   const initialValues = toFormValues(order, today);
   const { quantity, value } = initialValues;
   return (
