@@ -7,7 +7,7 @@ import type { MandatoryFieldConfig } from '~/content/dataContext/MandatoryFieldC
 import type { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { Form } from '~/ui/components/form/adapter/Form';
-import { useRuledField } from '~/ui/components/form/adapter/useRuledField';
+import { useFormField } from '~/ui/components/form/adapter/useFormField';
 import { FieldTextInput } from '~/ui/components/form/fields/FieldTextInput';
 import { KeyboardFormLayout } from '~/ui/components/form/keyboard/KeyboardFormLayout';
 import { ListRowSwitch } from '~/ui/components/list-rows/ListRowSwitch';
@@ -20,8 +20,9 @@ export type EFakturaContactValues = {
   emailNotifications?: boolean;
 };
 
-const NotificationSwitch = ({ label, validationRules }: MandatoryFieldConfig) => {
-  const { value, change } = useRuledField<boolean>('emailNotifications', validationRules);
+/** Free to be off: a rule that asks for a value would have every customer take the notices. */
+const NotificationSwitch = ({ label }: Pick<MandatoryFieldConfig, 'label'>) => {
+  const { value, change } = useFormField<boolean>('emailNotifications');
   return <ListRowSwitch title={label} value={Boolean(value)} onValueChange={change} />;
 };
 
@@ -72,7 +73,7 @@ export const EFakturaContactForm = ({ sceneType, initialValues, isSaving, onSubm
               mandatoryFieldConfig={mobileNumber}
               keyboardType="phone-pad"
             />
-            <NotificationSwitch {...emailNotifications} />
+            <NotificationSwitch label={emailNotifications.label} />
           </KeyboardFormLayout>
         )}
       </Form>
