@@ -79,13 +79,13 @@ export interface InsuranceSummary {
 
 export interface InsuranceList {
   readonly insurances?: readonly InsuranceSummary[];
-  readonly totalPrice: InsurancePrice;
+  readonly totalPrice?: InsurancePrice;
 }
 
 /** A limit or a deductible. */
 export interface InsurableObjectProperty {
   readonly title: string;
-  readonly amount: number;
+  readonly amount?: number;
   /** "kr" marks an amount of money. */
   readonly unit?: string;
   readonly prefix?: string;

@@ -10,6 +10,7 @@ const danish = i18n(Country.DK, Locale.DA_DK);
 test.each([
   [{ amount: 3461, unit: 'kr' }, '3.461,00'],
   [{ amount: 20_000, unit: 'km', prefix: 'op til' }, 'op til 20000 km'],
+  [{ prefix: 'ubegrænset' }, 'ubegrænset'],
 ])('%j reads %s', (property, text) => {
   expect(detailFromInsurableObjectProperty({ title: '', ...property }, danish)).toBe(text);
 });

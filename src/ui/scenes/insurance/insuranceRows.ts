@@ -4,6 +4,7 @@ import type {
   InsuranceDetails,
   InsuranceSubCoverage,
 } from '~/api/types/insurances';
+import { nilOrEmpty } from '~/base/helpers/values';
 import type { I18n } from '~/content/formatting/i18n';
 import { detailsBuilder } from '~/ui/components/description/detailsBuilder';
 
@@ -13,12 +14,11 @@ type Formats = Pick<I18n, 'formatCurrency' | 'formatShortDate'>;
 const MONEY_UNIT = 'kr';
 
 export const detailFromInsurableObjectProperty = (
-  { prefix, amount, unit = '' }: InsurableObjectProperty,
+  { prefix, amount, unit }: InsurableObjectProperty,
   { formatCurrency }: Pick<Formats, 'formatCurrency'>,
 ) => {
-  const value =
-    unit === MONEY_UNIT ? formatCurrency(amount, CurrencyCode.DKK) : `${amount} ${unit}`.trim();
-  return prefix ? `${prefix} ${value}` : value;
+  const value = unit === MONEY_UNIT ? [formatCurrency(amount, CurrencyCode.DKK)] : [amount, unit];
+  return [prefix, ...value].filter((part) => !nilOrEmpty(part)).join(' ');
 };
 
 type SummaryLabels = Readonly<Record<'insuranceNumber' | 'coverage' | 'date' | 'price', string>>;

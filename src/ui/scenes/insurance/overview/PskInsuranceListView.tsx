@@ -22,9 +22,9 @@ type Labels = {
   insuranceFrequency?: readonly LabelMapping[];
 };
 
-type Props = { insurances: readonly InsuranceSummary[]; totalPrice: InsurancePrice };
+type Props = { insurances: readonly InsuranceSummary[]; totalPrice?: InsurancePrice };
 
-const ListFooter = ({ label, value }: { label: string; value: string }) => (
+const ListFooter = ({ label, value }: { label: string; value?: string }) => (
   <View style={styles.footer}>
     <TextPlain text={label} fontSize={13} fontWeight="bold" />
     <TextPlain text={value} fontSize={13} fontWeight="bold" />
@@ -36,8 +36,8 @@ export const PskInsuranceListView = ({ insurances, totalPrice }: Props) => {
   const { labels } = useLabelProvider<Labels>();
   const { formatCurrency } = useIntl();
   const { navigateRequest } = useAppNavigation();
-  const formatPrice = (value: number) =>
-    formatCurrency(value, totalPrice.currencyCode, { showCurrencyDisplay: true });
+  const formatPrice = ({ value, currencyCode }: InsurancePrice) =>
+    formatCurrency(value, totalPrice?.currencyCode ?? currencyCode, { showCurrencyDisplay: true });
   const sections = convertToSectionList(
     ({ category }) => getLabelMapping(labels.insuranceCategory, category),
     insurances,
@@ -65,7 +65,7 @@ export const PskInsuranceListView = ({ insurances, totalPrice }: Props) => {
                 key={insurance.insuranceId}
                 title={insurance.title}
                 description={insurance.description}
-                price={insurance.price && formatPrice(insurance.price.value)}
+                price={insurance.price && formatPrice(insurance.price)}
                 frequency={getLabelMapping(labels.insuranceFrequency, insurance.frequency)}
                 icon={getInsuranceTypeIcon(insurance.type).small}
                 item={insurance}
@@ -74,7 +74,7 @@ export const PskInsuranceListView = ({ insurances, totalPrice }: Props) => {
             ))}
           </View>,
         ])}
-        <ListFooter label={labels.totalPrice} value={formatPrice(totalPrice.value)} />
+        <ListFooter label={labels.totalPrice} value={totalPrice && formatPrice(totalPrice)} />
       </ScrollView>
       <SceneFooter withTabbarNavigationLayout>
         <PskExternalLinks />
