@@ -53,7 +53,7 @@ export const AreaChartView = <Item,>({
   width,
   frameWidth,
   height,
-  ticks = 5,
+  ticks: wantedTicks = 5,
   yAxisFormat,
   colorConfig,
   scrollBarWidth = 100,
@@ -70,7 +70,12 @@ export const AreaChartView = <Item,>({
     minTouchDist,
   });
   const { canvasPositionX, canvasWidth, frameWidthOutput, showScroll, stepDist } = scroll;
-  const { yScale, tooltipVisibleValue } = useAreaChartProps({ data, yValue, graphHeight });
+  const { yScale, ticks, tooltipVisibleValue } = useAreaChartProps({
+    data,
+    yValue,
+    graphHeight,
+    ticks: wantedTicks,
+  });
   const dotValueX = useSharedValue(0);
   const dotValueY = useSharedValue(0);
   const yValueRef = useRef<LiveTextHandle>(null);

@@ -46,9 +46,12 @@ export const AreaChartScrubbableView = <Item,>({
 }: Props<Item>) => {
   const timeSpanList = useTimeStampList();
   const { width } = useSafeAreaFrame();
-  const { yScale, tooltipVisibleValue } = useAreaChartProps({ data, yValue, graphHeight: height });
-  // An axis without values would read as prices of zero.
-  const ticks = data.length > 0 ? wantedTicks : 0;
+  const { yScale, ticks, tooltipVisibleValue } = useAreaChartProps({
+    data,
+    yValue,
+    graphHeight: height,
+    ticks: wantedTicks,
+  });
   const dotValueX = useSharedValue(0);
   const dotValueY = useSharedValue(0);
   // The marked point belongs to the time span that was shown.
