@@ -59,9 +59,10 @@ export const useDataFetching = () => {
   );
   const markets = useMarkets({ enabled: !hasSaxo && isActive });
   const lists = [custodies, instantPrices, investmentAgreements, saxoAgreements, markets];
-  const error = lists.find((list) => list.error)?.error;
+  // A list that is missing comes before one that only couldn't be read anew, of which nobody is told.
+  const failed = lists.find((list) => list.isLoadingError) ?? lists.find((list) => list.isError);
   // Hidden, the overview stays silent: OK would close the screen that lies over it.
-  useErrorHandler(isFocused ? error : undefined, errorConfig);
+  useErrorHandler(isFocused ? failed?.error : undefined, errorConfig);
 
   const isSummedUp = {
     saxo: !hasSaxo || saxoAgreements.isFetched,
