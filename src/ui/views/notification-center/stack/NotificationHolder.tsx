@@ -8,6 +8,7 @@ import { IconN112Button } from '~/ui/components/buttons/IconN112Button';
 import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { ClearAllButton } from './ClearAllButton';
+import { CARD_HEIGHT } from './stackMeasures';
 import type { useHolderMotion } from './useHolderMotion';
 
 const SCROLL_BACK_TIME = 300;
@@ -15,6 +16,8 @@ const SCROLL_BACK_TIME = 300;
 type Props = ReturnType<typeof useHolderMotion> & {
   fullHeight: number;
   contentHeight: number;
+  /** Until the cards have come, the home screen beneath takes the touches. */
+  isReady: boolean;
   onClearAll: () => void;
   children: ReactNode;
 };
@@ -28,6 +31,7 @@ export const NotificationHolder = ({
   collapse,
   fullHeight,
   contentHeight,
+  isReady,
   onClearAll,
   children,
 }: Props) => {
@@ -75,7 +79,7 @@ export const NotificationHolder = ({
   return (
     <GestureDetector gesture={gesture}>
       <Animated.View
-        pointerEvents="box-none"
+        pointerEvents={isReady ? 'box-none' : 'none'}
         // As a stack, all but its upper part is below the screen.
         style={[styles.holder, { bottom: expandedPos, height: fullHeight }, move]}
       >
@@ -114,7 +118,8 @@ const styles = StyleSheet.create({
     paddingRight: 10,
   },
   list: { top: 10 },
-  // A card that is swiped away tilts beyond the edge.
-  stack: { top: 10, overflow: 'visible', pointerEvents: 'box-none' },
+  // On phones, a scroll view takes all touches within its bounds: as a stack, it ends above the tab bar, and
+  // the cards are drawn beyond it.
+  stack: { top: 10, maxHeight: CARD_HEIGHT, overflow: 'visible', pointerEvents: 'box-none' },
   passing: { pointerEvents: 'box-none' },
 });

@@ -70,6 +70,7 @@ export const NotificationView = ({ data, fullHeight, onRemove, onOpen }: Props) 
           {...holder}
           fullHeight={fullHeight}
           contentHeight={stack.length * SLOT_HEIGHT + 40}
+          isReady={isReady}
           onClearAll={clearAll}
         >
           {stack.map((item, index) => (
