@@ -1,17 +1,21 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { PaymentAgreementType } from '~/api/types/enums';
 import type { PaymentAgreement } from '~/api/types/paymentAgreements';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { assertExists } from '~/base/assertExists';
+import { closeOverlayButtonId } from '~/core/functionalTestIds';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
 import { resetDemo } from '~/mocks/customer/keep';
+import { changeAgreement, getAgreements } from '~/mocks/customer/paymentAgreements';
 import { MOCK_AGREEMENT_COMBINED_KEY_PRIVATE_A } from '~/mocks/stubs/agreements/mockAgreements';
 import { money } from '~/mocks/stubs/kit/amounts';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { ModalButtonId } from '~/ui/components/dialog/dialogConstants';
+import { dragApproveHandle } from '~/ui/components/swipe-approve/testing/dragApproveHandle';
 import { sortPaymentAgreementItems } from './internal/paymentAgreementItems';
 
 afterEach(() => {
@@ -61,6 +65,35 @@ test('a recurring transfer without an own text is known by the account that it p
   await send(AppNavigationActions.navigateTabRequest(N5MainTabNavigationRoutes.N5_MENU_TAB));
   await send(AppNavigationActions.navigateRequest(SceneProcedures.paymentReccuringTransferScene()));
   expect(await screen.findByText('9570 0001234567')).toBeTruthy();
+});
+
+test('a recurring transfer whose change is saved closes without a question, though it is read anew', async () => {
+  const { send } = await openMainArea();
+  const [paymentAgreementCombinedKey] = assertExists(
+    [...getAgreements()].find(([, { text }]) => text === getDemoCustomer().texts.rent),
+  );
+  jest
+    .spyOn(assertExists(VyxApiProvider.api), 'updateRecurringTransfer')
+    .mockImplementation(async () => {
+      changeAgreement(paymentAgreementCombinedKey, { amount: 4321 });
+      return { status: 'COMPLETED' } as never;
+    });
+  await send(
+    AppNavigationActions.navigateOverlayRequest(
+      SceneProcedures.recurringTransferCreateScene({ paymentAgreementCombinedKey }),
+    ),
+  );
+  const press = async (name: string | RegExp) =>
+    fireEvent.click(await screen.findByRole('button', { name }));
+  await screen.findByRole('button', { name: /^Modtagers konto.*\d/ });
+  await press(/^Fra konto/);
+  await press(/^Madkonto/);
+  await press('Gem ændringer');
+  await act(async () => dragApproveHandle());
+  await screen.findByText('Dine ændringer er gemt');
+  await screen.findByText(/4\.321/);
+  fireEvent.click(screen.getByTestId(closeOverlayButtonId));
+  await waitFor(() => expect(screen.queryByText('Dine ændringer er gemt')).toBeNull());
 });
 
 const MENU = /^Betalingsservice, /;

@@ -26,12 +26,12 @@ export const UnsavedChangesHeader = ({ question }: Props) => {
   const navigation = useNavigation();
   const {
     dirty = false,
-    dirtySinceLastSubmit = false,
+    submitting,
     submitSucceeded,
   } = useFormState({
-    subscription: { dirty: true, dirtySinceLastSubmit: true, submitSucceeded: true },
+    subscription: { dirty: true, submitting: true, submitSucceeded: true },
   });
-  const isDirty = submitSucceeded ? dirtySinceLastSubmit : dirty;
+  const isDirty = dirty && !submitting && !submitSucceeded;
   useLayoutEffect(() => {
     navigation.setOptions({
       headerRight: () => <Closer isDirty={isDirty} question={question} />,
