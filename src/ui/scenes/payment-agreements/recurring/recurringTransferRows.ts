@@ -1,4 +1,3 @@
-import { getCombinedAccountNameAndNumber } from '~/api/queries/accounts/accountGroups';
 import type { AmountWithCurrency } from '~/api/types/money';
 import type {
   RecurringTransferDetails,
@@ -8,7 +7,7 @@ import { formatMoney } from '~/content/formatting/formatMoney';
 import type { useIntl } from '~/content/formatting/useIntl';
 import { getLabelMapping, type LabelMapping } from '~/content/labels/getLabelMapping';
 import { detailsBuilder } from '~/ui/components/description/detailsBuilder';
-import { describeNumber } from '../details/paymentAgreementDetailRows';
+import { describeDebitor, describeNumber } from '../details/paymentAgreementDetailRows';
 
 type Formats = Pick<
   ReturnType<typeof useIntl>,
@@ -46,25 +45,20 @@ const describeOriginalAmount = (
 
 type Schedule = Pick<
   RecurringTransferDetails,
-  'debitor' | 'createdDate' | 'nextPaymentDate' | 'lastPaymentDate'
+  'createdDate' | 'nextPaymentDate' | 'lastPaymentDate'
 > & {
+  readonly fromAccount: string;
   readonly receiver: RepeatingPensionDetails['receiver'];
   readonly frequency: RecurringTransferDetails['paymentFrequency'];
 };
 
 const describeSchedule = (
   { formats, labels, frequencyHelpTexts }: Context,
-  { debitor, receiver, frequency, createdDate, nextPaymentDate, lastPaymentDate }: Schedule,
+  { fromAccount, receiver, frequency, createdDate, nextPaymentDate, lastPaymentDate }: Schedule,
 ) => {
   const { formatShortDate } = formats;
   return detailsBuilder()
-    .addIf(debitor?.accountName, (accountName) => ({
-      term: labels.fromAccount,
-      detail: getCombinedAccountNameAndNumber(
-        accountName,
-        describeNumber(debitor.bankAccountNumber, formats),
-      ),
-    }))
+    .addIf(fromAccount, (account) => ({ term: labels.fromAccount, detail: account }))
     .addIf(receiver, (number) => ({
       term: labels.receiver,
       detail: describeNumber(number, formats),
@@ -92,7 +86,12 @@ export const getRecurringTransferDetailsInformation = (
   const { labels } = context;
   const { amount, originalAmount, creditor, paymentFrequency: frequency } = details;
   return [
-    ...describeSchedule(context, { ...details, frequency, receiver: creditor?.bankAccountNumber }),
+    ...describeSchedule(context, {
+      ...details,
+      frequency,
+      fromAccount: describeDebitor(details.debitor, context.formats),
+      receiver: creditor?.bankAccountNumber,
+    }),
     ...detailsBuilder()
       .addIf(details.transactionText, (text) => ({ term: labels.ownText, detail: text }))
       .addIf(details.messageToReceiver, (text) => ({
@@ -109,5 +108,11 @@ export const getRepeatingPensionDetailsInformation = (
   context: Context,
 ) => [
   ...describeOriginalAmount(context, details.actualAmount, details.originalAmount),
-  ...describeSchedule(context, { ...details, frequency: details.transferFrequency }),
+  ...describeSchedule(context, {
+    ...details,
+    frequency: details.transferFrequency,
+    fromAccount: details.debitor?.accountName
+      ? describeDebitor(details.debitor, context.formats)
+      : '',
+  }),
 ];
