@@ -346,7 +346,7 @@ export interface ListFuturePaymentCombinedPostingsPayload extends FuturePaymentK
 export interface FuturePaymentCombinedPosting {
   readonly futurePaymentCombinedKey?: string;
   readonly paymentText: string;
-  readonly paymentDate: DateTimeString;
+  readonly paymentDate?: DateTimeString;
   readonly originalAmount?: AmountWithCurrency;
 }
 

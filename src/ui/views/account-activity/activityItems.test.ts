@@ -12,7 +12,7 @@ import type {
   TransactionReservation,
 } from '~/api/types/transactions';
 import { i18n } from '~/content/formatting/i18n';
-import { createFuturePaymentItem } from './futurePaymentItems';
+import { createCombinedFuturePaymentItem, createFuturePaymentItem } from './futurePaymentItems';
 import {
   createCombinedPostingItem,
   createLoanRepaymentItem,
@@ -130,6 +130,14 @@ test('a future payment is listed by the day it is due, else by the day it was ma
     dateFormatted: '01.03.2024',
     balanceFormatted: '',
     paymentTypeLabelFormatted: undefined,
+  });
+});
+
+test('of payments booked as one, one without its day is listed too', () => {
+  const posting = { paymentText: 'Salary 4', originalAmount: money(-5) };
+  expect(createCombinedFuturePaymentItem(posting, formats)).toMatchObject({
+    textFormatted: 'Salary 4',
+    dateFormatted: '',
   });
 });
 

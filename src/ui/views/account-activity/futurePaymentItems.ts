@@ -70,8 +70,7 @@ export const createCombinedFuturePaymentItem = (
   posting: FuturePaymentCombinedPosting,
   { texts }: ActivityFormats,
 ): CombinedFuturePaymentListItem => {
-  const { futurePaymentCombinedKey, paymentText, paymentDate, originalAmount } = posting;
-  assertIsDefined(paymentDate, 'Expected paymentDate or creationDate to be defined');
+  const { futurePaymentCombinedKey, paymentText, paymentDate = '', originalAmount } = posting;
   return {
     type: AccountTransactionType.FUTURE_COMBINED_PAYMENT,
     listItemKey: futurePaymentCombinedKey ?? paymentText,
