@@ -41,3 +41,8 @@ test('without a date, a calendar opens in the month where one can be picked', ()
   render(createDrawing()({ minDate: '2100-04-30', disabledDays }));
   expect(screen.getByText(/^maj 2100$/i)).toBeTruthy();
 });
+
+test('a date that the bank writes as its own midnight opens in its month', () => {
+  render(createDrawing()({ initialDate: '2100-05-01T00:00:00+02:00' }));
+  expect(screen.getByText(/^maj 2100$/i)).toBeTruthy();
+});

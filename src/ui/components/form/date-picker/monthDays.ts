@@ -1,10 +1,10 @@
-import { type DateValue, dateUtc, getDateInstance } from '~/base/helpers/dates';
+import { type DateValue, dateUtc, readInUtc } from '~/base/helpers/dates';
 
 const DAY_FORMAT = 'YYYY-MM-DD';
 
 /** Steps to another month: its first day. */
 export const moveMonth = (day: DateValue, months: number) =>
-  dateUtc(getDateInstance(day)).startOf('month').add(months, 'month').format(DAY_FORMAT);
+  readInUtc(day).startOf('month').add(months, 'month').format(DAY_FORMAT);
 
 /** The day itself, or the next that isn't closed. */
 export const findOpenDay = (day: string, closedDays: readonly string[] = []): string =>

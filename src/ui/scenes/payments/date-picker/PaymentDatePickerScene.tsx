@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { getBankDay } from '~/api/queries/payments/bankClock';
 import { assertExists } from '~/base/assertExists';
-import { getDateInstance } from '~/base/helpers/dates';
+import { readInUtc } from '~/base/helpers/dates';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
@@ -33,9 +33,9 @@ const getInitialValues = ({
   moneyTransferPaymentSpeed = paymentSpeedConfig.defaultType,
   disabledBankDays,
 }: PaymentDatePickerPayload): PickedPaymentDate => ({
-  date: getDateInstance(
+  date: readInUtc(
     date ?? initialTranferDateForPaymentSpeedOption(disabledBankDays, moneyTransferPaymentSpeed),
-  ),
+  ).toDate(),
   moneyTransferPaymentSpeed,
 });
 

@@ -11,7 +11,7 @@ const { NORMAL, EXPRESS } = MoneyTransferPaymentSpeedType;
 const day = (days: number) => dateUtc().add(days, 'day').format('YYYY-MM-DD');
 const noRules = { label: '', validationRules: [] };
 
-const openPicker = async () => {
+const openPicker = async (date?: string) => {
   const onChange = jest.fn();
   const { send } = await openMainArea();
   await send(
@@ -19,6 +19,7 @@ const openPicker = async () => {
       MutedSceneProcedures.paymentDatePickerScene(
         {
           onChange,
+          date,
           mandatoryFieldConfigDate: noRules,
           mandatoryFieldConfigMoneyTransferPaymentSpeed: noRules,
           paymentSpeedConfig: {
@@ -63,6 +64,13 @@ test('a speed moves the date to the first day on which it is possible', async ()
   await waitFor(() => expect(onChange).toHaveBeenCalled());
   const { date, moneyTransferPaymentSpeed } = onChange.mock.calls[0][0];
   expect([dateUtc(date).format('YYYY-MM-DD'), moneyTransferPaymentSpeed]).toEqual([day(2), NORMAL]);
+});
+
+test('a date that the bank writes as its own midnight stays that day', async () => {
+  const onChange = await openPicker(`${day(5)}T00:00:00+02:00`);
+  fireEvent.click(await screen.findByRole('button', { name: 'Godkend' }));
+  await waitFor(() => expect(onChange).toHaveBeenCalled());
+  expect(dateUtc(onChange.mock.calls[0][0].date).format('YYYY-MM-DD')).toBe(day(5));
 });
 
 test.each([

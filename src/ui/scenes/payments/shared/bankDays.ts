@@ -8,11 +8,11 @@ export const mapBankDays = (bankDays: readonly BankDay[]) => {
   const daysThat = (areBankDays: boolean) =>
     bankDays
       .filter(({ isBankDay }) => isBankDay === areBankDays)
-      .map(({ date }) => getDateInstance(date));
+      .map(({ date }) => readInUtc(date).toDate());
   return {
     workingDays: daysThat(true),
     nonBankingDays: daysThat(false),
-    endDate: lastDay && getDateInstance(lastDay.date),
+    endDate: lastDay && readInUtc(lastDay.date).toDate(),
     hasBankDays: bankDays.length > 0,
   };
 };

@@ -112,7 +112,8 @@ test.each([
 test('only payments to others wait for a bank day', () => {
   const bankDays = [
     { date: '2026-02-27', isBankDay: true },
-    { date: '2026-02-28', isBankDay: false },
+    // Midnight where the bank is.
+    { date: '2026-02-28T00:00:00+01:00', isBankDay: false },
   ] as const;
   expect(getBankDaysDatePickerOptions(bankDays, false)).toEqual({
     disabledDays: ['2026-02-28'],

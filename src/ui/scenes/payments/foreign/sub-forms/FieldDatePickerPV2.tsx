@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import type { DateString } from '~/api/types/dates';
+import { toDateTimeString } from '~/base/helpers/dates';
 import type { MandatoryFieldConfig } from '~/content/dataContext/MandatoryFieldConfig';
 import { useRuledField } from '~/ui/components/form/adapter/useRuledField';
 import { DatePicker } from '~/ui/components/form/date-picker/DatePicker';
@@ -21,7 +22,8 @@ export const FieldDatePickerPV2 = ({
   return (
     <DatePicker
       {...pickerProps}
-      currentDate={value}
+      // A day that came with an answer of the bank can have a time.
+      currentDate={value && toDateTimeString(value)}
       followsDate
       onDayPress={({ dateString }) => {
         change(dateString as DateString);
