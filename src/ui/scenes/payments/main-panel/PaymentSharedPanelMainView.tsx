@@ -82,7 +82,7 @@ export const PaymentSharedPanelMainView = ({
             color={color}
             colorLabel={color}
             deleteButtonColor={color}
-            deleteButtonBackgroundColor={payment.bg.variation1}
+            deleteButtonBackgroundColor={payment.fg.shade2}
           />
         </View>
         {refusal && (
