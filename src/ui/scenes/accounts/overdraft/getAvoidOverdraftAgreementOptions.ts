@@ -4,12 +4,12 @@ export const OverdraftAgreementSceneMode = { EDIT: 'Edit', CREATE: 'Create' } as
 export type OverdraftAgreementSceneMode =
   (typeof OverdraftAgreementSceneMode)[keyof typeof OverdraftAgreementSceneMode];
 
-const listAgreements = (reverseSweeps: readonly ReverseSweep[]) =>
+export const listSweepAgreements = (reverseSweeps: readonly ReverseSweep[] = []) =>
   reverseSweeps.flatMap(({ sweepAgreements }) => sweepAgreements ?? []);
 
 /** All that are protected or protect others, by their combined keys. */
 export const getAgreementAccounts = (reverseSweeps?: readonly ReverseSweep[]) => {
-  const agreements = listAgreements(reverseSweeps ?? []);
+  const agreements = listSweepAgreements(reverseSweeps);
   return [
     ...agreements.map(({ protectedAccount }) => protectedAccount),
     ...agreements.flatMap(({ coverageAccounts }) => coverageAccounts ?? []),
@@ -21,7 +21,7 @@ export const getAvoidOverdraftAgreementOptions = (
   overdraftAgreements: readonly ReverseSweep[] = [],
   accountCombinedKey?: string,
 ) => {
-  const agreements = listAgreements(overdraftAgreements);
+  const agreements = listSweepAgreements(overdraftAgreements);
   const activeSweepAgreement = agreements.find(
     ({ protectedAccount }) => protectedAccount.account === accountCombinedKey,
   );

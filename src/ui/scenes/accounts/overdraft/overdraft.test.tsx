@@ -146,10 +146,16 @@ it('an account holder whose last agreement has ended stays listed', () => {
 });
 
 it('an agreement keeps its protected account, and its form stays when nobody signs', async () => {
-  const { send } = await openAgreement({
-    sceneMode: OverdraftAgreementSceneMode.EDIT,
-    sweepAgreement,
-  });
+  const sweepAgreements = [{ ...sweepAgreement, sweepAgreement: 'older' }, sweepAgreement];
+  const { send } = await openAgreement(
+    { sceneMode: OverdraftAgreementSceneMode.EDIT, sweepAgreement },
+    {
+      prepareBank: (bank) =>
+        bank
+          .onPost(tarnTestEndpoints.LIST_AVOID_OVERDRAFT_AGREEMENTS)
+          .reply(200, { reverseSweeps: [{ agreement: 'a', sweepAgreements }] }),
+    },
+  );
   const edit = jest.spyOn(assertExists(VyxApiProvider.api), 'editAvoidOverdraftAgreement');
   expect(isDisabled(/^Fra konto/)).toBe(true);
   await choose('Tilføj', 5);
@@ -218,7 +224,7 @@ it('an agreement whose account is not among the accounts cannot be emptied by sa
   const protectedAccount = { ...sweepAgreement.protectedAccount, account: 'elsewhere' };
   await openAgreement({
     sceneMode: OverdraftAgreementSceneMode.EDIT,
-    sweepAgreement: { ...sweepAgreement, protectedAccount },
+    sweepAgreement: { ...sweepAgreement, sweepAgreement: 'elsewhere', protectedAccount },
   });
   await waitFor(() => expect(isDisabled('Tilføj')).toBe(true));
   expect([isDisabled(/^Fra konto/), isDisabled('Gem')]).toEqual([true, true]);

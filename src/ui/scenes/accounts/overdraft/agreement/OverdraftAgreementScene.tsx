@@ -8,7 +8,7 @@ import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import {
   getAgreementAccounts,
-  getAvoidOverdraftAgreementOptions,
+  listSweepAgreements,
   OverdraftAgreementSceneMode,
 } from '../getAvoidOverdraftAgreementOptions';
 import { OverdraftAgreementCreateEdit } from './OverdraftAgreementCreateEdit';
@@ -26,16 +26,17 @@ const OverdraftAgreement = ({ route }: SceneProps<OverdraftAgreementScenePayload
   const { data, isFetched } = useListAvoidOverdraftAgreements({ agreements }, useReadAnew());
   const isCreate = sceneMode === OverdraftAgreementSceneMode.CREATE;
   const isEdit = sceneMode === OverdraftAgreementSceneMode.EDIT && sweepAgreement !== undefined;
-  const { activeSweepAgreement = sweepAgreement } = getAvoidOverdraftAgreementOptions(
-    data?.reverseSweeps,
-    sweepAgreement?.protectedAccount.account,
-  );
+  // Found by its own key: another one may protect the same account.
+  const currentAgreement =
+    listSweepAgreements(data?.reverseSweeps).find(
+      (listed) => listed.sweepAgreement === sweepAgreement?.sweepAgreement,
+    ) ?? sweepAgreement;
   return (
     <SceneBackground navHeaderTop edges={['top']}>
       {(isCreate || isEdit) && (
         <LoadView loading={!isFetched}>
           <OverdraftAgreementCreateEdit
-            sweepAgreement={isEdit ? activeSweepAgreement : undefined}
+            sweepAgreement={isEdit ? currentAgreement : undefined}
             preselectedProtectedAccount={preselectedProtectedAccount}
             excludedAccounts={getAgreementAccounts(data?.reverseSweeps)}
           />
