@@ -116,7 +116,8 @@ export const useTarnAccountData = ({
     futurePayments: futurePaymentsData,
     fetchNextPage: booked.fetchNextPage,
     isFetchingNextPage: booked.isFetchingNextPage,
-    isLoadingTransactions: booked.isLoading || reservations.isLoading,
+    // Bookings stay while reservations that couldn't be read are asked for again.
+    isLoadingTransactions: booked.isLoading || (reservations.isLoading && !reservations.isFetched),
     isLoadingFuturePayments,
     isFuturePaymentsMissing,
     loadFuturePayments,
