@@ -39,7 +39,7 @@ export const MarketListItem = memo(
           { borderColor: colorScheme.foregroundColors.dark.shade1 },
         ]}
       >
-        <BadgeFlag country={countryCode} size="extra-tiny" />
+        <BadgeFlag country={countryCode} />
         <View style={styles.names}>
           <TextPlain
             text={getMarketNameLabel(market, labels.marketSymbols)}
