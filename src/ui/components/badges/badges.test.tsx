@@ -19,6 +19,7 @@ test.each([
   ['anna', 'A'],
   [' ', ''],
   ['', ''],
+  ['🏠 husleje', '🏠H'],
 ])('the initials of "%s" are "%s"', (name, expected) => {
   expect(getInitialsForName(name)).toBe(expected);
 });
