@@ -8,7 +8,7 @@ import { IconN112Button } from '~/ui/components/buttons/IconN112Button';
 import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { ClearAllButton } from './ClearAllButton';
-import { CARD_HEIGHT } from './stackMeasures';
+import { STACK_MAX_HEIGHT } from './stackMeasures';
 import type { useHolderMotion } from './useHolderMotion';
 
 const SCROLL_BACK_TIME = 300;
@@ -118,8 +118,7 @@ const styles = StyleSheet.create({
     paddingRight: 10,
   },
   list: { top: 10 },
-  // On phones, a scroll view takes all touches within its bounds: as a stack, it ends above the tab bar, and
-  // the cards are drawn beyond it.
-  stack: { top: 10, maxHeight: CARD_HEIGHT, overflow: 'visible', pointerEvents: 'box-none' },
+  // A card that is swiped away tilts beyond the edge.
+  stack: { top: 10, maxHeight: STACK_MAX_HEIGHT, overflow: 'visible', pointerEvents: 'box-none' },
   passing: { pointerEvents: 'box-none' },
 });
