@@ -24,3 +24,8 @@ export const useLargeScrollHeaderHelper = () => {
     contentContainerPaddingTop: useLargeHeaderDistances().collapse,
   };
 };
+
+/** For a list that may stand under such a header. */
+export type LargeScrollListProps = Partial<
+  Omit<ReturnType<typeof useLargeScrollHeaderHelper>, 'scrollY'>
+>;

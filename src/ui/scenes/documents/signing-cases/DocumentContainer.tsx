@@ -9,6 +9,7 @@ import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
 import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { haptics } from '~/platform/haptics/haptics';
 import { Dialog } from '~/ui/components/dialog/Dialog';
+import type { LargeScrollListProps } from '~/ui/components/headers/useLargeScrollHeaderHelper';
 import { LoadView } from '~/ui/components/loading/LoadView';
 import { FailedListPlaceholder } from '~/ui/components/placeholders/FailedListPlaceholder';
 import { List } from '~/ui/components/scroll/List';
@@ -36,19 +37,19 @@ type Labels = Record<
 const isBulkable = ({ signingProofType }: DocumentPackage) =>
   signingProofType !== DocumentPackageSigningProof.BIDXML;
 
-type Props = Pick<ComponentProps<typeof SubmitSelectedFooter>, 'paddingVertical'> & {
-  documents: ReturnType<typeof useUnsignedDocuments>;
-  onSign: (documents: readonly DocumentPackage[]) => void;
-  contentContainerPaddingTop?: number;
-  onScroll?: ComponentProps<typeof List>['onScroll'];
-};
+type Props = Pick<ComponentProps<typeof SubmitSelectedFooter>, 'paddingVertical'> &
+  LargeScrollListProps & {
+    documents: ReturnType<typeof useUnsignedDocuments>;
+    onSign: (documents: readonly DocumentPackage[]) => void;
+  };
 
 /** The papers that wait for the customer's signature: they sign one, or several together. */
 export const DocumentContainer = ({
   documents: { items, isFetching, error, selection },
   onSign,
-  contentContainerPaddingTop = 0,
+  listRef,
   onScroll,
+  contentContainerPaddingTop = 0,
   paddingVertical,
 }: Props) => {
   const { labels } = useLabelProvider<Labels>(SceneType.DOCUMENT);
@@ -91,6 +92,7 @@ export const DocumentContainer = ({
   return (
     <View style={styles.fill}>
       <List
+        ref={listRef}
         data={items}
         extraData={isSelected}
         keyExtractor={getPackageId}

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
@@ -16,15 +15,8 @@ const Documents = ({ navigation }: SceneProps) => {
   const { labels } = useLabelProvider<'sceneTitle' | 'documentSigningSceneTitle'>();
   const { navigateOverlayRequest } = useAppNavigation();
   const documents = useUnsignedDocuments();
-  const { scrollY, onScroll, contentContainerPaddingTop } = useLargeScrollHeaderHelper();
-  const { isFetching, selection } = documents;
-  useEffect(() => {
-    // The list goes while it is read anew, and comes back at its top.
-    if (isFetching) {
-      scrollY.set(0);
-    }
-  }, [isFetching, scrollY]);
-  const hasSelection = selection.selected.length > 0;
+  const { scrollY, ...listProps } = useLargeScrollHeaderHelper();
+  const hasSelection = documents.selection.selected.length > 0;
   useSelectionHeader({ navigation, hasSelection });
   return (
     <View style={styles.fill} testID={SceneType.DOCUMENT}>
@@ -38,14 +30,13 @@ const Documents = ({ navigation }: SceneProps) => {
         colorPairBrandVariation={colorScheme.commonColors.actionCenter}
       >
         <DocumentContainer
+          {...listProps}
           documents={documents}
-          onScroll={onScroll}
-          contentContainerPaddingTop={contentContainerPaddingTop}
           onSign={(documentPackagesSelected) =>
             navigateOverlayRequest(
               SceneProcedures.documentSigningScene(
                 // The bank may list them for a while: they must not be signed again unawares.
-                { documentPackagesSelected, successCallback: selection.clear },
+                { documentPackagesSelected, successCallback: documents.selection.clear },
                 labels.documentSigningSceneTitle,
               ),
             )

@@ -4,7 +4,7 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { obtainFunctionalTestElements } from '~/core/functionalTestIds';
 import { screenReaderSetFocus } from '~/ui/components/accessibility/screenReaderFocus';
-import type { useLargeScrollHeaderHelper } from '~/ui/components/headers/useLargeScrollHeaderHelper';
+import type { LargeScrollListProps } from '~/ui/components/headers/useLargeScrollHeaderHelper';
 import { List } from '~/ui/components/scroll/List';
 import { usePaymentItemDisplayModelFactory } from '../internal/usePaymentItemDisplayModelFactory';
 import { OutboxPaymentListItem } from '../shared/OutboxPaymentListItem';
@@ -50,7 +50,7 @@ const OutboxPaymentRow = memo(
 );
 
 type Props = Omit<RowProps, 'item' | 'isSelected' | 'takesFocus'> &
-  Partial<Omit<ReturnType<typeof useLargeScrollHeaderHelper>, 'scrollY'>> & {
+  LargeScrollListProps & {
     items: readonly PaymentItem[];
     /** Of what the customer has just deleted. */
     successor?: PaymentItem;
