@@ -5,6 +5,7 @@ import { findCustody } from '../../src/mocks/customer/custodies';
 import { getEInvoices } from '../../src/mocks/customer/eInvoices';
 import { getDemoCustomer } from '../../src/mocks/customer/getDemoCustomer';
 import {
+  getAmounts,
   getCreditAccount,
   getOutbox,
   getPaymentDay,
@@ -82,11 +83,18 @@ const readPayment = ({ outboxCombinedKey }, screen) => {
   if (!payment) {
     return [];
   }
-  const { amount, accountCombinedKey, transactionNoteSender } = getRequest(payment);
+  const { amount, currencyCode } = getAmounts(payment).originalAmount;
+  const { accountCombinedKey, transactionNoteSender } = getRequest(payment);
   // Companies read their own text in place of the receiver.
   const isNamed = 'slip' in payment || screen.includes(transactionNoteSender);
   const creditAccount = isNamed ? undefined : getCreditAccount(payment);
-  return { amount, accountCombinedKey, creditAccount, paymentDate: getPaymentDay(payment) };
+  return {
+    amount: amount.decimalValue,
+    currencyCode,
+    accountCombinedKey,
+    creditAccount,
+    paymentDate: getPaymentDay(payment),
+  };
 };
 
 /** What comes after them in a list may be drawn only when the customer scrolls there. */
