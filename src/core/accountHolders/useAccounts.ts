@@ -20,6 +20,7 @@ export const useAccounts = () => {
   // Asked for while the connections are still loading, too.
   const tinkQuery = useTinkAccounts(tinkHoldersQuery.data, { enabled: isPsd2Available });
   const tinkQueries = [tinkHoldersQuery, tinkQuery];
+  const isLoading = [tarnQuery, ...tinkQueries].some((query) => query.isLoading);
   const hasTinkAccounts = tinkQueries.some(({ data }) => data?.length);
 
   const tarnAccounts =
@@ -35,8 +36,9 @@ export const useAccounts = () => {
     areTinkAccountsComplete: tinkQuery.isSuccess,
     /** Why there are none, of a customer who is known to have some. */
     tinkError: hasTinkAccounts ? (tinkQueries.find(({ data }) => !data)?.error ?? null) : null,
-    isLoading: tarnQuery.isLoading || tinkHoldersQuery.isLoading || tinkQuery.isLoading,
-    error: tarnQuery.error ?? tinkQuery.error,
+    isLoading,
+    // While anything is still being read, an outage at other banks doesn't tell that an account is missing.
+    error: tarnQuery.error ?? (isLoading ? null : tinkQuery.error),
   };
 };
 

@@ -40,8 +40,8 @@ const AccountSceneContent = ({ route }: SceneProps<AccountScenePayload>) => {
   const { accountCombinedKey, colorPairBrandVariation } = route.params.payload;
   const { account, isLoading, error } = useTarnOrTinkAccount(accountCombinedKey);
   useFocusAccount(accountCombinedKey);
-  // An outage at other banks is no reason to leave an account that is there, or still looked for.
-  useErrorHandler(account || isLoading ? undefined : error, NAVIGATE_BACK_ERROR_CONFIG);
+  // An outage at other banks is no reason to leave an account that was found.
+  useErrorHandler(account ? undefined : error, NAVIGATE_BACK_ERROR_CONFIG);
   return (
     <View style={styles.fill} testID={SceneType.ACCOUNT}>
       <LoadView loading={!account && isLoading}>

@@ -15,12 +15,12 @@ import { AccountListItem } from '~/ui/views/accounts/AccountListItem';
 import { OrderHeading } from './OrderHeading';
 
 const useAccountGroup = (selfServiceAgreement: string | undefined) => {
-  const { data, isLoading, error } = useAccountGroups();
+  const { data, error } = useAccountGroups();
   const group = data?.tarnAccountsGroupList.find(
     ({ accountHolder }) => accountHolder.selfServiceAgreement === selfServiceAgreement,
   );
-  // An outage at another bank is none of this screen, also while this one's accounts are read.
-  useErrorHandler(data || isLoading ? undefined : error);
+  // An outage at another bank is none of this screen.
+  useErrorHandler(data ? undefined : error);
   return {
     isLoaded: data !== null,
     accountHolder: group?.accountHolder,
