@@ -13,7 +13,7 @@ type Props = {
   isEnabled: boolean;
   onComplete: () => void;
   currentIndex: number;
-  /** The message of an invoice stands; that of a payment to come can be changed. */
+  /** A message that came with an invoice stands; a missing one, or that of a payment to come, is typed. */
   canEdit: boolean;
 };
 
