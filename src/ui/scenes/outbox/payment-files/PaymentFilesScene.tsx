@@ -1,9 +1,8 @@
-import type { FlashListRef } from '@shopify/flash-list';
-import { useRef } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useListPaymentsFilesOperations } from '~/api/queries/paymentsFiles/useListPaymentsFilesOperations';
-import { FilePaymentPermission, type PaymentsFileOperation } from '~/api/types/paymentsFiles';
+import { FilePaymentPermission } from '~/api/types/paymentsFiles';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
@@ -35,13 +34,13 @@ const PaymentFiles = ({ navigation }: SceneProps) => {
   const { data, isFetching, error } = useListPaymentsFilesOperations({ agreements });
   const files = useWithoutDeletedFiles(data?.operations ?? []);
   const selection = useSelection(files, getFileKey);
-  const list = useRef<FlashListRef<PaymentsFileOperation>>(null);
+  const [approvals, setApprovals] = useState(0);
   const { viewFile, approveFiles, deleteFiles, openMenu } = usePaymentFileActions(() => {
     selection.clear();
-    list.current?.scrollToOffset({ offset: 0, animated: false });
+    setApprovals((count) => count + 1);
   });
   const { createPaymentFileDisplayModel } = usePaymentItemDisplayModelFactory();
-  const { scrollY, onScroll, contentContainerPaddingTop } = useLargeScrollHeaderHelper();
+  const { scrollY, listRef, onScroll, contentContainerPaddingTop } = useLargeScrollHeaderHelper();
 
   const { selected, isSelected, toggle } = selection;
   const hasSelection = selected.length > 0;
@@ -68,7 +67,9 @@ const PaymentFiles = ({ navigation }: SceneProps) => {
         {files.length > 0 ? (
           <View style={styles.fill}>
             <List
-              ref={list}
+              // What is left after an approval is shown from its top.
+              key={approvals}
+              ref={listRef}
               data={files}
               extraData={isSelected}
               keyExtractor={getFileKey}
