@@ -62,7 +62,7 @@ export interface PaymentCard {
   readonly status: PaymentCardStatus;
   readonly cardOwner: string;
   readonly expirationDate?: DateTimeString;
-  readonly userIsCardOwner: boolean;
+  readonly userIsCardOwner?: boolean;
   readonly canReOrderCard: boolean;
   readonly clearing?: string;
   readonly accountNumber?: string;

@@ -53,7 +53,7 @@ export type PaymentCardImages = Record<
     small: string;
     medium: string;
     large: string;
-    displayChip: boolean;
+    displayChip?: boolean;
     fontColor: 'dark' | 'light';
   }
 >;

@@ -11,7 +11,7 @@ type Props = {
   paymentCard: PaymentCard;
   expiresLabel: string;
   color: string;
-  hasChip: boolean;
+  hasChip?: boolean;
   errorLabel?: string;
 };
 

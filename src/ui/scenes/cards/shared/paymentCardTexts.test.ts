@@ -20,7 +20,7 @@ test("the customer's own cards come first, each group in the order of the agreem
     { id: '1', agreementCombinedKey: 'A', userIsCardOwner: false },
     { id: '2', agreementCombinedKey: 'A', userIsCardOwner: true },
     { id: '3', agreementCombinedKey: 'B', userIsCardOwner: true },
-    { id: '4', agreementCombinedKey: 'B', userIsCardOwner: false },
+    { id: '4', agreementCombinedKey: 'B' },
     { id: '5', agreementCombinedKey: 'unknown', userIsCardOwner: true },
   ];
   expect(sortPaymentCards(['B', 'A'], cards).map(({ id }) => id)).toEqual([

@@ -36,9 +36,9 @@ export const useWalletButton = (card: PaymentCard) => {
       }
       return card.userIsCardOwner && isAndroid() && hasGooglePay && canAddToGooglePay(card);
     };
-    const finish = (canAddToWallet: boolean) => isCurrent && setDecision({ card, canAddToWallet });
+    const finish = (canAddToWallet = false) => isCurrent && setDecision({ card, canAddToWallet });
     // A wallet that can't tell can't take the card either.
-    decide().then(finish, () => finish(false));
+    decide().then(finish, () => finish());
     return () => {
       isCurrent = false;
     };
