@@ -76,7 +76,7 @@ async function collectLegacyValues(credential: Credential | null, entryNames: re
   for (const name of entryNames) {
     const text = await keyValueStore.getItem(name);
     if (text) {
-      // An entry that isn't the app's own, such as a plain number, must not cost all others.
+      // Another package may have stored a plain number: that has no data, and costs nothing else.
       values.set(name, (JSON.parse(text) as { data?: unknown } | null)?.data);
     }
   }
