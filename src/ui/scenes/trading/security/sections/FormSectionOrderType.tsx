@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { getBankDay } from '~/api/queries/payments/bankClock';
 import { SecurityOrderType } from '~/api/types/securities';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useIntl } from '~/content/formatting/useIntl';
@@ -86,6 +87,7 @@ const ExpiryDateInput = ({ disabledExpiryDays, maxDate }: ExpiryDateTimeConfig) 
         validationRules: hasLimit(values.orderType) ? validationRules : [],
       }}
       disabledDays={disabledExpiryDays}
+      minDate={getBankDay()}
       maxDate={maxDate}
       colorPairBrandVariation={colorScheme.commonColors.investment}
     />
