@@ -5,6 +5,7 @@ import { useCommunicationCategories } from '~/api/queries/messages/useCommunicat
 import { useCommunicationConfiguration } from '~/api/queries/messages/useCommunicationConfiguration';
 import { localeSelector } from '~/content/locale/localeReducer';
 import { useAvailableAgreements } from '~/core/accountHolders/useAvailableAgreements';
+import { findReadError } from '~/core/errors/findReadError';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
 import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
@@ -26,7 +27,7 @@ export const useCommunicationEntrySceneData = (senderAgreement: string | undefin
   const categories = useCommunicationCategories({ agreementCombinedKey });
   const configuration = useCommunicationConfiguration();
   const queries = [advisors, categories, configuration];
-  useErrorHandler(queries.find(({ error }) => error)?.error);
+  useErrorHandler(findReadError(queries));
 
   return {
     senders,

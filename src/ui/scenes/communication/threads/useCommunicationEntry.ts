@@ -5,6 +5,7 @@ import { useCommunicationCategories } from '~/api/queries/messages/useCommunicat
 import { useCommunicationConfiguration } from '~/api/queries/messages/useCommunicationConfiguration';
 import { listThreadsQueryCategory, useListThreads } from '~/api/queries/messages/useListThreads';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
+import { findReadError } from '~/core/errors/findReadError';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { useRefreshQueries } from '~/core/errors/useRefreshQueries';
 import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
@@ -21,7 +22,7 @@ export const useCommunicationEntry = () => {
   const configuration = useCommunicationConfiguration();
   const categories = useCommunicationCategories({ agreementCombinedKey: agreements[0] });
   const queries = [threads, advisors, categories, configuration];
-  useErrorHandler(queries.find(({ error }) => error)?.error);
+  useErrorHandler(findReadError(queries));
 
   // The number of unread messages follows the list.
   const { dataUpdatedAt } = threads;

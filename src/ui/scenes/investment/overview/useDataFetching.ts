@@ -15,6 +15,7 @@ import {
 } from '~/api/queries/investment/useSaxoInvestmentAgreements';
 import { sortBySelfServiceAgreement } from '~/base/helpers/lists';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
+import { findReadError } from '~/core/errors/findReadError';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
 import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
 import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
@@ -59,10 +60,8 @@ export const useDataFetching = () => {
   );
   const markets = useMarkets({ enabled: !hasSaxo && isActive });
   const lists = [custodies, instantPrices, investmentAgreements, saxoAgreements, markets];
-  // A list that is missing comes before one that only couldn't be read anew, of which nobody is told.
-  const failed = lists.find((list) => list.isLoadingError) ?? lists.find((list) => list.isError);
   // Hidden, the overview stays silent: OK would close the screen that lies over it.
-  useErrorHandler(isFocused ? failed?.error : undefined, errorConfig);
+  useErrorHandler(isFocused ? findReadError(lists) : undefined, errorConfig);
 
   const isSummedUp = {
     saxo: !hasSaxo || saxoAgreements.isFetched,
