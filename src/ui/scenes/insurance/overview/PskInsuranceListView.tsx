@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { CurrencyCode } from '~/api/types/CurrencyCode';
 import type { InsurancePrice, InsuranceSummary } from '~/api/types/insurances';
 import { convertToSectionList } from '~/base/helpers/lists';
 import { useIntl } from '~/content/formatting/useIntl';
@@ -24,7 +25,7 @@ type Labels = {
 
 type Props = { insurances: readonly InsuranceSummary[]; totalPrice?: InsurancePrice };
 
-const ListFooter = ({ label, value }: { label: string; value?: string }) => (
+const ListFooter = ({ label, value }: { label: string; value: string }) => (
   <View style={styles.footer}>
     <TextPlain text={label} fontSize={13} fontWeight="bold" />
     <TextPlain text={value} fontSize={13} fontWeight="bold" />
@@ -36,8 +37,11 @@ export const PskInsuranceListView = ({ insurances, totalPrice }: Props) => {
   const { labels } = useLabelProvider<Labels>();
   const { formatCurrency } = useIntl();
   const { navigateRequest } = useAppNavigation();
-  const formatPrice = ({ value, currencyCode }: InsurancePrice) =>
-    formatCurrency(value, totalPrice?.currencyCode ?? currencyCode, { showCurrencyDisplay: true });
+  // The prices of single policies have "kr" in place of a currency's code.
+  const formatPrice = ({ value }: InsurancePrice) =>
+    formatCurrency(value, totalPrice?.currencyCode ?? CurrencyCode.DKK, {
+      showCurrencyDisplay: true,
+    });
   const sections = convertToSectionList(
     ({ category }) => getLabelMapping(labels.insuranceCategory, category),
     insurances,
@@ -50,6 +54,7 @@ export const PskInsuranceListView = ({ insurances, totalPrice }: Props) => {
         // The logo is the first child; after it, headings and policies take turns.
         stickyHeaderIndices={sections.map((_, index) => 1 + 2 * index)}
         stickyHeaderHiddenOnScroll
+        contentContainerStyle={styles.content}
       >
         <PskLogoContainer accessibilityLabel={labels.accessibilityLabelPSKLogo} />
         {sections.flatMap(({ title, data }) => [
@@ -74,7 +79,7 @@ export const PskInsuranceListView = ({ insurances, totalPrice }: Props) => {
             ))}
           </View>,
         ])}
-        <ListFooter label={labels.totalPrice} value={totalPrice && formatPrice(totalPrice)} />
+        {totalPrice && <ListFooter label={labels.totalPrice} value={formatPrice(totalPrice)} />}
       </ScrollView>
       <SceneFooter withTabbarNavigationLayout>
         <PskExternalLinks />
@@ -88,10 +93,6 @@ const styles = StyleSheet.create({
   heading: { paddingVertical: 10, paddingHorizontal: 16 },
   section: { marginBottom: 20 },
   // The end of the list scrolls clear of the buttons over it.
-  footer: {
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    paddingHorizontal: 16,
-    marginBottom: 95,
-  },
+  content: { paddingBottom: 95 },
+  footer: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 16 },
 });
