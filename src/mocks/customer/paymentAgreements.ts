@@ -144,9 +144,13 @@ const cancelPayments = (agreement: DemoAgreement) => {
   }
 };
 
+/** One that has ended already stays so. */
 export const endAgreement = (key: string) => {
-  cancelPayments(getAgreement(key));
-  getAgreements().delete(key);
+  const agreement = getAgreements().get(key);
+  if (agreement) {
+    cancelPayments(agreement);
+    getAgreements().delete(key);
+  }
 };
 
 /** Without a first date the creditor decides when it collects: a month from now. */

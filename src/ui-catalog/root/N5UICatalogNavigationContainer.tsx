@@ -32,6 +32,8 @@ const inputSceneTypes = [
 const routes = [
   { name: N5_UI_CATALOG_NAVIGATION, component: N5UICatalogNavigation },
   ...inputSceneTypes.map((sceneType) => sceneRoute(sceneType)),
+  // A sample that has sent something holds its page until that is signed.
+  sceneRoute(SceneType.SIGNING),
 ];
 
 export const N5UICatalogNavigationContainer = () => {
