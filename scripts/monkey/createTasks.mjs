@@ -244,7 +244,7 @@ export const createTasks = ({ page, country, choose, approve }) => {
     };
     tasks['buy funds'] = async () => {
       await openTab('N5InvestmentOverview');
-      await press('Køb fonde');
+      await press('Buy funds');
       await find(page.getByRole('checkbox')).first().click();
       await press(/^Køb/);
       await approve();

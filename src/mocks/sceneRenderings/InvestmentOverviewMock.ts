@@ -8,8 +8,8 @@ export const InvestmentOverviewMockDK: SceneRendering = {
   type: SceneType.INVESTMENT_OVERVIEW,
   contextModel: {
     sceneTitle: 'Investeringer',
-    custodyAccountBalanceValueLabel: 'Disponibelt beløb',
-    custodyAccountMarketValueLabel: 'Markedsværdi',
+    custodyAccountBalanceValueLabel: 'Available balance',
+    custodyAccountMarketValueLabel: 'Market value',
     custodyAccountChangeLabel: 'Dagens ændring',
     teaserHeader: 'Er investering noget for dig?',
     teaserBody: 'Vi hjælper dig gerne i gang. Skriv til din rådgiver.',
@@ -51,7 +51,7 @@ export const InvestmentOverviewMockDK: SceneRendering = {
     disposableLabel: 'Disponibelt',
     latestPrice: 'Seneste kurs',
     noInvestmentAgreementHistoryDataLabel: 'Der er ingen historik endnu',
-    buyFundsEntryButton: 'Køb fonde',
+    buyFundsEntryButton: 'Buy funds',
     generalMeetingsButton: 'Dine generalforsamlinger',
     securityGroupTypes: labelMapping(
       ['bond', 'Obligationer'],
