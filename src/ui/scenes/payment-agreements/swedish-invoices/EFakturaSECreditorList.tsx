@@ -7,7 +7,7 @@ import {
 } from '~/api/types/eInvoices';
 import { compileDeactivateEFakturaCreditorLabel } from '~/content/labels/labelTemplates';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import { useDispatchError } from '~/core/errors/useDispatchError';
 import { IconN80Button } from '~/ui/components/buttons/IconN80Button';
 import { askToConfirm } from '~/ui/components/dialog/askToConfirm';
 import { ListRow } from '~/ui/components/list-rows/ListRow';
@@ -25,9 +25,9 @@ type Props = {
 /** Who sends e-invoices; each can be told to stop. */
 export const EFakturaSECreditorList = ({ agreementCombinedKey, connections }: Props) => {
   const { labels } = useLabelProvider<Label>();
-  const { mutate: removeCreditor, error } =
+  const dispatchError = useDispatchError();
+  const { mutateAsync: removeCreditor } =
     useOptimisticRemoveEInvoiceSECreditor(agreementCombinedKey);
-  useErrorHandler(error);
 
   const remove = async (connection: EInvoiceSeCreditorConnection) => {
     const isSure = await askToConfirm({
@@ -39,7 +39,8 @@ export const EFakturaSECreditorList = ({ agreementCombinedKey, connections }: Pr
       accept: labels.removeCreditorDialogActionApprove,
     });
     if (isSure) {
-      removeCreditor(connection);
+      // The hook knows only of the last removal, and of none once the customer has left the list.
+      removeCreditor(connection).catch((error) => dispatchError(error));
     }
   };
 
