@@ -30,6 +30,9 @@ test.each<[Country, DateString, DateString]>([
   [Country.SE, '2026-06-01', '2026-06-01'],
 ])('in %s, an e-invoice due on %s is paid on %s', (country, dueDate, day) => {
   expect(getPaymentDay(dueDate, country, days)).toBe(day);
+  // Banks also write a day as their own midnight.
+  const firstBankDay = `${days.firstBankDay}T00:00:00+02:00`;
+  expect(getPaymentDay(`${dueDate}T00:00:00+02:00`, country, { today, firstBankDay })).toBe(day);
 });
 
 const { OCR_MANDATORY, EITHER_OCR_OR_MESSAGE_REQUIRED, OCR_NOT_ALLOWED_MESSAGE_OPTIONAL } =

@@ -1,5 +1,6 @@
 import { Country } from '~/api/types/Country';
 import type { DateString } from '~/api/types/dates';
+import { toDateTimeString } from '~/base/helpers/dates';
 
 type BankDays = {
   readonly today: DateString;
@@ -13,8 +14,11 @@ export const getPaymentDay = (
   country: Country,
   { today, firstBankDay }: BankDays,
 ): DateString => {
-  if (country === Country.NO && dueDate <= today) {
+  const dueDay = toDateTimeString(dueDate);
+  const firstDay = toDateTimeString(firstBankDay);
+  if (country === Country.NO && dueDay <= today) {
     return today;
   }
-  return dueDate < firstBankDay ? firstBankDay : dueDate;
+  const isTooEarly = dueDay < firstDay;
+  return isTooEarly ? firstDay : dueDay;
 };
