@@ -42,8 +42,11 @@ const getConfig = (error: unknown, config?: ErrorConfig | ErrorConfigFactory) =>
 };
 
 /**
- * Reports the error of a query or mutation, once, when it appears. While a query still has its earlier
- * answer, an error that would lead on is tracked only. While another scene lies over this one, it waits.
+ * Reports the error of a query, once, when it appears. While the query still has its earlier answer, an
+ * error that would lead on is tracked only. While another scene lies over this one, it waits.
+ *
+ * Who changes something at the bank awaits that, and reports a failure with `useDispatchError`: a
+ * mutation's `error` is that of the last change only, and reaches nobody who has left the scene.
  */
 export const useErrorHandler = (error: unknown, config?: ErrorConfig | ErrorConfigFactory) => {
   const dispatchError = useDispatchError();

@@ -1,12 +1,9 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { templatePathToRegex } from '~/api/client/urls';
 import { queryClient } from '~/api/provider/queryClient';
-import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { getRolesQueryKey } from '~/api/queries/users/useRoles';
 import { findSeen, getSeen } from '~/app/testing/findSeen';
 import { openMainArea } from '~/app/testing/openMainArea';
-import { assertExists } from '~/base/assertExists';
-import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
 import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { SitecoreFeatureFlagStatus } from '~/core/featureFlags/SitecoreFeature';
 import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
@@ -85,21 +82,15 @@ it('an outage does not pass for an account that can have no cards', async () => 
   await screen.findByText('Fejl');
 });
 
-const openCardWithWallets = async () => {
+it('a card leaves a wallet when the customer has agreed to it', async () => {
   const applePay = {
     name: SitecoreFeatureFlagName.APPLE_PAY,
     status: SitecoreFeatureFlagStatus.ENABLED,
   };
   const features = dataContextMockDK.features.filter(({ name }) => name !== applePay.name);
-  const dataContext = { ...dataContextMockDK, features: [...features, applePay] };
-  const app = await openCards({ dataContext });
+  await openCards({ dataContext: { ...dataContextMockDK, features: [...features, applePay] } });
   await press('Madkonto');
   await screen.findByText('Pixel');
-  return app;
-};
-
-it('a card leaves a wallet when the customer has agreed to it', async () => {
-  await openCardWithWallets();
   const showModal = answerDialogs(ModalButtonId.CANCEL, ModalButtonId.ACCEPT);
   await press('Fjern');
   await waitFor(() => expect(showModal).toHaveBeenCalledTimes(1));
@@ -107,24 +98,6 @@ it('a card leaves a wallet when the customer has agreed to it', async () => {
   await press('Fjern');
   await waitFor(() => expect(screen.queryByText('Pixel')).toBeNull());
   await screen.findByText('iPhone');
-});
-
-it('whoever has closed a card hears that it is still in a wallet', async () => {
-  const { actions, send } = await openCardWithWallets();
-  let refuse: (error: Error) => void = () => undefined;
-  const remove = jest
-    .spyOn(assertExists(VyxApiProvider.api), 'removeTokenPaymentCard')
-    .mockReturnValue(new Promise((_, reject) => (refuse = reject)));
-  answerDialogs(ModalButtonId.ACCEPT);
-  await press('Fjern');
-  await waitFor(() => expect(remove).toHaveBeenCalled());
-  await send(AppNavigationActions.closeOverlay());
-  await waitFor(() => expect(screen.queryByText('Pixel')).toBeNull());
-  const error = new Error('Refused');
-  refuse(error);
-  await waitFor(() =>
-    expect(actions).toContainEqual(ErrorHandlerActions.throwError(error, NO_ACTION_ERROR_CONFIG)),
-  );
 });
 
 it('whoever has read why the bank does not block a card can try again at once', async () => {

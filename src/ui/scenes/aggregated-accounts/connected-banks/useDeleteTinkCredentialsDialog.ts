@@ -1,4 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
 import type { TinkCredential } from '~/api/types/tink';
+import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useRequest } from '~/core/requests/useRequest';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { Psd2SagaActions } from '../shared/Psd2SagaActions';
@@ -14,7 +16,13 @@ export type DeletionLabels = Readonly<
 
 /** Disconnects a bank when the customer is sure. */
 export const useDeleteTinkCredentialsDialog = (labels: DeletionLabels) => {
-  const { request, loading } = useRequest(Psd2SagaActions.safelyDeleteTinkCredential);
+  const navigation = useNavigation();
+  // The default would take away what the customer has begun since.
+  const getErrorConfig = () => (navigation.isFocused() ? undefined : NO_ACTION_ERROR_CONFIG);
+  const { request, loading } = useRequest(
+    Psd2SagaActions.safelyDeleteTinkCredential,
+    getErrorConfig,
+  );
   const deleteCredentials = async (tinkCredential: TinkCredential) => {
     const { payload } = await Dialog.showModal({
       title: labels.deleteCredentialsDialogTitle,

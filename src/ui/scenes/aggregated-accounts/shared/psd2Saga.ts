@@ -1,4 +1,4 @@
-import { call, put, select, spawn, takeLatest } from 'typed-redux-saga';
+import { call, put, select, spawn, takeEvery, takeLatest } from 'typed-redux-saga';
 import { tinkAccountsActions } from '~/api/entities/tinkAccountsReducer';
 import { tinkCreateCredentialsSelector } from '~/api/entities/tinkCreateCredentialsReducer';
 import { TinkCredentialStatusError } from '~/api/errors/TinkCredentialStatusError';
@@ -108,5 +108,6 @@ export function* psd2Saga() {
   yield* call(setMarketOfBank);
   yield* takeLatest(Psd2SagaActions.SAFELY_CREATE_TINK_CREDENTIAL, safelyCreate);
   yield* takeLatest(Psd2SagaActions.SAFELY_REAUTHENTICATE_TINK_CREDENTIAL, safelyReauthenticate);
-  yield* takeLatest(Psd2SagaActions.SAFELY_DELETE_TINK_CREDENTIAL, safelyDelete);
+  // Each has its own outcome: the newest only would leave the refusal of an earlier one untold.
+  yield* takeEvery(Psd2SagaActions.SAFELY_DELETE_TINK_CREDENTIAL, safelyDelete);
 }

@@ -7,7 +7,7 @@ import type { EinvoiceAgreement } from '~/api/types/eInvoices';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { companySelectorSelector } from '~/core/accountHolders/companySelectorReducer';
 import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import { useDispatchError } from '~/core/errors/useDispatchError';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { sceneConnect } from '~/core/navigation/sceneConnect';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
@@ -22,13 +22,15 @@ const EFakturaAgreementsList = () => {
   const { data, isLoading, error } = useListEinvoiceAgreements({
     agreements: accountHolders.map(({ selfServiceAgreement }) => selfServiceAgreement),
   });
-  const activation = useUpdateEInvoiceAgreement();
+  const { mutateAsync: updateAgreement, isPending } = useUpdateEInvoiceAgreement();
   const { navigateOverlayRequest } = useAppNavigation();
-  useErrorHandler(activation.error);
+  const dispatchError = useDispatchError();
 
   const activate = ({ agreementCombinedKey, isSignedUp }: EinvoiceAgreement) => {
     if (isSignedUp) {
-      activation.mutate({ agreementCombinedKey, enableEInvoices: true });
+      updateAgreement({ agreementCombinedKey, enableEInvoices: true }).catch((error) =>
+        dispatchError(error),
+      );
     } else {
       navigateOverlayRequest(
         SceneProcedures.eFakturaSignupScene({ selfServiceAgreement: agreementCombinedKey }),
@@ -38,7 +40,7 @@ const EFakturaAgreementsList = () => {
   const agreements = data?.agreements ?? [];
   return (
     <SceneBackground navHeaderTop navTabBottom>
-      <LoadView loading={isLoading || activation.isPending}>
+      <LoadView loading={isLoading || isPending}>
         {!data && error && (
           <FailedSceneView error={error} errorConfig={NAVIGATE_TO_POST_COMPANY_SELECTOR} />
         )}

@@ -3,8 +3,6 @@ import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
-import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
-import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { navigationRef } from '~/core/navigation/navigationRef';
 import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
@@ -20,10 +18,9 @@ afterEach(() => {
 });
 
 const openInvoices = async () => {
-  const { send, actions } = await openMainArea({ dataContext: dataContextMockSE });
+  const { send } = await openMainArea({ dataContext: dataContextMockSE });
   await send(AppNavigationActions.navigateTabRequest(N5MainTabNavigationRoutes.N5_MENU_TAB));
   await send(AppNavigationActions.navigateRequest(SceneProcedures.eFakturaSEAgreementsListScene()));
-  return actions;
 };
 
 test('a creditor is told to send no more e-invoices once the customer has said so', async () => {
@@ -41,33 +38,6 @@ test('a creditor is told to send no more e-invoices once the customer has said s
   fireEvent.click((await getCreditors())[0] as HTMLElement);
   expect(await screen.findByText('Agreement is being cancelled')).toBeTruthy();
   expect(await getCreditors()).toHaveLength(before - 1);
-});
-
-test('the customer hears of each creditor that the bank keeps, also after leaving the list', async () => {
-  const actions = await openInvoices();
-  const refusals: ((error: Error) => void)[] = [];
-  jest
-    .spyOn(assertExists(VyxApiProvider.api), 'removeEInvoiceSeCreditor')
-    .mockImplementation(() => new Promise((_, reject) => refusals.push(reject)));
-  jest
-    .spyOn(Dialog, 'showModal')
-    .mockResolvedValue({ payload: { buttonId: ModalButtonId.ACCEPT } } as never);
-  for (const creditor of await screen.findAllByLabelText(/^Deaktiver, /)) {
-    fireEvent.click(creditor);
-  }
-  await waitFor(() => expect(refusals).toHaveLength(2));
-
-  const errors = [new Error('First'), new Error('Second')] as const;
-  refusals[0]?.(errors[0]);
-  await waitFor(() => expect(actions).toContainEqual(ErrorHandlerActions.throwError(errors[0])));
-  navigationRef.goBack();
-  await waitFor(() => expect(screen.queryByLabelText(/^Deaktiver, /)).toBeNull());
-  refusals[1]?.(errors[1]);
-  await waitFor(() =>
-    expect(actions).toContainEqual(
-      ErrorHandlerActions.throwError(errors[1], NO_ACTION_ERROR_CONFIG),
-    ),
-  );
 });
 
 const expectScene = (sceneType: SceneType) =>

@@ -1,9 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { templatePathToRegex } from '~/api/client/urls';
+import errorHandlerSaga from '~/app/errors/errorHandlerSaga';
+import { answerDialogs } from '~/app/testing/answerDialogs';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { SceneType } from '~/content/dataContext/SceneType';
-import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
-import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
+import { FlowSagaActions } from '~/core/login/FlowSagaActions';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
@@ -153,22 +154,16 @@ test.each([
 
 test('after a deletion that fails, the list is left for the home screen', async () => {
   const { actions } = await openList({
+    routines: [errorHandlerSaga],
     prepareBank: (bank) =>
       bank.onDelete(templatePathToRegex(tarnTestEndpoints.DELETE_RECEIVER)).reply(400),
   });
   chooseInMenu('Slet');
-  answerWith('Slet');
+  answerDialogs('Slet', 'OK');
   fireEvent.click(
     await screen.findByLabelText(`Muligheder ${danishCustomer.contacts.landlord.name}`),
   );
-  await waitFor(() =>
-    expect(actions).toContainEqual(
-      expect.objectContaining({
-        type: ErrorHandlerActions.THROW_ERROR,
-        errorConfig: NAVIGATE_TO_POST_COMPANY_SELECTOR,
-      }),
-    ),
-  );
+  await waitFor(() => expect(actions).toContainEqual(FlowSagaActions.postCompanySelector()));
 });
 
 test('receivers that cannot be read are not taken for none', async () => {

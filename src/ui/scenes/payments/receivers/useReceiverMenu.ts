@@ -4,7 +4,7 @@ import type { Receiver } from '~/api/types/receivers';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
-import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import { useDispatchError } from '~/core/errors/useDispatchError';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { askToConfirm } from '~/ui/components/dialog/askToConfirm';
@@ -22,9 +22,8 @@ type Label =
 export const useReceiverMenu = (onDelete?: (receiver: Receiver) => void) => {
   const { labels } = useLabelProvider<Label>(SceneType.RECEIVERS_LIST);
   const { navigateRequest } = useAppNavigation();
-  const { mutate: deleteReceiver, isPending: isDeleting, error } = useDeleteReceiver();
-  // The default restarts the main area, and with it would lose the payment.
-  useErrorHandler(error, onDelete && NO_ACTION_ERROR_CONFIG);
+  const { mutateAsync: deleteReceiver, isPending: isDeleting } = useDeleteReceiver();
+  const dispatchError = useDispatchError();
 
   const confirmDeletion = () =>
     askToConfirm({
@@ -55,7 +54,10 @@ export const useReceiverMenu = (onDelete?: (receiver: Receiver) => void) => {
       navigateRequest(MutedSceneProcedures.receiverEdit(receiver));
     } else if (payload?.actionId === ReceiverAction.DELETE && (await confirmDeletion())) {
       onDelete?.(receiver);
-      deleteReceiver({ id: receiver.id });
+      // The default restarts the main area, and with it would lose the payment.
+      deleteReceiver({ id: receiver.id }).catch((error) =>
+        dispatchError(error, onDelete && NO_ACTION_ERROR_CONFIG),
+      );
     }
     Dialog.remove(SHEET_ID);
   };
