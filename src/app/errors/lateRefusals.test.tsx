@@ -34,10 +34,12 @@ import errorHandlerSaga from './errorHandlerSaga';
 const { N5_ACTION_CENTER_TAB, N5_MENU_TAB } = N5MainTabNavigationRoutes;
 const {
   BLOCK_NORWAY_BANK_ID,
+  DELETE_BS_AGREEMENT,
   DELETE_PAYMENT_ITEM,
   DELETE_RECEIVER,
   DELETE_TINK_CREDENTIALS,
   EINVOICE_CREDITOR_BLOCK,
+  INIT_SIGN,
   LIST_EINVOICE_AGREEMENTS,
   LIST_PAYMENTS_FILES_OPERATIONS,
   REJECT_PAYMENTS_FILE_OPERATION,
@@ -221,5 +223,43 @@ test.each(rows)(
     expect(dialogs).toHaveBeenCalledTimes(1);
     expect(navigationRef.getCurrentRoute()?.name).toBe(SceneType.CREATE_ACCOUNT);
     expect(actions).not.toContainEqual(FlowSagaActions.postCompanySelector());
+  },
+);
+
+const unsigned = { requestId: '7', requestIdType: 'bundleId', requiredAuthorizations: ['Sign'] };
+
+test.each([
+  ['the bank refuses to end an agreement', [400], undefined, SceneType.MENU],
+  ['they can’t sign the end of an agreement', [200, unsigned], undefined, SceneType.MENU],
+  ['they pay meanwhile', [400], SceneProcedures.paymentV2Scene({}), SceneType.PAYMENT_V2],
+] as const)(
+  'if %s, OK leads back from there, and from nowhere else',
+  async (_, reply, openedSince, sceneType) => {
+    let giveReply: (() => void) | undefined;
+    const { send } = await openMainArea({
+      routines: [errorHandlerSaga],
+      prepareBank: (bank) => {
+        bank.onPost(INIT_SIGN).reply(400);
+        bank.onDelete(templatePathToRegex(DELETE_BS_AGREEMENT)).reply(
+          () =>
+            new Promise((resolve) => {
+              giveReply = () => resolve([...reply]);
+            }),
+        );
+      },
+    });
+    const dialogs = answer('Slet');
+    await send(AppNavigationActions.navigateTabRequest(N5_MENU_TAB));
+    await send(AppNavigationActions.navigateRequest(SceneProcedures.paymentAgreementListScene()));
+    await press({ name: /^Betalingsservice, / });
+    await waitFor(() => expect(giveReply).toBeDefined());
+    if (openedSince) {
+      await send(AppNavigationActions.navigateOverlayRequest(openedSince));
+    }
+    dialogs.mockClear();
+    giveReply?.();
+    await waitFor(() => expect(dialogs).toHaveBeenCalled());
+    await act(() => sleep(100));
+    expect(navigationRef.getCurrentRoute()?.name).toBe(sceneType);
   },
 );

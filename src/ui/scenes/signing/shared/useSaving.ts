@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { VyxApiError } from '~/api/errors/VyxApiError';
 import { isBundleReceiptResponse } from '~/api/guards/signableGuards';
@@ -5,7 +6,11 @@ import { isHalfSigned } from '~/api/guards/signingReceiptGuards';
 import { queryClient } from '~/api/provider/queryClient';
 import type { Signable, SigningBundleReceipt } from '~/api/types/signing';
 import type { ErrorConfig } from '~/core/errors/ErrorHandlerActions';
-import { isNavigateBackError, NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import {
+  isNavigateBackError,
+  NAVIGATE_BACK_ERROR_CONFIG,
+  NO_ACTION_ERROR_CONFIG,
+} from '~/core/errors/errorConfigs';
 import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
 import { useSceneHold } from '~/core/navigation/useSceneHold';
 import { type AttemptStage, getAttemptOutcome, type Kind, mayBeDone } from './attemptOutcome';
@@ -85,6 +90,7 @@ export const useSaving = <Form>({
   getPlaceToLook,
 }: SavingOptions<Form>) => {
   const isOpen = useIsSceneOpen();
+  const navigation = useNavigation();
   const { hold, release, close } = useSceneHold();
   const signAll = useSignable();
   const signWithReceipt = useSignableWithReceipt();
@@ -119,7 +125,9 @@ export const useSaving = <Form>({
 
   const explain = (stage: AttemptStage, error: unknown) => {
     if (!isNavigateBackError(error)) {
-      explainFailure(error, stage === 'sending' ? sendingErrorConfig : errorConfig);
+      const wayOn = stage === 'sending' ? sendingErrorConfig : errorConfig;
+      // Whoever has begun something else since would lose that.
+      explainFailure(error, navigation.isFocused() ? wayOn : NO_ACTION_ERROR_CONFIG);
     } else if (!staysUnsigned) {
       close();
     }
