@@ -6,6 +6,8 @@ import { SecurityType } from '~/api/types/securities';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { closeOverlayButtonId } from '~/core/functionalTestIds';
+import { globalActivitySelector } from '~/core/globalActivity/globalActivityReducer';
+import globalActivitySaga from '~/core/globalActivity/globalActivitySaga';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
@@ -97,7 +99,8 @@ const findOrder = async () =>
 
 test('an order that the bank refuses to delete comes back, and the customer is told', async () => {
   let refuse = () => {};
-  const { actions } = await openCustody({
+  const { actions, store } = await openCustody({
+    routines: [globalActivitySaga],
     prepareBank: (bank) =>
       bank.onDelete(templatePathToRegex(tarnTestEndpoints.DELETE_SECURITY_ORDER)).reply(
         () =>
@@ -114,7 +117,11 @@ test('an order that the bank refuses to delete comes back, and the customer is t
   const row = (await findOrder()).parentElement as HTMLElement;
   fireEvent.click(within(row).getByRole('button', { name: 'Handlinger, Birkelund Pharma' }));
   await screen.findByText('Ingen aktive ordrer');
+  // Another one that is deleted meanwhile would stay without a word.
+  const isCovered = () => Boolean(globalActivitySelector.currentActivity(store.getState()));
+  await waitFor(() => expect(isCovered()).toBe(true));
   refuse();
+  await waitFor(() => expect(isCovered()).toBe(false));
   await findOrder();
   await waitFor(() =>
     expect(actions.map(({ type }) => type)).toContainEqual(expect.stringMatching(/error/i)),

@@ -3,6 +3,7 @@ import { useApi } from '~/api/provider/useApi';
 import { infiniteCustodyTradeOrdersQueryCategory } from '~/api/queries/custody/useInfiniteCustodyTradeOrder';
 import type { CustodyTradeOrdersPage } from '~/api/types/custody';
 import { NAVIGATE_TO_POST_COMPANY_SELECTOR } from '~/core/errors/errorConfigs';
+import { useBusyOverlay } from '~/ui/scenes/signing/shared/useBusyOverlay';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 import { orderSigningOptions } from './orderSigningOptions';
 
@@ -49,7 +50,9 @@ const useOptimisticDeleteOrder = () => {
 
 /** Has the deletion signed. The customer sees the orders meanwhile, read anew. */
 export const useDeleteOrder = () => {
-  const { mutateAsync } = useOptimisticDeleteOrder();
+  const { mutateAsync, isPending } = useOptimisticDeleteOrder();
+  // They are signed one at a time: another one would be dropped without a word.
+  useBusyOverlay('DeleteSecurityOrder', isPending);
   const { save } = useSaving<Order>({
     kind: 'setting',
     errorConfig: NAVIGATE_TO_POST_COMPANY_SELECTOR,
