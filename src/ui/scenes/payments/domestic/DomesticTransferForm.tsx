@@ -28,8 +28,10 @@ import type { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTra
 import { AutoFillTransactionNotesShared } from './AutoFillTransactionNotesShared';
 import {
   domesticHeaderPressEnabled,
+  editHeaderPressEnabled,
   fieldsSupportListSharedDomestic,
   getDomesticProgress,
+  withoutReceiver,
 } from './domesticPanels';
 import type { useDomesticTransfer } from './useDomesticTransfer';
 import { usePaymentSharedDomesticInitialFormValues } from './usePaymentSharedDomesticInitialFormValues';
@@ -126,13 +128,13 @@ export const DomesticTransferForm = <Values extends DomesticTransferFormValues>(
       {...formProps}
       stack={stack}
       panelConfigs={panelConfigs}
-      fieldsSupportList={fieldsSupportList}
+      fieldsSupportList={isEdit ? withoutReceiver(fieldsSupportList) : fieldsSupportList}
       submission={submission}
       initialValues={initialValues as Values}
       mainPanel={{ paymentTransferType, paymentTransferTypeTitle: title }}
       renderPanel={renderPanel}
       progressAfter={getDomesticProgress(payload)}
-      headerPressEnabled={domesticHeaderPressEnabled}
+      headerPressEnabled={isEdit ? editHeaderPressEnabled : domesticHeaderPressEnabled}
       getNavigationLabel={useAccessibilityPanelNavigationLabelShared()}
     />
   );

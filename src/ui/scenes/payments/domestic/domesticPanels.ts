@@ -32,7 +32,17 @@ export const getDomesticProgress = (payload: PaymentPayload | undefined) => ({
 
 type Filled = { values: DomesticTransferFormValues };
 
+const hasAccountFrom = ({ values }: Filled) => Boolean(values.accountFrom);
+
 export const domesticHeaderPressEnabled = {
-  [ACCOUNT_TO]: ({ values }: Filled) => Boolean(values.accountFrom),
+  [ACCOUNT_TO]: hasAccountFrom,
   [APPROVE]: ({ values }: Filled) => Boolean(values.accountNumber && values.clearingNumber),
 };
+
+/** The bank knows who receives a transfer to come, also where it doesn't tell the whole account. */
+export const editHeaderPressEnabled = { [ACCOUNT_TO]: hasAccountFrom, [APPROVE]: hasAccountFrom };
+
+export const withoutReceiver = (fieldsSupportList: readonly FieldsSupportEntry[]) =>
+  fieldsSupportList.map((entry) =>
+    entry.panelKey === ACCOUNT_TO ? { ...entry, fields: [] } : entry,
+  );

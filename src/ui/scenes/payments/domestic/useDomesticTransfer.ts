@@ -105,7 +105,9 @@ export const useDomesticTransfer = <Values extends DomesticTransferFormValues>(
           payload?.values?.transactionNoteSender,
         ),
         futurePaymentCombinedKey,
-        ...(canEditReceiver && { creditAccount: getCreditAccount(values) }),
+        ...(canEditReceiver &&
+          values.accountNumber &&
+          values.clearingNumber && { creditAccount: getCreditAccount(values) }),
       }),
     describeReceipt: (values) => {
       const { accountNumber, clearingNumber } = getCreditAccount(values);
