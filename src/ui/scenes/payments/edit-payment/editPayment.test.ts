@@ -85,7 +85,25 @@ test.each([
       values: { transferDate: new Date(MONDAY), amount: 100, currencyCode: 'EUR' },
     },
   ],
-  ['a Norwegian transfer', dataContextMockNO, transfer, { type: 'InternalNO' }],
+  [
+    'a Norwegian transfer',
+    dataContextMockNO,
+    outbox(PaymentItemDetailsType.MONEY_TRANSFER, {
+      moneyTransfer: { creditAccount: { accountNumber: '97102041171' } },
+    }),
+    {
+      type: 'InternalNO',
+      values: { accountNumber: '97102041171', clearingNumber: '9710' },
+    },
+  ],
+  [
+    'a Norwegian transfer of whose receiver only a part is told',
+    dataContextMockNO,
+    outbox(PaymentItemDetailsType.MONEY_TRANSFER, {
+      moneyTransfer: { creditAccount: { accountNumber: '2041171' } },
+    }),
+    { values: { accountNumber: '2041171', clearingNumber: undefined } },
+  ],
   [
     'a scanned bill',
     dataContextMockDK,

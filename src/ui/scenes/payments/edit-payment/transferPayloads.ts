@@ -1,3 +1,4 @@
+import type { BankAccountNumber } from '~/api/types/accounts';
 import { Country } from '~/api/types/Country';
 import type { DateString } from '~/api/types/dates';
 import type {
@@ -26,6 +27,11 @@ const fromOutbox = (
   voucher,
 });
 
+/** A whole Norwegian account number begins with it: the bank needn't tell it, too. */
+const getClearingNumber = (account: BankAccountNumber | undefined, country: Country) =>
+  account?.clearingNumber ||
+  (country === Country.NO ? account?.accountNumber?.match(/^(\d{4})\d{7}$/)?.[1] : undefined);
+
 export const createMoneyTransferPayload = (
   { moneyTransfer }: MoneyTransferItem,
   country: Country,
@@ -52,7 +58,7 @@ export const createMoneyTransferPayload = (
     creditorReference: moneyTransfer.creditorReference,
     transferDate,
     accountNumber: moneyTransfer.creditAccount?.accountNumber,
-    clearingNumber: moneyTransfer.creditAccount?.clearingNumber,
+    clearingNumber: getClearingNumber(moneyTransfer.creditAccount, country),
     moneyTransferPaymentSpeed: moneyTransfer.paymentSpeedOptions,
     accountFrom: moneyTransfer.accountCombinedKey,
   } satisfies KeptFields<DKDomesticFormValues, 'name' | 'currencyCode'>,
