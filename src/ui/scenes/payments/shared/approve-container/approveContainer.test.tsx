@@ -82,6 +82,23 @@ test('who approves again as soon as the content returns gets to the receipt', as
   expect(isContentTouchable()).toBe(false);
 });
 
+test('what is sent again after a question gives way to the receipt without another swipe', async () => {
+  const { rerender } = render(draw(SwipeApproveState.SWIPE_IDLE), { wrapper });
+  await wait(1500);
+  act(() => dragApproveHandle());
+  await wait(300);
+  rerender(draw(SwipeApproveState.PENDING));
+  rerender(draw(SwipeApproveState.SWIPE_IDLE));
+  await wait(1500);
+  expect(isContentTouchable()).toBe(true);
+
+  rerender(draw(SwipeApproveState.PENDING));
+  expect(isContentTouchable()).toBe(false);
+  rerender(draw(SwipeApproveState.SUCCESS));
+  await wait(3000);
+  expect(isContentTouchable()).toBe(false);
+});
+
 test('a second press while the content leaves sends nothing, and neither does a closed screen', async () => {
   const { unmount } = render(draw(SwipeApproveState.BUTTON_IDLE), { wrapper });
   await wait(1500);

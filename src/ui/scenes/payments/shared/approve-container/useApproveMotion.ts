@@ -52,6 +52,12 @@ export const useApproveMotion = (
     return () => clearTimeout(timer);
   }, [showSwipeApprove, swipeSlide, sceneEntering]);
 
+  const takeContentOut = () => {
+    isContentOut.current = true;
+    setIsResponseActive(true);
+    content.set(withTiming(0, { duration: LEAVE_DURATION }));
+  };
+
   const bringContentBack = (delay: number) => {
     isContentOut.current = false;
     content.set(withDelay(delay, withSpring(1, exchangeSpring)));
@@ -63,7 +69,14 @@ export const useApproveMotion = (
   const followState = useEffectEvent((state: SwipeApproveState) => {
     const previous = drawnState.current;
     drawnState.current = state;
-    if (previous !== SUCCESS && state === SUCCESS) {
+    if (previous === state) {
+      return;
+    }
+    if ((state === PENDING || state === SUCCESS) && !isContentOut.current) {
+      // Sent again without another swipe: the customer has only answered a question.
+      takeContentOut();
+    }
+    if (state === SUCCESS) {
       response.set(withDelay(RESPONSE_DELAY, withSpring(1, exchangeSpring)));
     } else if (previous === PENDING && state === FAILURE) {
       response.set(withSpring(RECEIPT_PENDING_VALUE, exchangeSpring));
@@ -80,9 +93,7 @@ export const useApproveMotion = (
     if (isContentOut.current) {
       return;
     }
-    isContentOut.current = true;
-    setIsResponseActive(true);
-    content.set(withTiming(0, { duration: LEAVE_DURATION }));
+    takeContentOut();
     await sleep(LEAVE_DURATION);
     if (isOpen.current) {
       response.set(withSpring(RECEIPT_PENDING_VALUE, exchangeSpring));
