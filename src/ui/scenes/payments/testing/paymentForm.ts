@@ -39,9 +39,9 @@ const typeAmount = ({ wishes }: Walk): readonly Step[] => {
 
 const saveAndReopen = (walk: Walk): Step => ({
   says: 'saves it for later, and opens it again',
-  press: [/Gem til senere$/],
+  press: [/Gem til senere *$/],
   does: async () => {
-    await press(/Gem til senere$/);
+    await press(/Gem til senere *$/);
     await walk.submit(() => press(/^swipeToApprove\S* |^\S* *Gem$/), { action: 'SAVE' });
     const { key } = assertExists(getOutbox().at(-1));
     await walk.send(AppNavigationActions.closeOverlay());
@@ -50,13 +50,13 @@ const saveAndReopen = (walk: Walk): Step => ({
     });
     await walk.send(EditPaymentSagaActions.editPayment(details));
     await walk.waitForForm();
-    // The receiver is saved by then, and the texts are the payment's own.
+    // The texts are the payment's own by then.
     const { transactionNoteSender } = { ...walk.wishes, ...walk.kept };
     walk.kept = { ...walk.kept, transactionNoteSender };
     walk.wishes = {
       ...walk.wishes,
-      receiverName: undefined,
-      updateReceiver: false,
+      // The receiver is saved by now. Only payments abroad keep the name for it.
+      ...(!('debitor' in walk.wishes) && { receiverName: undefined, updateReceiver: false }),
       outboxCombinedKey: key,
     };
   },
