@@ -101,7 +101,13 @@ export const normalizeSignable = async (
     : undefined;
   if (operations.some(needsApproval)) {
     const bundle = await createSigningBundle({ operations });
-    return { ...bundle, version: SignableBundleVersion.VERSION_2, status };
+    // Where the bank then asks for no signature, the operations no longer wait for one.
+    const isSettled = bundle.isCompleted && isWaitingStatus(status);
+    return {
+      ...bundle,
+      version: SignableBundleVersion.VERSION_2,
+      status: isSettled ? undefined : status,
+    };
   }
   for (const operation of operations) {
     assertClear(operation.status);

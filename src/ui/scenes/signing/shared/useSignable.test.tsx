@@ -148,6 +148,14 @@ test('the bank is asked about an operation that it gives no permissions for', as
   await expect(outcome).rejects.toBe(left);
 });
 
+test('a change whose bundle needs no signature is done, though the change itself waited for one', async () => {
+  const { sign, nextCall, getOpenedScenes } = start(useSignable);
+  const outcome = sign({ ...operation, status: 'WAITING_FOR_SIGNING' });
+  nextCall().succeed({ ...bundle, isCompleted: true, requiredAuthorizations: [] });
+  await expect(outcome).resolves.toBeUndefined();
+  expect(getOpenedScenes()).toEqual([]);
+});
+
 test.each([
   { bundleId: '7', paymentStatus: 'REJECTED' },
   { bundleId: '7', paymentStatus: 'EXPIRED' },
