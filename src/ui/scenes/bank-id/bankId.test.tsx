@@ -106,39 +106,43 @@ test.each([
   expect(getErrors()).toHaveLength(count);
 });
 
-test('a Norwegian customer orders a BankID, and hears when its documents are signed', async () => {
-  jest.spyOn(authBrowser, 'openAuth').mockResolvedValue({ type: 'success', url: 'bank://' });
-  let noticeSignature = () => {};
-  const isNoticed = new Promise<void>((resolve) => {
-    noticeSignature = resolve;
-  });
-  const statuses = ['READY_FOR_SIGNING', 'SIGNING_COMPLETED'];
-  const order = jest.fn((): [number, object] => [200, { processId: '1' }]);
-  const { send } = await openBankId({
-    dataContext: dataContextMockNO,
-    prepareBank: (adapter) => {
-      adapter.onGet(tarnTestEndpoints.LIST_BANK_ID_NORWAY).reply(404);
-      adapter.onPost(tarnTestEndpoints.ORDER_BANK_ID_NORWAY).reply(order);
-      adapter.onPost(tarnTestEndpoints.ORDER_STATUS_BANK_ID_NORWAY).reply(async () => {
-        const status = statuses.shift();
-        await (status === 'SIGNING_COMPLETED' && isNoticed);
-        return [200, { status, signingUrl: 'https://sign.invalid' }];
-      });
-    },
-  });
-  await press('button', 'Bestill');
-  await press('button', 'Order BankID');
-  await screen.findByRole('button', { name: 'Signer' });
-  // Whoever looks at their address once more goes on with the same order.
-  await send(AppNavigationActions.goBack());
-  await press('button', 'Order BankID');
-  await press('button', 'Signer');
-  // Until the bank has answered again, nobody is asked to sign once more.
-  await waitFor(() => expect(screen.queryByRole('button', { name: 'Signer' })).toBeNull());
-  noticeSignature();
-  await screen.findByText('BankID ordered');
-  expect(order).toHaveBeenCalledTimes(1);
-});
+// The bank may be done with the order before it is asked again.
+test.each(['SIGNING_COMPLETED', 'ORDER_COMPLETED'])(
+  'a Norwegian customer orders a BankID, and hears when the bank answers %s',
+  async (outcome) => {
+    jest.spyOn(authBrowser, 'openAuth').mockResolvedValue({ type: 'success', url: 'bank://' });
+    let noticeSignature = () => {};
+    const isNoticed = new Promise<void>((resolve) => {
+      noticeSignature = resolve;
+    });
+    const statuses = ['READY_FOR_SIGNING'];
+    const order = jest.fn((): [number, object] => [200, { processId: '1' }]);
+    const { send } = await openBankId({
+      dataContext: dataContextMockNO,
+      prepareBank: (adapter) => {
+        adapter.onGet(tarnTestEndpoints.LIST_BANK_ID_NORWAY).reply(404);
+        adapter.onPost(tarnTestEndpoints.ORDER_BANK_ID_NORWAY).reply(order);
+        adapter.onPost(tarnTestEndpoints.ORDER_STATUS_BANK_ID_NORWAY).reply(async () => {
+          const status = statuses.shift() ?? outcome;
+          await (status === outcome && isNoticed);
+          return [200, { status, signingUrl: 'https://sign.invalid' }];
+        });
+      },
+    });
+    await press('button', 'Bestill');
+    await press('button', 'Order BankID');
+    await screen.findByRole('button', { name: 'Signer' });
+    // Whoever looks at their address once more goes on with the same order.
+    await send(AppNavigationActions.goBack());
+    await press('button', 'Order BankID');
+    await press('button', 'Signer');
+    // Until the bank has answered again, nobody is asked to sign once more.
+    await waitFor(() => expect(screen.queryByRole('button', { name: 'Signer' })).toBeNull());
+    noticeSignature();
+    await screen.findByText('BankID ordered');
+    expect(order).toHaveBeenCalledTimes(1);
+  },
+);
 
 /** The customer accepts the terms of a new BankID. `grant` is the answer to the order. */
 const orderInSweden = async (grant: Promise<void> = Promise.resolve()) => {

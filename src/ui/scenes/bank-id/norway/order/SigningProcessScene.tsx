@@ -34,9 +34,11 @@ const states: Partial<Record<SigningStatus, State>> = {
 const useSigningPage = () => {
   const dispatchError = useDispatchError();
   const [isOpen, setIsOpen] = useState(false);
+  const [wasOpened, setWasOpened] = useState(false);
   const [returnedAt, setReturnedAt] = useState(0);
   const open = async (signingUrl?: string) => {
     setIsOpen(true);
+    setWasOpened(true);
     try {
       if (await signInBrowser(assertExists(signingUrl, 'Expected signingUrl to be defined'))) {
         setReturnedAt(Date.now());
@@ -52,7 +54,7 @@ const useSigningPage = () => {
       setIsOpen(false);
     }
   };
-  return { isOpen, returnedAt, open };
+  return { isOpen, wasOpened, returnedAt, open };
 };
 
 const SigningProcess = ({ route }: SceneProps<SigningProcessPayload>) => {
@@ -64,9 +66,12 @@ const SigningProcess = ({ route }: SceneProps<SigningProcessPayload>) => {
   // The status is asked for again and again; one dialog is enough.
   useErrorHandler(!data && errorUpdateCount === 1 ? error : undefined, NO_ACTION_ERROR_CONFIG);
   const { navigateCloseOverlay } = useAppNavigation();
-  const { isOpen, returnedAt, open } = useSigningPage();
+  const { isOpen, wasOpened, returnedAt, open } = useSigningPage();
   const queryClient = useQueryClient();
-  const isOver = shouldStopPolling(data?.status);
+  // Between two answers, the bank may have got the signature and be done with the order.
+  const isOrdered = wasOpened && data?.status === SigningStatus.ORDER_COMPLETED;
+  const status = isOrdered ? SigningStatus.SIGNING_COMPLETED : data?.status;
+  const isOver = shouldStopPolling(status);
   // Also for who leaves before the bank is done: nobody should order a second BankID.
   useEffect(
     () => () => {
@@ -75,7 +80,7 @@ const SigningProcess = ({ route }: SceneProps<SigningProcessPayload>) => {
     [queryClient],
   );
 
-  const state = data && states[data.status];
+  const state = status && states[status];
   // An answer from before still asks for the signature.
   const isSigning = isOpen || returnedAt > dataUpdatedAt;
   return (
@@ -87,7 +92,7 @@ const SigningProcess = ({ route }: SceneProps<SigningProcessPayload>) => {
             title={labels[`${state.name}Title`]}
             body={labels[`${state.name}Body`]}
             buttonText={labels[`${state.name}ButtonText`]}
-            onButtonPress={isOver ? navigateCloseOverlay : () => open(data.signingUrl)}
+            onButtonPress={isOver ? navigateCloseOverlay : () => open(data?.signingUrl)}
           />
         )}
       </LoadView>
