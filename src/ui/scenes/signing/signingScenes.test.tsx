@@ -200,6 +200,7 @@ test('that no more codes are sent concerns only the screen that asks for them', 
 
 test.each([
   ['refuses another code', 409, 'For mange nye koder'],
+  ['refuses another code without a word', 500, 'For mange nye koder'],
   ['is silent', 504, undefined],
 ])(
   'when the bank %s, the customer hears of too many codes, or of the outage',

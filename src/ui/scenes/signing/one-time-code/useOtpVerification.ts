@@ -17,9 +17,12 @@ export type OtpForm = { otpCode: string };
 type LabelKey =
   'optCodeErrorMessage' | 'otpResendLimitExceededTitle' | 'otpResendLimitExceededMessage';
 
-/** The bank has no other reason to refuse another code. An outage is none. */
+/**
+ * The bank has no other reason to refuse another code, and may do so without a word: then its status is
+ * 500. An outage is none.
+ */
 const isLimitReached = (error: unknown) =>
-  isRefusal(error) || (error instanceof VyxApiError && error.statusCode === 429);
+  isRefusal(error) || (error instanceof VyxApiError && [429, 500].includes(error.statusCode));
 
 /** Whoever opened the screen waits for its answer; only the first one counts. */
 export const useOtpVerification = ({ signableBundle, resolve, reject }: OtpScenePayload) => {
