@@ -1,13 +1,10 @@
 import { useRef } from 'react';
 import { useSelector } from 'react-redux';
-import { VyxApiError } from '~/api/errors/VyxApiError';
 import type { TarnAccount } from '~/api/types/accounts';
-import { SceneType } from '~/content/dataContext/SceneType';
-import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { localeSelector } from '~/content/locale/localeReducer';
 import { getFallbackErrorLabels } from '~/core/errors/fallbackErrorLabels';
-import { useLookupErrorLabel } from '~/core/errors/useLookupErrorLabel';
 import { getRefusalLabelPrefix } from '~/ui/scenes/signing/shared/getRefusalLabelPrefix';
+import { useDescribeRefusal } from '~/ui/scenes/signing/shared/useDescribeRefusal';
 import { usePaymentErrorHandler } from '~/ui/scenes/signing/shared/usePaymentErrorHandler';
 import { toInstantReceipt, toReceiptItem } from '../internal/toInstantReceipt';
 import { useBulkApproval } from '../internal/useBulkApproval';
@@ -32,21 +29,12 @@ type Options = {
 const noPanels = { navigateToPanel: () => undefined, setApproveState: () => undefined };
 
 const useDescribeFailure = () => {
-  const lookupErrorLabel = useLookupErrorLabel();
-  const { labels } = useLabelProvider(SceneType.PAYMENT_APPROVE);
+  const describeRefusal = useDescribeRefusal();
   const texts = getFallbackErrorLabels(useSelector(localeSelector.locale));
-  return (failure: EInvoiceOrder['failures'][number]) => {
-    const { error } = failure;
-    if (isInDoubt(failure)) {
-      return texts.unansweredOrderTitle;
-    }
-    const label = error instanceof VyxApiError ? lookupErrorLabel(error.code) : undefined;
-    return (
-      labels[`${getRefusalLabelPrefix(error)}DialogTitle`] ??
-      label?.message ??
-      texts.genericErrorMessage
-    );
-  };
+  return (failure: EInvoiceOrder['failures'][number]) =>
+    isInDoubt(failure)
+      ? texts.unansweredOrderTitle
+      : (describeRefusal(failure.error) ?? texts.genericErrorMessage);
 };
 
 /** Pays e-invoices with one signature. The receipt also tells of those that the bank hasn't taken. */

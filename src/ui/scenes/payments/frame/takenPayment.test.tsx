@@ -12,7 +12,7 @@ import { dataContextMockNO } from '~/mocks/dataContext/dataContextMockNO';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
-import { approve, openPayment } from '~/ui/scenes/payments/testing/openPayment';
+import { approve, openPayment, refuse } from '~/ui/scenes/payments/testing/openPayment';
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -57,6 +57,21 @@ test.each([
     expect(requests).toHaveLength(1);
   },
 );
+
+test('who may not sign a payment that was taken hears why', async () => {
+  await openPayment({
+    payload,
+    replies: [[200, taken]],
+    answer: 'Luk',
+    prepareOtherReplies: (bank) =>
+      bank.onPost(tarnTestEndpoints.CREATE_SIGNING_BUNDLE).reply(...refuse('KSOB113E')),
+  });
+  await screen.findByText('Rent');
+  await approve();
+  const message = expect.stringMatching(/ligger under Betalinger.*overskrider din beløbsgrænse$/s);
+  const said = expect.objectContaining({ message });
+  await waitFor(() => expect(Dialog.showModal).toHaveBeenCalledWith(said));
+});
 
 /** The customer signs, and this is what the bank says of the payment. */
 const signWith = (executionResult: object, isSuccess: boolean) => {

@@ -1,8 +1,10 @@
 import { useSelector } from 'react-redux';
+import { isRefusal } from '~/api/errors/isRefusal';
 import { localeSelector } from '~/content/locale/localeReducer';
 import { getFallbackErrorLabels } from '~/core/errors/fallbackErrorLabels';
 import { useErrorModal } from '~/core/errors/useErrorModal';
 import type { AttemptOutcome } from './attemptOutcome';
+import { useDescribeRefusal } from './useDescribeRefusal';
 import { useOnPaymentSuccess } from './useOnPaymentSuccess';
 import { useRefusalReason } from './useRefusalReason';
 import { useSigningErrorHandler } from './useSigningErrorHandler';
@@ -25,6 +27,7 @@ export const useExplainUnsettled = () => {
   const explainWaitingPayment = useSigningErrorHandler();
   const refreshAccounts = useOnPaymentSuccess();
   const getReason = useRefusalReason();
+  const describeRefusal = useDescribeRefusal();
   const labels = getFallbackErrorLabels(useSelector(localeSelector.locale));
 
   return ({ error, outcome, isInOutbox, isEInvoice, placeToLook }: Unsettled) => {
@@ -33,7 +36,9 @@ export const useExplainUnsettled = () => {
     const reason = getReason(error);
     const isWaiting = outcome === 'waiting';
     if (isWaiting && isInOutbox) {
-      explainWaitingPayment(error, reason, isEInvoice);
+      // The bank may refuse it only when the customer wants to sign it.
+      const message = isRefusal(error) ? describeRefusal(error) : reason.message;
+      explainWaitingPayment(error, { ...reason, message }, isEInvoice);
       return;
     }
     const message = isWaiting ? labels.unsignedOrderMessage : labels.unansweredOrderMessage;
