@@ -408,12 +408,12 @@ test.each(settings)('%s can be sent again after every failure', async (...row) =
 });
 
 const halfSigned = { status: 'WAITING_FOR_2ND_SIGNING' };
-test.each<[string, Attempt]>([
+const signHalf: Attempt = {
+  receipt: [200, { items: [{ isSuccess: true, type: 'giro', executionResult: halfSigned }] }],
+};
+test.each([
   ['needs no signature of the customer', askOthers],
-  [
-    'the customer has signed',
-    { receipt: [200, { items: [{ isSuccess: true, type: 'giro', executionResult: halfSigned }] }] },
-  ],
+  ['the customer has signed', signHalf],
 ])('a setting that %s, but somebody else must sign, waits', async (_, attempt) => {
   for (const [name, endpoint, useWrite] of settings) {
     expect(await pressAgain([name, endpoint, useWrite], attempt)).toMatchObject({
@@ -421,3 +421,17 @@ test.each<[string, Attempt]>([
     });
   }
 });
+
+test.each(['an order of shares', 'a card in place of a worn one'])(
+  '%s that somebody else must sign, too, is neither done nor given again',
+  async (order) => {
+    const [name, endpoint, useWrite] = signedOrders.find(([row]) => row === order) as Row;
+    for (const attempt of [askOthers, signHalf]) {
+      expect(await pressAgain([name, endpoint, useWrite], attempt)).toEqual({
+        said: ['waiting'],
+        leadsTo: 'back',
+        countSent: [1, 1],
+      });
+    }
+  },
+);

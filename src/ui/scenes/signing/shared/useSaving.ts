@@ -111,7 +111,7 @@ export const useSaving = <Form>({
     const outcome = await signAsAsked(signable, { ...signingOptions, onStage });
     if (!outcome || isBundleReceiptResponse(outcome)) {
       // Others show the receipt, which tells it.
-      if (kind === 'setting' && outcome?.succeeded.some(isHalfSigned)) {
+      if (['setting', 'order'].includes(kind) && outcome?.succeeded.some(isHalfSigned)) {
         throw new SigningError();
       }
       return { receipt: outcome };
