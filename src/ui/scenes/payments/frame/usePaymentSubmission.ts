@@ -5,11 +5,11 @@ import type { Signable, SigningBundleReceipt } from '~/api/types/signing';
 import { assertExists } from '~/base/assertExists';
 import type { ReceiptCardContent } from '~/ui/components/receipt/Receipt';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
+import { isEInvoicePayment } from '~/ui/scenes/payments/internal/isEInvoicePayment';
 import type { PaymentStackProps } from '~/ui/scenes/payments/internal/PaymentStackProps';
 import { useEditFuturePaymentConfirmationDialog } from '~/ui/scenes/payments/internal/useEditFuturePaymentConfirmationDialog';
 import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
-import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import { useOnPaymentSuccess } from '~/ui/scenes/signing/shared/useOnPaymentSuccess';
 import { usePaymentErrorHandler } from '~/ui/scenes/signing/shared/usePaymentErrorHandler';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
@@ -49,11 +49,6 @@ type Options<Values> = PaymentRules<Values> &
 
 type Attempt<Values> = PaymentMode & { readonly values: Values };
 
-const eInvoices: readonly (PaymentTransferType | undefined)[] = [
-  PaymentTransferType.EFAKTURA_NO,
-  PaymentTransferType.EFAKTURA_SE,
-];
-
 /**
  * The way of every payment from the swipe to the receipt. Nothing is sent twice: a second submission
  * is ignored until the first has been answered, and once it is signed no later step is a failure.
@@ -91,7 +86,7 @@ export const usePaymentSubmission = <Values extends { amount: number }>({
 
   const { save } = useSaving<Attempt<Values>>({
     kind: 'payment',
-    isEInvoice: eInvoices.includes(payload?.type),
+    isEInvoice: isEInvoicePayment(payload),
     send: ({ values, ...mode }) =>
       isEdit
         ? assertExists(editPayment)(values, assertExists(payload?.futurePaymentCombinedKey))

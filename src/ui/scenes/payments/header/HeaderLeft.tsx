@@ -11,17 +11,12 @@ import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { TransitionFade } from '~/ui/components/transitions/TransitionFade';
 import { DocumentType } from '~/ui/scenes/documents/shared/DocumentConfig';
 import { useShowEInvoice } from '~/ui/scenes/outbox/shared/useShowEInvoice';
+import { isEInvoicePayment } from '~/ui/scenes/payments/internal/isEInvoicePayment';
 import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
-import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import { useScanAndPayEnabled } from '~/ui/scenes/payments/shared/useScanAndPayEnabled';
 import { usePaymentRouteParams } from './usePaymentRouteParams';
 
 const testIds = obtainFunctionalTestElements(SceneType.PAYMENT_ROOT);
-
-const eInvoiceTypes: readonly (string | undefined)[] = [
-  PaymentTransferType.EFAKTURA_NO,
-  PaymentTransferType.EFAKTURA_SE,
-];
 
 /** Ways to the bill that is paid, or to pay a bill from its photo. */
 export const HeaderLeft = () => {
@@ -38,7 +33,7 @@ export const HeaderLeft = () => {
   const { commonColors, mutedColors } = colorScheme;
   const { color } = (coverPanelActive ? mutedColors.mute1 : commonColors.payment).fg;
   const { voucher, eInvoiceId, agreementCombinedKey = '' } = payload ?? {};
-  const isEInvoice = eInvoiceTypes.includes(payload?.type);
+  const isEInvoice = isEInvoicePayment(payload);
 
   const openVoucher = () =>
     navigateRequest(
