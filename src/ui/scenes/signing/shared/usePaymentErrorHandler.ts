@@ -1,4 +1,3 @@
-import { VyxApiError } from '~/api/errors/VyxApiError';
 import { containsValidateForeignTransferResponse } from '~/api/guards/apiErrorGuards';
 import { createLogger } from '~/base/createLogger';
 import { SceneType } from '~/content/dataContext/SceneType';
@@ -53,10 +52,8 @@ export const usePaymentErrorHandler = ({ navigateToPanel, setApproveState }: Pay
     return faults?.join('\n\n') || undefined;
   };
 
-  const handleApiError = (
-    error: VyxApiError,
-    { acceptDuplicate, duplicates = [], lacksReference }: RefusedSubmit,
-  ) => {
+  return (error: unknown, { acceptDuplicate, duplicates = [], lacksReference }: RefusedSubmit) => {
+    logger.warn('Payment refused', error);
     const prefix = getRefusalLabelPrefix(error, lacksReference);
     const explain = (accept: () => void, dismiss?: () => void, details: readonly string[] = []) =>
       showErrorModal({
@@ -100,15 +97,6 @@ export const usePaymentErrorHandler = ({ navigateToPanel, setApproveState }: Pay
         });
       default:
         return explain(navigateToApprove);
-    }
-  };
-
-  return (error: unknown, refused: RefusedSubmit) => {
-    logger.warn('Payment refused', error);
-    if (error instanceof VyxApiError) {
-      handleApiError(error, refused);
-    } else {
-      showErrorModal({ error, accept: [navigateToApprove] });
     }
   };
 };
