@@ -3,10 +3,12 @@ import type { PaymentsFilePayment } from '~/api/types/paymentsFiles';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
+import { useSafelyFormatting } from '~/content/formatting/useSafelyFormatting';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
 import { BadgeIcon } from '~/ui/components/badges/BadgeIcon';
 import { DescriptionItem } from '~/ui/components/description/DescriptionItem';
+import { detailsBuilder } from '~/ui/components/description/detailsBuilder';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { TextBrand } from '~/ui/components/text/TextBrand';
 import { TextPlain } from '~/ui/components/text/TextPlain';
@@ -34,22 +36,24 @@ const PaymentFilePaymentItemDetails = ({
   const { item } = route.params.payload;
   const { labels } = useLabelProvider<LabelKey>();
   const i18n = useIntl();
+  const { safelyFormatLongDate } = useSafelyFormatting();
   const amount = formatMoney(i18n, item.amount);
-  const rows = (
-    [
-      [labels.fromAccount, getDebtorAccount(item, i18n) ?? ''],
-      [labels.toAccount, getCreditorAccount(item, i18n) ?? ''],
-      [labels.creditorName, item.creditorName || undefined],
-      [labels.amount, amount],
-      [labels.ownText, item.ownText || undefined],
-      [labels.paymentDate, item.paymentDate ? i18n.formatLongDate(item.paymentDate) : ''],
-      [labels.advisText, item.advisTextLines],
-      [labels.status, item.statusDescription || undefined],
-      [labels.statusCode, item.status || undefined],
-      [labels.reasonCode, item.reasonCode || undefined],
-      [labels.reasonAdditionalInfo, item.reasonCodeAdditionalInfo || undefined],
-    ] as const
-  ).filter(([, detail]) => detail !== undefined);
+  const rows = detailsBuilder()
+    .add({ term: labels.fromAccount, detail: getDebtorAccount(item, i18n) ?? '' })
+    .add({ term: labels.toAccount, detail: getCreditorAccount(item, i18n) ?? '' })
+    .addIf(item.creditorName, (detail) => ({ term: labels.creditorName, detail }))
+    .add({ term: labels.amount, detail: amount })
+    .addIf(item.ownText, (detail) => ({ term: labels.ownText, detail }))
+    .add({ term: labels.paymentDate, detail: safelyFormatLongDate(item.paymentDate) ?? '' })
+    .addIf(item.advisTextLines, (detail) => ({ term: labels.advisText, detail }))
+    .addIf(item.statusDescription, (detail) => ({ term: labels.status, detail }))
+    .addIf(item.status, (detail) => ({ term: labels.statusCode, detail }))
+    .addIf(item.reasonCode, (detail) => ({ term: labels.reasonCode, detail }))
+    .addIf(item.reasonCodeAdditionalInfo, (detail) => ({
+      term: labels.reasonAdditionalInfo,
+      detail,
+    }))
+    .details();
   return (
     <HubSpokeContainer backgroundColor={colorScheme.mutedColors.mute1.bg.color}>
       <ScrollView>
@@ -59,7 +63,7 @@ const PaymentFilePaymentItemDetails = ({
           <TextBrand text={amount} fontSizeName="lion" numberOfLines={1} adjustsFontSizeToFit />
         </View>
         <View style={styles.rows}>
-          {rows.map(([term, detail]) => (
+          {rows.map(({ term, detail }) => (
             <DescriptionItem key={term} termText={term} detailText={detail} withBorder />
           ))}
         </View>
