@@ -369,7 +369,7 @@ const compare = async (
   instead: Partial<Record<Outcome, Outcome>> = {},
 ) => {
   const expected = {
-    done: await pressAgain([name, endpoint, useWrite], {}),
+    done: { ...(await pressAgain([name, endpoint, useWrite], {})), said: [] },
     refused: { said: ['refused'], leadsTo: after.refusal, countSent: [1, 2] },
     left: { said: [], leadsTo: after.leaving, countSent: [1, 2] },
     waiting: { said: ['waiting'], leadsTo: 'back', countSent: [1, 1] },
