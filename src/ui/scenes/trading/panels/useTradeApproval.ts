@@ -25,46 +25,39 @@ export const useTradeApproval = <Order extends CustodyAccountKeyPayload>({
 }: Options<Order>) => {
   const openOrders = useOpenCustodyOrders();
   const { labels } = useLabelProvider<'tabOrders'>(SceneType.CUSTODY);
-  const [swipeApproveState, setSwipeApproveState] = useState<SwipeApproveState>(
-    SwipeApproveState.UNDETERMINED,
-  );
   const [receiptDescription, setReceiptDescription] = useState<ReceiptDescription>();
   const [displaySwipeApprove, setDisplaySwipeApprove] = useState(false);
 
-  const showApproval = (isShown: boolean) => {
-    setDisplaySwipeApprove(isShown);
-    setSwipeApproveState(isShown ? SwipeApproveState.SWIPE_IDLE : SwipeApproveState.UNDETERMINED);
-  };
-
-  const { save } = useSaving<Order>({
+  const { isSaving, save } = useSaving<Order>({
     send,
     signingOptions: orderSigningOptions,
     onSaved: () => {
       setReceiptDescription(receipt);
-      setSwipeApproveState(SwipeApproveState.SUCCESS);
       onSuccess?.();
     },
     errorConfig,
     staysUnsigned: true,
-    onFailed: ({ explain }) => {
-      setSwipeApproveState(SwipeApproveState.SWIPE_IDLE);
-      explain();
-    },
     getPlaceToLook: ({ custodyAccountCombinedKey }) => ({
       title: labels.tabOrders,
       open: () => openOrders(custodyAccountCombinedKey),
     }),
   });
 
+  const getState = (): SwipeApproveState => {
+    if (isSaving) {
+      return SwipeApproveState.PENDING;
+    }
+    if (receiptDescription) {
+      return SwipeApproveState.SUCCESS;
+    }
+    return displaySwipeApprove ? SwipeApproveState.SWIPE_IDLE : SwipeApproveState.UNDETERMINED;
+  };
   return {
-    swipeApproveState,
+    swipeApproveState: getState(),
     receiptDescription,
     displaySwipeApprove,
-    onChangeSwipeApproveDisplay: showApproval,
-    submitOrder: (order: Order) => {
-      setSwipeApproveState(SwipeApproveState.PENDING);
-      return save(order);
-    },
+    onChangeSwipeApproveDisplay: (isShown: boolean) => setDisplaySwipeApprove(isShown),
+    submitOrder: save,
   };
 };
 
