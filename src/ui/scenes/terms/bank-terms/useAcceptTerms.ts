@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux';
 import { useGiveConsent } from '~/api/queries/terms/useGiveConsent';
-import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
+import { NAVIGATE_BACK_ERROR_CONFIG, NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
@@ -18,7 +18,7 @@ export const useAcceptTerms = ({ terms, termsIndex }: BankTermsPayload) => {
     send: () => giveConsent({ termCombinedKeys: terms.map((term) => term.termCombinedKey) }),
     onSaved: () => dispatch(BannkTermsActions.acceptTermsSuccess()),
     // Beneath the first page lies a spent login, where nothing leads back to the terms.
-    errorConfig: termsIndex > 0 ? undefined : NO_ACTION_ERROR_CONFIG,
+    errorConfig: termsIndex > 0 ? NAVIGATE_BACK_ERROR_CONFIG : NO_ACTION_ERROR_CONFIG,
   });
 
   const showNextPage = () => {
