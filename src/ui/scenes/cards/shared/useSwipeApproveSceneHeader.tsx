@@ -28,7 +28,7 @@ export const useSwipeApproveSceneHeader = (
     const isPending = state === SwipeApproveState.PENDING;
     const isSuccess = state === SwipeApproveState.SUCCESS;
     const title = (text: string | undefined, show: boolean, delayIn = 0) => (
-      <TransitionFade show={show} delayIn={delayIn} aria-hidden={!show} style={styles.title}>
+      <TransitionFade show={show} delayIn={delayIn} style={styles.title}>
         <HeaderTitle title={text} />
       </TransitionFade>
     );

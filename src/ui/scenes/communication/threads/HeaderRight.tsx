@@ -12,7 +12,7 @@ type Props = { title: string; show: boolean; onPress: () => void };
 
 export const HeaderRight = ({ title, show, onPress }: Props) => (
   <NavigationHeaderUI style={styles.area}>
-    <TransitionFade show={show} aria-hidden={!show}>
+    <TransitionFade show={show}>
       <ButtonPlain title={title} type="light" size="small" testID={newMessage} onPress={onPress} />
     </TransitionFade>
   </NavigationHeaderUI>

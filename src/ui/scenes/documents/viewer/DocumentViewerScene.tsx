@@ -47,7 +47,7 @@ const DocumentViewer = ({ route }: SceneProps<DocumentViewerPayload>) => {
         {!content && <FailedSceneView error={error} />}
       </LoadView>
       <View style={[styles.bar, { borderColor: colorScheme.foregroundColors.dark.shade1 }]}>
-        <TransitionFade show={shareRequest !== undefined} aria-hidden={!shareRequest}>
+        <TransitionFade show={shareRequest !== undefined}>
           <IconN80Button
             name="arrowExportHigh"
             accessibilityLabel={shareSceneTitle ?? title}

@@ -39,7 +39,7 @@ const DepositWithdrawal = ({ route, navigation }: SceneProps<DepositWithdrawalPa
   useLayoutEffect(() => {
     navigation.setOptions({
       headerTitle: () => (
-        <TransitionFade show={isIdle} aria-hidden={!isIdle}>
+        <TransitionFade show={isIdle}>
           <HeaderTitle title={labels.sceneTitle} color={fg.color} />
         </TransitionFade>
       ),
@@ -62,7 +62,7 @@ const DepositWithdrawal = ({ route, navigation }: SceneProps<DepositWithdrawalPa
   );
   return (
     <SceneBackground navHeaderTop headerBorder={false} color={bg.color} sceneTheme={fg.theme}>
-      <TransitionFade show={isIdle} durationOut={200} aria-hidden={!isIdle}>
+      <TransitionFade show={isIdle} durationOut={200}>
         <View style={styles.tabs}>
           {renderTab('deposit', labels.tabDesposit)}
           {renderTab('withdrawal', labels.tabWithdrawal)}

@@ -125,12 +125,7 @@ export const TransferView = ({ swipeApproveState, setSwipeApproveState, ...props
             >
               <Fields {...props} />
             </SwipeApproveFrame>
-            <TransitionFade
-              show={!isSwipeShown}
-              durationOut={100}
-              aria-hidden={isSwipeShown}
-              style={styles.footer}
-            >
+            <TransitionFade show={!isSwipeShown} durationOut={100} style={styles.footer}>
               <SceneFooterButton
                 title={labels.submitButton}
                 colorPairBrandVariation={investment}

@@ -52,7 +52,6 @@ export const InvestmentSearchResults = ({
         durationIn={200}
         delayIn={400}
         durationOut={200}
-        aria-hidden={!hasNoResult}
         style={styles.placeholder}
       >
         {searchError ? (

@@ -50,7 +50,7 @@ export const SecurityTradeButtons = ({
           }),
     );
   return (
-    <TransitionFade show={isShown} aria-hidden={!isShown} style={[styles.buttons, { bottom }]}>
+    <TransitionFade show={isShown} style={[styles.buttons, { bottom }]}>
       <TradeButtons
         sell={{
           title: labels.tradeButtonSell,

@@ -33,7 +33,7 @@ export const InvestmentScrollTabs = ({
 }: Props) => {
   const { bg, fg } = colorScheme.commonColors.investment;
   return (
-    <TransitionFade show={active} durationIn={200} durationOut={200} aria-hidden={!active}>
+    <TransitionFade show={active} durationIn={200} durationOut={200}>
       <CapsuleScrollTabs
         {...tabProps}
         contentWidth={width}

@@ -36,7 +36,7 @@ export const useSelectionHeader = ({ navigation, hasSelection, onDelete }: Optio
       ),
       headerRight: onDelete
         ? () => (
-            <TransitionFade show={hasSelection} aria-hidden={!hasSelection}>
+            <TransitionFade show={hasSelection}>
               <HeaderIconButton
                 icon="trash"
                 color={activeColor}

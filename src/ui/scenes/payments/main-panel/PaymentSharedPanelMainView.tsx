@@ -68,7 +68,6 @@ export const PaymentSharedPanelMainView = ({
       />
       <TransitionFade
         show={isActive}
-        aria-hidden={!isActive}
         style={[styles.body, { height: bodyHeight }, isCramped && styles.crampedBody]}
       >
         <View style={[styles.amount, isCramped && styles.crampedAmount]}>

@@ -47,7 +47,6 @@ const DepositWithdrawalButton = ({
       show={show}
       softMount={softMount}
       durationOut={100}
-      aria-hidden={!show}
       style={{ position: 'absolute', alignSelf: 'center', bottom: tabBarSafeHeight + 18 }}
     >
       <ButtonPlain

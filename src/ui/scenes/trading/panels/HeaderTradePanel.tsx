@@ -19,12 +19,10 @@ type Props = {
 /** The header of a panel with a part of an order. */
 export const HeaderTradePanel = ({ enabled, text, isNext, children }: Props) => (
   <View style={[styles.header, { opacity: enabled ? 1 : 0.5 }]}>
-    <TransitionFade show={isNext} style={styles.next} aria-hidden={!isNext}>
+    <TransitionFade show={isNext} style={styles.next}>
       <TextPlain text={text} color={colorScheme.commonColors.investment.fg.color} />
     </TransitionFade>
-    <TransitionFade show={!isNext} aria-hidden={isNext}>
-      {children}
-    </TransitionFade>
+    <TransitionFade show={!isNext}>{children}</TransitionFade>
   </View>
 );
 

@@ -17,19 +17,13 @@ export const TKVisibiltyButton = ({
   showMoreContent,
 }: Props) => (
   <View>
-    <TransitionFade
-      show={!showMoreContent}
-      durationIn={200}
-      durationOut={200}
-      aria-hidden={showMoreContent}
-    >
+    <TransitionFade show={!showMoreContent} durationIn={200} durationOut={200}>
       <ButtonShy type="action" title={toggleMoreLabel} iconRight="chevronDown" onPress={onPress} />
     </TransitionFade>
     <TransitionFade
       show={showMoreContent}
       durationIn={200}
       durationOut={200}
-      aria-hidden={!showMoreContent}
       style={StyleSheet.absoluteFill}
     >
       <ButtonShy type="action" title={toggleLessLabel} iconRight="chevronUp" onPress={onPress} />

@@ -37,7 +37,6 @@ export const FundPanel = ({ panel, isEnabled, variation, summary = [], children 
       </HeaderTradePanel>
       <TransitionFade
         show={!isNext}
-        aria-hidden={isNext}
         style={[styles.body, { paddingTop: summary.length > 0 ? headerHeight + 20 : 30 }]}
       >
         {children}

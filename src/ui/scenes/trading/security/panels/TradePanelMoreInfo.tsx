@@ -103,11 +103,7 @@ export const TradePanelMoreInfo = ({
   return (
     <StackPanelStandard color={colorScheme.commonColors.investment.bg.variation2}>
       <HeaderTradePanel enabled={isEnabled} text={labels.submitPanel} isNext={!isOpen} />
-      <TransitionFade
-        show={isOpen}
-        aria-hidden={!isOpen}
-        style={[styles.body, isLimitShown && styles.bodyWithLimit]}
-      >
+      <TransitionFade show={isOpen} style={[styles.body, isLimitShown && styles.bodyWithLimit]}>
         <FormSectionOrderType
           {...security}
           expiryDateTimeConfig={expiryDateTimeConfig}
@@ -126,7 +122,7 @@ export const TradePanelMoreInfo = ({
           />
           <Estimates {...security} />
           <TradeInfo />
-          <TransitionFade show={!isToBeApproved} aria-hidden={isToBeApproved}>
+          <TransitionFade show={!isToBeApproved}>
             <BoldButton
               title={
                 security.tradeMode === SecurityTradeMode.BUY

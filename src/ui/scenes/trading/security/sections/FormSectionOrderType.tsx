@@ -119,13 +119,7 @@ export const FormSectionOrderType = ({ expiryDateTimeConfig, onChange, ...securi
         label={label}
         note={note}
       />
-      <TransitionFade
-        show={isLimitShown}
-        durationIn={300}
-        durationOut={200}
-        aria-hidden={!isLimitShown}
-        style={styles.limit}
-      >
+      <TransitionFade show={isLimitShown} durationIn={300} durationOut={200} style={styles.limit}>
         <LimitInput currencyCode={security.securityDetails.currency} />
         <ExpiryDateInput {...expiryDateTimeConfig} />
       </TransitionFade>
