@@ -430,6 +430,14 @@ test('whoever leaves the signature is back in the list of what they wanted to ap
   expect(dialogs).not.toHaveBeenCalled();
 });
 
+test('payments that the bank lets nobody sign, and that still wait, are not told as approved', async () => {
+  const dialogs = answerDialogs();
+  await approveTwo({ permissions: ['Approve'], status: 'WAITING_FOR_SIGNING' });
+  const said = expect.objectContaining({ title: 'Ikke underskrevet' });
+  await waitFor(() => expect(dialogs).toHaveBeenCalledWith(said));
+  expect(screen.queryByText('Godkendt')).toBeNull();
+});
+
 test('what needs no signature but that of somebody else is not told as approved', async () => {
   await approveTwo({ bundleId: '1', bundleStatus: 'WAITING_FOR_2ND_SIGNING' });
   await screen.findAllByText('Afventer anden signering');

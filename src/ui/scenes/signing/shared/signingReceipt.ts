@@ -54,6 +54,13 @@ export const assertSignedByAll = (status: string | undefined) => {
   }
 };
 
+/** The bank still waits for this customer; another may have to sign after them. */
+export const assertSignedByCustomer = (status: string | undefined) => {
+  if (unauthorizedStatuses.includes(status)) {
+    throw new SigningError();
+  }
+};
+
 type SplittableItem = OutboxBundleReceiptItem | SigningOperationReceiptItem;
 
 const createErrorDescriptor = (item: SplittableItem): RejectedOperation => {
@@ -92,14 +99,11 @@ export const throwIfAnyOperationWasRejected = ({ rejected: [item] }: SigningBund
   }
 };
 
-/** The bank still waits for this customer; another may have to sign after them. */
 const assertAuthorized = ({ status }: { readonly status: OutboxPaymentStatus }) => {
   if (isUnclearStatus(status)) {
     throw new UnconfirmedSigningError();
   }
-  if (unauthorizedStatuses.includes(status)) {
-    throw new SigningError();
-  }
+  assertSignedByCustomer(status);
 };
 
 const splitReceipt = <Item extends SplittableItem>(

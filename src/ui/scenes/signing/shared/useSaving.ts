@@ -15,7 +15,7 @@ import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
 import { useSceneHold } from '~/core/navigation/useSceneHold';
 import { type AttemptStage, getAttemptOutcome, type Kind, mayBeDone } from './attemptOutcome';
 import { SigningError } from './signingErrors';
-import { assertSignedByAll } from './signingReceipt';
+import { assertSignedByAll, assertSignedByCustomer } from './signingReceipt';
 import { type PlaceToLook, useExplainUnsettled } from './useExplainUnsettled';
 import { useRejectedSigningOperationErrorHandler } from './useRejectedSigningOperationErrorHandler';
 import { type SigningOptions, useSignable, useSignableWithReceipt } from './useSignable';
@@ -117,7 +117,9 @@ export const useSaving = <Form>({
       return { receipt: outcome };
     }
     const { status } = outcome;
-    if (kind !== 'approval' && !isKeptForLater(form)) {
+    if (kind === 'approval') {
+      assertSignedByCustomer(status);
+    } else if (!isKeptForLater(form)) {
       assertSignedByAll(status);
     }
     return { status };
