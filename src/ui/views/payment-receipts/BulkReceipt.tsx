@@ -85,7 +85,7 @@ export const BulkReceipt = ({ receipt, icon, coveredHeight = 200, onHeightChange
           <View style={styles.body}>
             {rejected.map((item, index) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: a receipt never changes
-              <BulkReceiptItem key={index} item={item} />
+              <BulkReceiptItem key={index} item={item} isRefused />
             ))}
             {succeeded.map((item, index) => (
               <BulkReceiptItem

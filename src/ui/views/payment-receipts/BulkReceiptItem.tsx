@@ -16,6 +16,7 @@ import { ReceiptItem } from './ReceiptItem';
 import {
   giroSigningOperationReceiptItemMapper,
   paymentAgreementSigningOperationReceiptItemMapper,
+  paymentFileSigningOperationReceiptItemMapper,
   paymentSigningOperationReceiptItemMapper,
 } from './signingReceiptItemMappers';
 
@@ -49,7 +50,11 @@ const SigningOperationItem = ({ item, withBorder }: Props<SigningOperationReceip
         />
       );
     case SigningOperationReceiptItemType.PAYMENTFILE:
-      return <PaymentsFileReceiptItem paymentsFileItem={item.executionResult} />;
+      return (
+        <PaymentsFileReceiptItem
+          paymentsFileItem={paymentFileSigningOperationReceiptItemMapper(item)}
+        />
+      );
     case SigningOperationReceiptItemType.MONEYTRANSFER:
       return (
         <ReceiptItem
@@ -62,7 +67,11 @@ const SigningOperationItem = ({ item, withBorder }: Props<SigningOperationReceip
   }
 };
 
-export const BulkReceiptItem = ({ item, withBorder }: Props<Item>) => {
+export const BulkReceiptItem = ({
+  item,
+  withBorder,
+  isRefused,
+}: Props<Item> & { isRefused?: boolean }) => {
   if (isInternalTransferOutboxReceiptItem(item)) {
     const { type: _, ...texts } = item;
     return <ReceiptItem {...texts} withBorder={withBorder} />;
@@ -71,7 +80,7 @@ export const BulkReceiptItem = ({ item, withBorder }: Props<Item>) => {
     return <PaymentsFileReceiptItem paymentsFileItem={item} />;
   }
   return isOutboxBundleReceiptItem(item) ? (
-    <OutboxBundleItem item={item} withBorder={withBorder} />
+    <OutboxBundleItem item={item} withBorder={withBorder} isRefused={isRefused} />
   ) : (
     <SigningOperationItem item={item} withBorder={withBorder} />
   );

@@ -23,10 +23,10 @@ const getPaymentTypeLabel = (item: OutboxBundleReceiptItem, labels: Record<strin
   return isOutboxBundleReciptItemGiroPayment(item) ? labels.paymentTypeLabelGiro : '';
 };
 
-type Props = { item: OutboxBundleReceiptItem; withBorder?: boolean };
+type Props = { item: OutboxBundleReceiptItem; withBorder?: boolean; isRefused?: boolean };
 
-export const OutboxBundleItem = ({ item, withBorder = true }: Props) => {
-  const { labels } = useLabelProvider(SceneType.OUTBOX_PAYMENT);
+export const OutboxBundleItem = ({ item, withBorder = true, isRefused = false }: Props) => {
+  const { labels, generalLabels } = useLabelProvider(SceneType.OUTBOX_PAYMENT);
   const halfSignedLabel = useHalfSignedLabel();
   const intl = useIntl();
   return (
@@ -35,7 +35,8 @@ export const OutboxBundleItem = ({ item, withBorder = true }: Props) => {
       leftSubText={isHalfSigned(item) ? halfSignedLabel : getPaymentTypeLabel(item, labels)}
       rightText={formatMoney(intl, item.nativeAmount)}
       rightSubText={intl.formatShortDate(item.paymentDate)}
-      errorMessage={item.reason}
+      // The bank may refuse a payment without saying why.
+      errorMessage={item.reason || (isRefused ? generalLabels.receiptRejectedLabel : undefined)}
       withBorder={withBorder}
     />
   );

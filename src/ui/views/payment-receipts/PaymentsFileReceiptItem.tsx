@@ -10,19 +10,19 @@ import { ReceiptRow } from './ReceiptRow';
 type Props = {
   paymentsFileItem: Pick<
     SigningExecutionResult,
-    'status' | 'fileName' | 'noOfPayments' | 'currencyTotals'
+    'status' | 'fileName' | 'noOfPayments' | 'currencyTotals' | 'errorMessage'
   >;
 };
 
 export const PaymentsFileReceiptItem = ({ paymentsFileItem }: Props) => {
-  const { status, fileName, noOfPayments, currencyTotals } = paymentsFileItem;
+  const { status, fileName, noOfPayments, currencyTotals, errorMessage } = paymentsFileItem;
   const { labels } = useLabelProvider(SceneType.OUTBOX_PAYMENT_APPROVE_SCENE);
   const {
     labels: { paymentStatusTypes },
   } = useLabelProvider<{ paymentStatusTypes?: readonly LabelMapping[] }>(SceneType.OUTBOX_PAYMENT);
   const intl = useIntl();
   return (
-    <ReceiptItemFrame withBorder>
+    <ReceiptItemFrame withBorder errorMessage={errorMessage}>
       <ReceiptRow
         name={labels.receiptStatusText}
         value={status && getLabelMapping(paymentStatusTypes, status)}

@@ -147,6 +147,19 @@ test('a refused agreement is not told as done, and has a reason in words', () =>
   expect(texts).not.toContain('Gennemført');
 });
 
+test.each<[string, ReceiptItem, string]>([
+  ['transfer', createOperation(Type.MONEYTRANSFER, { reason: 'No money' }), 'No money'],
+  ['giro payment', createOperation(Type.GIRO, { error: 'No money' }), 'No money'],
+  ['file', createOperation(Type.PAYMENTFILE, { errorMessage: 'Too late' }), 'Too late'],
+  ['file without a word', createOperation(Type.PAYMENTFILE, { fileName: 'a.xml' }), 'Afvist'],
+  ['older payment without a word', { ...legacyPayment, reason: '' }, 'Afvist'],
+])('of two operations, the receipt tells that the %s is refused, and why', (_, item, reason) => {
+  const texts = readReceipt([internalTransfer], [{ ...item, isSuccess: false } as ReceiptItem]);
+  // Below what is said of both.
+  expect(texts.slice(2)).toContain(reason);
+  expect(texts.slice(2)).not.toContain('Gennemført');
+});
+
 test('what somebody else still has to sign is not told as done', () => {
   const halfSigned = {
     ...legacyPayment,

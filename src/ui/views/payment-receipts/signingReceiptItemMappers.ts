@@ -1,5 +1,6 @@
 import {
   OutboxPaymentStatus,
+  type SigningExecutionResult,
   type SigningOperationReceiptItem,
   type SigningReceiptAccount,
 } from '~/api/types/signing';
@@ -13,33 +14,44 @@ type Formats = Pick<I18n, 'formatCurrency' | 'formatGiroNumber' | 'formatAccount
 
 type StatusLabels = readonly LabelMapping[] | undefined;
 
-/** The bank also calls an operation completed that it has refused. */
-const isStatusTrue = ({ isSuccess, executionResult: { status } }: SigningOperationReceiptItem) =>
-  isSuccess || status !== OutboxPaymentStatus.COMPLETED;
+/** The bank also calls an operation completed that it has refused, or gives it no status. */
+const getStatus = ({ isSuccess, executionResult: { status } }: SigningOperationReceiptItem) =>
+  isSuccess || (status && status !== OutboxPaymentStatus.COMPLETED)
+    ? status
+    : OutboxPaymentStatus.REJECTED;
+
+/** Why the bank has refused an operation: it says so in one of several fields. */
+const getReason = ({ error, reason, errorMessage }: SigningExecutionResult) =>
+  error || reason || errorMessage;
 
 const getCommonTexts = (
   item: SigningOperationReceiptItem,
   statusLabels: StatusLabels,
-): ReceiptItemTexts => {
-  const { status, from } = item.executionResult;
-  return {
-    rightText: from?.accountName,
-    leftSubText: status && isStatusTrue(item) ? getLabelMapping(statusLabels, status) : undefined,
-  };
-};
+): ReceiptItemTexts => ({
+  rightText: item.executionResult.from?.accountName,
+  leftSubText: getLabelMapping(statusLabels, getStatus(item)),
+});
+
+export const paymentFileSigningOperationReceiptItemMapper = (
+  item: SigningOperationReceiptItem,
+): SigningExecutionResult => ({
+  ...item.executionResult,
+  status: getStatus(item),
+  errorMessage: getReason(item.executionResult),
+});
 
 export const giroSigningOperationReceiptItemMapper = (
   formats: Formats,
   item: SigningOperationReceiptItem,
   statusLabels: StatusLabels,
 ): ReceiptItemTexts => {
-  const { nativeAmount, giroNumber, errorMessage } = item.executionResult;
+  const { nativeAmount, giroNumber } = item.executionResult;
   return {
     ...getCommonTexts(item, statusLabels),
     leftText: formatMoney(formats, nativeAmount),
     // Swedish numbers are only written in parts when their giro system is known.
     rightSubText: giroNumber && (formats.formatGiroNumber({ giroNumber }) || giroNumber),
-    errorMessage,
+    errorMessage: getReason(item.executionResult),
   };
 };
 
@@ -58,6 +70,7 @@ export const paymentSigningOperationReceiptItemMapper = (
     ...getCommonTexts(item, statusLabels),
     leftText: formatMoney(formats, nativeAmount),
     rightSubText: typeof to === 'string' ? to : formatReceiver(formats, to ?? {}),
+    errorMessage: getReason(item.executionResult),
   };
 };
 
