@@ -172,6 +172,23 @@ test('a payment that somebody else has changed is edited as it is now', async ()
   }
 });
 
+test('a payment that somebody else has changed shows whom it pays now', async () => {
+  jest.spyOn(Dialog, 'showActionSheet').mockImplementation(async ({ actions }) => ({
+    dialogId: 0,
+    payload: { actionId: actions.find(({ title }) => title === 'Se detaljer')?.id ?? '' },
+  }));
+  await openOutbox({});
+  const read = jest.spyOn(assertExists(VyxApiProvider.api), 'getPaymentItemDetails');
+  const [menu] = screen.getAllByLabelText(/^Vælg, /);
+  for (const accountNumber of ['11111111', '22222222']) {
+    const moneyTransfer = { creditAccount: { accountNumber, clearingNumber: '9710' } };
+    read.mockResolvedValue({ item: { type: 'MoneyTransfer', moneyTransfer } } as never);
+    fireEvent.click(menu as HTMLElement);
+    await screen.findByText(`9710 00${accountNumber}`);
+    await act(async () => navigationRef.goBack());
+  }
+});
+
 test.each([
   ['an e-invoice', true, 'giroNumberNO'],
   ['a payment', false, 'outboxCombinedKey'],

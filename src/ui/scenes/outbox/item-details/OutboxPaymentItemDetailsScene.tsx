@@ -1,5 +1,6 @@
 import { ScrollView } from 'react-native';
 import { usePaymentDetails } from '~/api/queries/outbox/usePaymentDetails';
+import { useReadAnew } from '~/api/queries/readAnew';
 import { PaymentItemSource } from '~/api/types/enums';
 import type { PaymentItem, PaymentItemDetails } from '~/api/types/paymentItems';
 import { SceneType } from '~/content/dataContext/SceneType';
@@ -43,9 +44,11 @@ const PaymentItemReceipt = ({ item, details }: Props) => {
 
 const OutboxPaymentItemDetails = ({ route }: SceneProps<OutboxPaymentItemDetailsPayload>) => {
   const { paymentItem } = route.params.payload;
-  const { data, isLoading, error } = usePaymentDetails({
-    paymentItemCombinedKey: getPaymentItemKey(paymentItem),
-  });
+  // Somebody else may have changed whom it pays, and it is approved as it is now.
+  const { data, isLoading, error } = usePaymentDetails(
+    { paymentItemCombinedKey: getPaymentItemKey(paymentItem) },
+    useReadAnew(),
+  );
   return (
     <HubSpokeContainer>
       <LoadView loading={isLoading}>
