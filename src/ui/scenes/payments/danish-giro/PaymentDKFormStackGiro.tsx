@@ -18,7 +18,12 @@ import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadTy
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import { GiroPanelAccountFrom } from './GiroPanelAccountFrom';
 import { hasVerificationFields } from './giroFields';
-import { fieldsSupportListDKGiro, PaymentDKGiroPanels, usePanelsDKGiroConfigs } from './giroPanels';
+import {
+  fieldsSupportListDKGiro,
+  getOpeningFields,
+  PaymentDKGiroPanels,
+  usePanelsDKGiroConfigs,
+} from './giroPanels';
 import { InfoRowCounter } from './InfoRowCounter';
 import type { PaymentDKGiroFormValues } from './PaymentDKGiroFormValues';
 import { PaymentDKGiroPanelApprove } from './PaymentDKGiroPanelApprove';
@@ -128,7 +133,7 @@ export const PaymentDKFormStackGiro = (props: PaymentFormStackProps) => {
       {...props}
       stack={stack}
       panelConfigs={panelConfigs}
-      fieldsSupportList={fieldsSupportListDKGiro}
+      fieldsSupportList={getOpeningFields(openedGiroType, isEditFuturePaymentModeEnabled)}
       submission={submission}
       initialValues={usePaymentDKGiroInitialFormValues(payload, bankDays, sharedAmountValue)}
       mainPanel={{

@@ -58,6 +58,54 @@ test.each([
   await waitFor(() => expect(requests).toHaveLength(count));
 });
 
+const isShown = async (text: string) =>
+  (await screen.findAllByText(text)).some((element) => !element.closest('[aria-hidden="true"]'));
+
+test('a slip that comes without its payment id opens where that is typed', async () => {
+  const requests = await openPayment({
+    payload: {
+      type: PaymentTransferType.PAYMENT_SLIP,
+      paymentDKGiroTransferType: 'UserInput',
+      values: { amount: 99.5, accountFrom: 'salary', giroType: '71', creditor: '87104226' },
+    },
+  });
+  expect(await isShown('Vesterklint Forsikring')).toBe(true);
+  await press('‹');
+  await screen.findByLabelText('Debitor');
+  enter('Debitor', '000000040718263');
+  await apply();
+  await approve();
+  await waitFor(() => expect(requests).toHaveLength(1));
+  expect(requests[0]).toMatchObject({
+    giroData: { giroNumber: '87104226', ocr: '000000040718263' },
+  });
+});
+
+test('a slip whose sender has all in three lines opens where the others are typed', async () => {
+  const requests = await openSlip({
+    amount: 99.5,
+    accountFrom: 'salary',
+    giroType: '73',
+    creditor: '83220917',
+    giroDkNoteReceiver: 'Kunde 40718',
+    giroDkName: 'Asta Holm',
+    giroDkAddressLine1: 'Elmevej 4',
+    giroDkAddressLine2: '4300 Holbæk',
+    giroDkPostalCode: '',
+    giroDkCity: '',
+  });
+  expect(await isShown('Information')).toBe(true);
+  await press('Elmevej 4');
+  await screen.findByLabelText('City');
+  enter('Postal Code', '4300');
+  enter('City', 'Holbæk');
+  await apply();
+  await press('Næste');
+  await approve();
+  await waitFor(() => expect(requests).toHaveLength(1));
+  expect(requests[0]).toMatchObject({ senderNameAndAddress5: 'Holbæk' });
+});
+
 test.each([
   ['typed', 'Strøm', ['Strøm']],
   ['deleted', '', []],

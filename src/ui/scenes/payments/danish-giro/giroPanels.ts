@@ -1,4 +1,6 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isGiroTypeDK } from '~/api/guards/giroGuards';
+import getGiroFieldConfig from '~/content/formatting/getGiroFieldConfig';
 import type { PanelConfiguration } from '~/ui/components/stack-panels/PanelConfiguration';
 import {
   getSmallHeaderHeight,
@@ -18,10 +20,29 @@ const { MAIN, ACCOUNT_FROM, RECEIVER, INFO, APPROVE } = PaymentDKGiroPanels;
 export const fieldsSupportListDKGiro: readonly FieldsSupportEntry[] = [
   { panelKey: MAIN, fields: ['amount'] },
   { panelKey: ACCOUNT_FROM, fields: ['accountFrom'] },
-  { panelKey: RECEIVER, fields: ['giroType', 'creditor'] },
-  { panelKey: INFO, fields: ['giroDkName', 'giroDkAddressLine1'] },
+  { panelKey: RECEIVER, fields: ['giroType', 'creditor', 'debitor'] },
+  {
+    panelKey: INFO,
+    fields: ['giroDkName', 'giroDkAddressLine1', 'giroDkPostalCode', 'giroDkCity'],
+  },
   { panelKey: APPROVE, fields: ['transferDate', 'giroDkNoteReceiver', 'giroDkNoteSender'] },
 ];
+
+/**
+ * What a slip must come with to open at its approval, where nothing says what is missing before. Not every
+ * slip has a payment id, and nothing can be typed into one that is still to come.
+ */
+export const getOpeningFields = (giroType: unknown, isEdit: boolean) => {
+  const hasDebitor = isGiroTypeDK(giroType) && getGiroFieldConfig(giroType).debitorId;
+  const mayLack = [
+    ...(hasDebitor && !isEdit ? [] : ['debitor']),
+    ...(isEdit ? ['giroDkPostalCode', 'giroDkCity'] : []),
+  ];
+  return fieldsSupportListDKGiro.map(({ panelKey, fields }) => ({
+    panelKey,
+    fields: fields.filter((field) => !mayLack.includes(field)),
+  }));
+};
 
 /** Slips that say who pays have a panel more. */
 export const usePanelsDKGiroConfigs = (
