@@ -104,6 +104,8 @@ export const PaymentNOExternalPanelInfo = ({
           title={advisTextField.label}
           sceneTitle={advisTextField.label}
           selected={Boolean(advisText)}
+          // A message may be required, but not beside a KID.
+          disableFieldStandIn={Boolean(kid) && !advisText}
           fields={[
             {
               id: 'advisText',

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { getBankDay } from '~/api/queries/payments/bankClock';
 import { toDateTimeString } from '~/base/helpers/dates';
+import type { DataContext } from '~/content/dataContext/DataContext';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { dataContextMockNO as dataContext } from '~/mocks/dataContext/dataContextMockNO';
 import { Dialog } from '~/ui/components/dialog/Dialog';
@@ -40,6 +42,7 @@ type FilledIn = {
   answer?: string;
   /** What the bank says of the next number. */
   receiver?: object;
+  content?: DataContext;
 };
 
 const paymentToCome: FilledIn = {
@@ -50,10 +53,10 @@ const paymentToCome: FilledIn = {
 /** Opens a payment that is filled in, and goes to somebody who takes messages. */
 const openFilledIn = (
   values: PaymentPayload['values'],
-  { answer, payload, receiver }: FilledIn = {},
+  { answer, payload, receiver, content = dataContext }: FilledIn = {},
 ) =>
   openPayment({
-    dataContext,
+    dataContext: content,
     answer,
     payload: {
       type: PaymentTransferType.EXTERNAL_NO,
@@ -243,6 +246,33 @@ test.each([
   await approve();
   await waitFor(() => expect(requests).toHaveLength(1));
   expect(requests[0]).toHaveProperty('giroData', giroData);
+});
+
+test('the KID of a saved receiver also goes to one whom the bank can’t name', async () => {
+  const requests = await openFilledIn({}, { receiver: { isKidSupported: false } });
+  await press('Eikelys Kraft');
+  await press('Næste');
+  await screen.findByText('4071826343');
+  await approve();
+  await waitFor(() => expect(requests).toHaveLength(1));
+  expect(requests[0]).toHaveProperty('giroData', byKid);
+});
+
+test('a KID is enough also where the bank wants a message from all others', async () => {
+  const scenes = dataContext.scenes.map((scene) => {
+    const { mandatoryFormFields: fields } = scene.contextModel;
+    return scene.type === SceneType.PAYMENT_VERIFICATION && fields?.oCR
+      ? { ...scene, contextModel: { mandatoryFormFields: { ...fields, advisText: fields.oCR } } }
+      : scene;
+  });
+  const requests = await openFilledIn(
+    { giroNumberNO: EIKELYS_KRAFT, kid: '4071826343' },
+    { receiver: { isKidRequired: false }, content: { ...dataContext, scenes } },
+  );
+  await press('Næste');
+  await approve();
+  await waitFor(() => expect(requests).toHaveLength(1));
+  expect(requests[0]).toHaveProperty('giroData', byKid);
 });
 
 test('a payment to come promises its new receiver no KID, which it can’t have', async () => {

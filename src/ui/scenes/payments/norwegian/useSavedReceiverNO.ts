@@ -9,7 +9,6 @@ import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
-import { getInfoInputs } from './infoInputs';
 import type { PaymentNOExternalFormValues } from './PaymentNOExternalFormValues';
 
 const ACTIVITY_ID = 'FETCH_GIRO_NUMBER_INFORMATION_NO';
@@ -37,14 +36,12 @@ export const useSavedReceiverNO = ({ isEdit, onChosen }: Options) => {
       void Dialog.showAlert({ icon: 'kid', message: giroValidationErrorMessage });
       return;
     }
-    const { giroNumber, kid: savedKid } = giroPayment?.giroData ?? {};
-    // Where none can be typed, none is sent without being shown, or shown without being sent.
-    const kid = getInfoInputs(result, isEdit).hasKid ? savedKid : undefined;
+    const { giroNumber, kid } = giroPayment?.giroData ?? {};
     form.batch(() => {
       form.change('giroNumberNO', giroNumber);
       form.change('name', name);
       form.change('receiverId', id);
-      form.change('kid', kid);
+      form.change('kid', isEdit ? undefined : kid);
       // A message stays where one can be typed.
       if (result.isKidRequired) {
         form.change('advisText', undefined);
