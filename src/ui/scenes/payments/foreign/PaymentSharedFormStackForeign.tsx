@@ -86,7 +86,7 @@ export const PaymentSharedFormStackForeign = (props: PaymentFormStackProps) => {
     payload,
     validateForeignTransferResponse: response,
   });
-  const { submitAmount, submitStep } = useForeignSteps(stack, validation);
+  const { amountRefusal, submitAmount, submitStep } = useForeignSteps(stack, validation);
   const panelValidationCheck = useRepeatedCheck(() => formRef.current);
 
   const leaveAmount = () => {
@@ -165,6 +165,7 @@ export const PaymentSharedFormStackForeign = (props: PaymentFormStackProps) => {
         currencyCodes:
           response?.options.currencyCode.map(({ value }) => ({ currencyCode: value })) ?? [],
         onNextButtonPress: leaveAmount,
+        refusal: amountRefusal ?? submission.refusal,
       }}
       submitStep={submitStep}
       renderPanel={renderPanel}

@@ -3,6 +3,7 @@ import type MockAdapter from 'axios-mock-adapter';
 import { queryClient } from '~/api/provider/queryClient';
 import { listFuturePaymentsQueryKey } from '~/api/queries/futurePayments/useListFuturePayments';
 import { getBankDay } from '~/api/queries/payments/bankClock';
+import type { ForeignTransfer } from '~/api/types/foreignTransfers';
 import { answerDialogs } from '~/app/testing/answerDialogs';
 import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
 import { checkForeignTransfer } from '~/mocks/backend/foreignTransferChecks';
@@ -195,6 +196,40 @@ test('a saved account whose bank nobody knows has to be typed', async () => {
   await press('Aunt May');
   await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
   expect(screen.queryByText('May Olsen')).toBeNull();
+});
+
+/** The bank finds one more fault than the demo's, in transfers that have it. */
+const findFault =
+  (field: string, code: string, hasFault: (transfer: ForeignTransfer) => boolean) =>
+  (bank: MockAdapter) =>
+    bank.onPost(tarnTestEndpoints.VALIDATE_FOREIGN_TRANSFER).reply(({ data }) => {
+      const { foreignTransfer } = JSON.parse(data);
+      const answer = checkForeignTransfer(foreignTransfer);
+      const errors = [...answer.errors, ...(hasFault(foreignTransfer) ? [{ field, code }] : [])];
+      const rules = { ...answer.rules, bankCode: { isEnabled: false } };
+      return [errors.length > 0 ? 400 : 200, { ...answer, errors, rules }];
+    });
+
+test('an amount that the bank refuses says so', async () => {
+  await openPayment({
+    payload: filled,
+    prepareOtherReplies: findFault('amount', 'AmountInvalid', ({ amount }) => amount === 150),
+  });
+  await screen.findByText('Hafen Keramik GmbH');
+  fireEvent.click(screen.getByRole('button', { name: 'Gå til Indtast beløb' }));
+  await press('Næste');
+  await screen.findByText('Indtastning er ikke gyldig');
+});
+
+test('a day that the bank refuses says so', async () => {
+  await openPayment({
+    payload: { ...filled, requestInitialPanelIndex: 3 },
+    prepareOtherReplies: findFault('transferDate', 'TransferDateInvalid', () => true),
+  });
+  await press('Dato');
+  await screen.findByText('Vælg dato');
+  await apply();
+  await screen.findByText('Indtastning er ikke gyldig');
 });
 
 test('nobody goes on past a receiver who is missing', async () => {

@@ -1,4 +1,5 @@
 import type { FormApi, SubmissionErrors } from 'final-form';
+import { useState } from 'react';
 import type { PaymentStackProps } from '~/ui/scenes/payments/internal/PaymentStackProps';
 import type { ForeignTransferFormValues } from './ForeignTransferFormValues';
 import type { AnsweredForeignValidation, ForeignValidation } from './ForeignValidation';
@@ -45,9 +46,11 @@ export const useForeignSteps = (
     errorScene: RECIPIENT_INFO,
   });
 
-  /** The amount has no place for errors of its own: they only keep the customer there. */
+  const [amountRefusal, setAmountRefusal] = useState<{ amount: number; text?: string }>();
+
+  /** Why the bank refuses an amount stands beneath it, and not in the form, which could go on. */
   const submitAmount: Step = async (values, form) => {
-    await amountStep.foreignSubmitHandler({
+    const errors = await amountStep.foreignSubmitHandler({
       values,
       form,
       onPassed: ({ result }) => {
@@ -61,6 +64,7 @@ export const useForeignSteps = (
         }
       },
     });
+    setAmountRefusal(errors && { amount: values.amount, text: errors.amount });
     return undefined;
   };
 
@@ -101,5 +105,5 @@ export const useForeignSteps = (
     }[completedIndex];
   };
   const submitStep: Step = async (values, form) => getStep()?.(values, form);
-  return { submitAmount, submitStep };
+  return { amountRefusal, submitAmount, submitStep };
 };

@@ -2,8 +2,10 @@ import type { ComponentProps } from 'react';
 import type { DateString } from '~/api/types/dates';
 import { toDateTimeString } from '~/base/helpers/dates';
 import type { MandatoryFieldConfig } from '~/content/dataContext/MandatoryFieldConfig';
+import { useAnnouncement } from '~/ui/components/accessibility/useAnnouncement';
 import { useRuledField } from '~/ui/components/form/adapter/useRuledField';
 import { DatePicker } from '~/ui/components/form/date-picker/DatePicker';
+import { TextInputPrimeError } from '~/ui/components/form/text-input-prime/TextInputPrimeError';
 
 type Props = Pick<ComponentProps<typeof DatePicker>, 'maxDate' | 'disabledDays' | 'minDate'> & {
   id: string;
@@ -18,17 +20,24 @@ export const FieldDatePickerPV2 = ({
   onChange,
   ...pickerProps
 }: Props) => {
-  const { value, change } = useRuledField<DateString>(id, mandatoryFieldConfig.validationRules);
+  const { value, change, errorMessage } = useRuledField<DateString>(
+    id,
+    mandatoryFieldConfig.validationRules,
+  );
+  useAnnouncement(errorMessage);
   return (
-    <DatePicker
-      {...pickerProps}
-      // A day that came with an answer of the bank can have a time.
-      currentDate={value && toDateTimeString(value)}
-      followsDate
-      onDayPress={({ dateString }) => {
-        change(dateString as DateString);
-        onChange();
-      }}
-    />
+    <>
+      <DatePicker
+        {...pickerProps}
+        // A day that came with an answer of the bank can have a time.
+        currentDate={value && toDateTimeString(value)}
+        followsDate
+        onDayPress={({ dateString }) => {
+          change(dateString as DateString);
+          onChange();
+        }}
+      />
+      <TextInputPrimeError error={errorMessage} />
+    </>
   );
 };
