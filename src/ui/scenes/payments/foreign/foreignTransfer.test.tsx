@@ -232,6 +232,31 @@ test('a day that the bank refuses says so', async () => {
   await screen.findByText('Indtastning er ikke gyldig');
 });
 
+test('a bank code goes where the country of the receiver has none', async () => {
+  await openPayment({
+    payload: {
+      ...filled,
+      values: {
+        ...values,
+        recipient_accountNumber: '12345678',
+        recipient_bank_bicSwift: undefined,
+        recipient_bank_name: 'Old Bank',
+        recipient_bank_address: ['2 Main Street'],
+        recipient_bank_bankCode: '021000021',
+      },
+    },
+    prepareOtherReplies: findFault(
+      'recipient.bank.bankCode',
+      'BankCodeNotAllowedForCountry',
+      ({ recipient }) => Boolean(recipient?.bank?.bankCode),
+    ),
+  });
+  await act(async () => fireEvent.click(await screen.findByTestId('panelHeaderBankInfo')));
+  await press('Næste');
+  await screen.findByText('Hafen Keramik GmbH');
+  expect(screen.queryByText('Mangler…')).toBeNull();
+});
+
 test('nobody goes on past a receiver who is missing', async () => {
   await openPayment({
     payload: { type: PaymentTransferType.FOREIGN, values: { amount: 150, accountFrom: 'salary' } },

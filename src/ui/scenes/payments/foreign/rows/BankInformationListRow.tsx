@@ -33,7 +33,7 @@ export const BankInformationListRow = ({
   const section = useForeignSectionState(response, ForeignFormDescriptionKeys.RECIPIENT_BANK);
   const isAsked = isBankUnknown(response);
 
-  useClearedWhile(!isAsked, 'recipient_bank_bankCode');
+  useClearedWhile(!isAsked || !response.rules.bankCode.isEnabled, 'recipient_bank_bankCode');
   useClearedWhile(!isAsked, 'recipient_bank_name');
   useClearedWhile(!isAsked, 'recipient_bank_address');
 
