@@ -137,13 +137,13 @@ export const PanelButtonSharedForeignReceiverInputForm = ({
   return (
     <Form<ForeignTransferFormValues>
       initialValues={formValues}
-      onSubmit={(_, form) => {
+      onSubmit={async (_, form) => {
         if (response.rules.isIban) {
           // Beside an IBAN its bank's code isn't shown: the number that replaces it has another.
           form.change('recipient_bank_bicSwift', undefined);
         }
         const values = withTypedReceiver(form.getState().values, formValues);
-        return foreignSubmitHandler({
+        const errors = await foreignSubmitHandler({
           values,
           form,
           onPassed: ({ result }, automaticallyChangedDate) => {
@@ -159,6 +159,11 @@ export const PanelButtonSharedForeignReceiverInputForm = ({
             }
           },
         });
+        if (errors?.recipient_bank_bicSwift) {
+          // The bank wants the code all the same, and says so at its field.
+          setIsWithoutBic(false);
+        }
+        return errors;
       }}
     >
       {(form) => (

@@ -210,6 +210,27 @@ const findFault =
       return [errors.length > 0 ? 400 : 200, { ...answer, errors, rules }];
     });
 
+test('a bank that has a code after all is asked for it', async () => {
+  await openPayment({
+    payload: filled,
+    prepareOtherReplies: findFault(
+      'recipient.bank.bicSwift',
+      'BicSwiftRequiredWhenBban',
+      ({ recipient }) => recipient?.accountNumber === '12345678' && !recipient.bank?.bicSwift,
+    ),
+  });
+  await press('IBAN eller kontonummer');
+  await screen.findAllByText('Anvend');
+  await type('12345678');
+  await apply();
+  await screen.findByLabelText('BIC/SWIFT');
+  await flipSwitch(/Banken har ingen/);
+  expect(screen.queryByText('Feltet skal udfyldes')).toBeNull();
+  await apply();
+  await screen.findByText('Feltet skal udfyldes');
+  await screen.findByLabelText('BIC/SWIFT');
+});
+
 test('an amount that the bank refuses says so', async () => {
   await openPayment({
     payload: filled,
