@@ -90,8 +90,8 @@ export const PaymentSharedForeignPanelAccountTo = ({
       values,
       form,
       onAnswered: ({ result }, automaticallyChangedDate) => {
-        const formValues = getReceiverAccountInputFormValues(result, values, false);
-        // Without a known bank the account has to be typed, where the customer can say that it has no code.
+        // Who was saved without the code of their bank is at one that has none.
+        const formValues = getReceiverAccountInputFormValues(result, values, true);
         if (formValues) {
           takeOver(savedFields, {
             formValues,

@@ -172,9 +172,9 @@ test('an account number is not paid at the bank of the IBAN that it replaces', a
   ]);
 });
 
-test('a saved account whose bank nobody knows has to be typed', async () => {
-  await openPayment({
-    payload: { type: PaymentTransferType.FOREIGN, values: { amount: 150, accountFrom: 'salary' } },
+test('a saved account is paid also if its bank has no code', async () => {
+  const requests = await openPayment({
+    payload: { ...filled, values: { ...values, recipient_bank_bicSwift: undefined } },
     prepareOtherReplies: (bank) =>
       bank.onGet(tarnTestEndpoints.SEARCH_RECEIVERS_PRIVATE).reply(200, {
         content: [
@@ -186,6 +186,11 @@ test('a saved account whose bank nobody knows has to be typed', async () => {
               accountNumber: '12345678',
               bicSwift: null,
               recipientName: 'May Olsen',
+              address: ['1 Main Street'],
+              countryCode: 'US',
+              bankName: 'Old Bank',
+              bankAddress: ['2 Main Street'],
+              messageToPayee: 'Birthday',
             },
           },
         ],
@@ -194,8 +199,17 @@ test('a saved account whose bank nobody knows has to be typed', async () => {
       }),
   });
   await press('Aunt May');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
-  expect(screen.queryByText('May Olsen')).toBeNull();
+  await screen.findAllByText('Old Bank');
+  await press('Næste');
+  await press('Næste');
+  await approve();
+  await waitFor(() => expect(requests).toHaveLength(1));
+  expect(requests[0]).toMatchObject({
+    foreignTransfer: {
+      receiverId: 7,
+      recipient: { accountNumber: '12345678', name: 'May Olsen', bank: { bicSwift: null } },
+    },
+  });
 });
 
 /** The bank finds one more fault than the demo's, in transfers that have it. */
