@@ -301,6 +301,19 @@ test('nobody goes on past a receiver who is missing', async () => {
   await waitFor(() => expect(isClosed()).toBe(true));
 });
 
+test('a payment whose speed the bank has left out shows the one that it will have, and its fee', async () => {
+  const requests = await openPayment({
+    payload: { ...filled, values: { ...values, transferPriority: undefined } },
+  });
+  await screen.findByText('Hafen Keramik GmbH');
+  await screen.findByText('Almindelig');
+  expect(screen.queryByText(/Gebyr 0,00/)).toBeNull();
+  await press('Næste');
+  await approve();
+  await waitFor(() => expect(requests).toHaveLength(1));
+  expect(requests[0]).toMatchObject({ foreignTransfer: { transferPriority: 'Ordinary' } });
+});
+
 test('the total follows who pays the charges', async () => {
   await openPayment({ payload: { ...filled, requestInitialPanelIndex: 3 } });
   const readTotal = () =>

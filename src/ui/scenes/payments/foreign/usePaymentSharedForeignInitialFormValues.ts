@@ -28,13 +28,11 @@ export const usePaymentSharedForeignInitialFormValues = (
   const [daysWindow] = useState(defaultForeignTransferDaysPayload);
   const { data: days } = useFetchAndMapForeignTransferDays(daysWindow);
   const currencyCode = useDefaultCurrencyCode();
-  return createInitialValues(
-    {
-      currencyCode,
-      amount,
-      ...(response &&
-        days && { transferDate: days.enabledDays[0], ...getOfferedDefaults(response) }),
-    },
+  const offered = response && days && getOfferedDefaults(response);
+  const values = createInitialValues<ForeignTransferFormValues>(
+    { currencyCode, amount, ...(offered && { transferDate: days.enabledDays[0], ...offered }) },
     payload,
   );
+  // Of a payment that was made elsewhere, the bank can leave it out. It has a speed all the same, and a fee.
+  return { ...values, transferPriority: values.transferPriority ?? offered?.transferPriority };
 };
