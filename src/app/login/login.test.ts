@@ -3,6 +3,7 @@ import { SessionEndedError } from '~/api/client/customerSession';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import { convertAgreementsToAccountHolders } from '~/api/queries/accountHolders/convertAgreements';
 import { AgreementTypes, type SelfServiceAgreement } from '~/api/types/agreements';
+import { Role } from '~/api/types/users';
 import { createLoginDataContext } from '~/app/testing/createTestBank';
 import { prepareDevice, returningCustomer, startTestApp } from '~/app/testing/startTestApp';
 import { StorageKey } from '~/base/storage/StorageKey';
@@ -16,12 +17,21 @@ import {
 } from '~/core/accountHolders/companySelectorReducer';
 import { AppArea } from '~/core/appStatus/AppArea';
 import { customerSettingsSelector } from '~/core/customerSettings/customerSettingsReducer';
+import {
+  type SitecoreFeature,
+  SitecoreFeatureFlagConditionalOperator,
+  SitecoreFeatureFlagConditionKey,
+  SitecoreFeatureFlagConditionType,
+  SitecoreFeatureFlagStatus,
+} from '~/core/featureFlags/SitecoreFeature';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
 import { globalActivitySelector } from '~/core/globalActivity/globalActivityReducer';
 import { AuthSagaActions } from '~/core/login/AuthSagaActions';
 import { FlowSagaActions } from '~/core/login/FlowSagaActions';
 import { LoginStrategyChoice } from '~/core/login/LoginStrategyChoice';
 import { LogoutCause } from '~/core/login/LogoutCause';
 import { loginStateSelector } from '~/core/login/loginReducer';
+import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { deviceIntegrity } from '~/platform/deviceIntegrity/deviceIntegrity';
 import { FirstVisitSagaActions } from '~/ui/scenes/first-visit/shared/FirstVisitSagaActions';
 
@@ -361,6 +371,45 @@ test("a PIN that may be anybody's is forgotten, and a new one offered", async ()
   app.store.dispatch(AuthSagaActions.loginSuccessRequest('access', 'refresh'));
   await app.reach(SceneType.ACTIVATE_PIN_ACCEPT);
   expect(await getSecurely(StorageKey.LOGIN_PIN_CODE)).toBeNull();
+});
+
+const onlyFor = (role: Role, name: SitecoreFeatureFlagName): SitecoreFeature => ({
+  name,
+  status: SitecoreFeatureFlagStatus.CONDITIONAL,
+  conditions: [
+    {
+      key: SitecoreFeatureFlagConditionKey.ROLE,
+      value: role,
+      conditionType: SitecoreFeatureFlagConditionType.ENABLED,
+      operator: SitecoreFeatureFlagConditionalOperator.EQUAL,
+    },
+  ],
+});
+
+test('who logs in after somebody who has ended the app without a logout has roles of their own', async () => {
+  await prepareDevice({ ...returningCustomer, [StorageKey.LOGIN_STRATEGY_CHOICE]: 'ignored' });
+  app = startTestApp(({ answers }) => {
+    const features = [onlyFor(Role.COREBANK_CUSTOMER, SitecoreFeatureFlagName.PSD2)];
+    answers[CONTENT] = createLoginDataContext({ features });
+    answers[ROLES] = { userRoles: [], agreementRoles: [] };
+  });
+  await app.reach(SceneType.LOGIN);
+  expect(app.bank.countRequests(ROLES)).toBe(1);
+  app.bank.answers[ROLES] = { userRoles: [Role.COREBANK_CUSTOMER], agreementRoles: [] };
+  app.store.dispatch(AuthSagaActions.loginSuccessRequest('access', 'refresh'));
+  await app.reach(AppArea.MAIN);
+});
+
+test('on the login scene nothing is asked for with tokens that may have expired', async () => {
+  await prepareDevice({ ...returningCustomer, [StorageKey.LOGIN_STRATEGY_CHOICE]: 'ignored' });
+  app = startTestApp(({ answers }) => {
+    const features = [onlyFor(Role.COREBANK_CUSTOMER, SitecoreFeatureFlagName.PAYMENTS)];
+    answers[CONTENT] = createLoginDataContext({ features });
+  });
+  await app.reach(SceneType.LOGIN);
+  app.store.dispatch(AppNavigationActions.stateChange(undefined, SceneType.LOGIN));
+  await app.settle();
+  expect(app.bank.countRequests(ROLES)).toBe(0);
 });
 
 test('who is no customer of the bank goes to an area apart, and no further step runs', async () => {

@@ -12,6 +12,7 @@ import { loginStateSelector } from '~/core/login/loginReducer';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { apiEnvironmentSelector } from '~/dev/environments/apiEnvironmentReducer';
 import { VyxLoginStrategy } from '~/dev/environments/VyxLoginStrategy';
+import { clearFetchedData } from './clearFetchedData';
 import { loginStateRequest } from './loginStateRequest';
 import { pinLoginFlow, uncoverScreen, usesPinLoginFlow } from './pinLoginFlow';
 import { setupPinFlow } from './setupPinFlow';
@@ -28,7 +29,12 @@ function* canRenewTokens() {
   return Boolean(yield* call(readSetting<string>, StorageKey.REFRESH_TOKEN));
 }
 
+/**
+ * Another customer may have ended the app without a logout. With their tokens it has already asked what
+ * the bank offers them.
+ */
 function* postNationalSchemeFlow() {
+  yield* call(clearFetchedData);
   if ((yield* call(usesPinLoginFlow)) && (yield* call(canRenewTokens))) {
     yield* call(pinLoginFlow, {
       autoLaunchBiometricPrompt: true,

@@ -1,12 +1,8 @@
 import { call, put, select } from 'typed-redux-saga';
 import { BiometricAuthenticationSupport } from '~/api/auth/BiometricAuthenticationSupport';
 import { deleteAccessTokens } from '~/api/auth/tokenStore';
-import { endCustomerSession } from '~/api/client/customerSession';
-import { queryClient } from '~/api/provider/queryClient';
-import { ApiActions } from '~/app/bankConnection/ApiActions';
 import { RootActions } from '~/app/routines/RootActions';
 import { ResetStoreActions } from '~/app/store/ResetStoreActions';
-import { createLogger } from '~/base/createLogger';
 import { StorageKey } from '~/base/storage/StorageKey';
 import { deleteSecurely } from '~/base/storage/secureDeviceStorage';
 import { AppArea } from '~/core/appStatus/AppArea';
@@ -18,13 +14,11 @@ import { LogoutCause } from '~/core/login/LogoutCause';
 import { LoginReducerActions, loginStateSelector } from '~/core/login/loginReducer';
 import { apiEnvironmentSelector } from '~/dev/environments/apiEnvironmentReducer';
 import { VyxLoginStrategy } from '~/dev/environments/VyxLoginStrategy';
-import { temporaryFiles } from '~/platform/temporaryFiles/temporaryFiles';
 import { DialogActions } from '~/ui/components/dialog/DialogActions';
+import { clearFetchedData } from './clearFetchedData';
 import { loginFlow } from './loginFlow';
 import { usesPinLoginFlow } from './pinLoginFlow';
 import { coverScreen } from './runLoginStep';
-
-const logger = createLogger('logoutFlows');
 
 const keptByEveryLogout: readonly StorageKey[] = [
   StorageKey.MACHINE_ID,
@@ -50,22 +44,6 @@ const getKeysToDelete = (preserveBasics: boolean) => {
   const kept = preserveBasics ? [...keptByEveryLogout, ...basics] : keptByEveryLogout;
   return Object.values(StorageKey).filter((key) => !kept.includes(key));
 };
-
-function deleteTemporaryFiles() {
-  try {
-    temporaryFiles.deleteAll();
-  } catch (error) {
-    // A logout goes on all the same.
-    logger.error('Unable to delete temporary files', error);
-  }
-}
-
-function* clearFetchedData() {
-  yield* call(deleteTemporaryFiles);
-  yield* call(endCustomerSession);
-  yield* put(ApiActions.clearCache());
-  queryClient.clear();
-}
 
 /** Deletes secrets and settings and starts the app anew, with the national identity scheme. */
 export function* logoutAndRequireNationalScheme({

@@ -80,18 +80,20 @@ function* quickAccessProcedure(
   prevRouteName: string | undefined,
   baseRouteName: string | undefined,
 ) {
-  const enabled = yield* call(isQuickAccessEnabled);
   const listed = buildQuickAccessSceneProcedure().find(([name]) => name === nextRouteName);
   const visible = listed
     ? listed[1]
     : baseRouteName === N5MainNavigationRoutes.N5_MAIN_TAB_NAVIGATION;
+  // On a login scene the bank would be asked with the tokens of an earlier login. Expired, they would lead
+  // to a new one, and the login just begun would be lost.
+  const enabled = visible && (yield* call(isQuickAccessEnabled));
 
   // The outbox knows whether its selection still needs the room.
   const isBackInOutbox =
     prevRouteName === SceneType.OUTBOX_PAYMENT_APPROVE_SCENE &&
     nextRouteName === SceneType.OUTBOX_PAYMENT;
 
-  if (!enabled || !visible) {
+  if (!enabled) {
     yield* put(QuickAccessOverlayActions.hide());
   } else if (!isBackInOutbox) {
     yield* put(QuickAccessOverlayActions.show());
