@@ -1,4 +1,5 @@
 import axios, { type AxiosInstance } from 'axios';
+import { readAnswer } from '~/api/client/readAnswer';
 import { retryRequestInterceptor } from '~/api/client/retryRequestInterceptor';
 import { setupLogInterceptor } from '~/api/client/setupLogInterceptor';
 import { createLogger } from '~/base/createLogger';
@@ -57,7 +58,12 @@ export class AuthApi {
     readonly clientId: string,
   ) {
     this.baseUrl = baseUrl;
-    this.httpInstance = axios.create({ baseURL: baseUrl, headers: defaultHeaders, timeout: 7000 });
+    this.httpInstance = axios.create({
+      baseURL: baseUrl,
+      headers: defaultHeaders,
+      timeout: 7000,
+      transformResponse: [axios.defaults.transformResponse ?? [], readAnswer].flat(),
+    });
     const logger = createLogger('AuthApi');
     setupLogInterceptor(this.httpInstance, logger);
     retryRequestInterceptor({

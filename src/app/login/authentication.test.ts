@@ -170,6 +170,17 @@ describe('an expired access token', () => {
     expect(app.dialogs).toEqual([]);
   });
 
+  it('stays where a page comes in place of a new one, and is renewed the next time', async () => {
+    const { expire } = await startApp();
+    expire(secrets.accessToken);
+    const answer = app.bank.answers[TOKEN];
+    app.bank.answers[TOKEN] = '<html>Back soon</html>';
+    await callTwice();
+    app.bank.answers[TOKEN] = answer;
+    const answers = await callTwice();
+    expect(answers.map(({ status }) => status)).toEqual(['fulfilled', 'fulfilled']);
+  });
+
   it('is not written back by a renewal that a hard logout has overtaken', async () => {
     const { expire } = await startApp();
     expire(secrets.accessToken);
