@@ -43,6 +43,7 @@ export const AvtaleGiroForm = ({ initialValues, send }: Props) => {
   const describeAccount = useDescribeAccount();
   const getConfig = (id: keyof AvtaleGiroFormValues) => getMandatoryField(fields, id);
   const isEditing = initialValues !== undefined;
+  const kidField = getConfig('kid');
   return (
     <AgreementForm<AvtaleGiroFormValues>
       initialValues={initialValues}
@@ -90,16 +91,16 @@ export const AvtaleGiroForm = ({ initialValues, send }: Props) => {
         disabled={isEditing}
       />
       <BoxTextInputFields
-        sceneTitle={getConfig('kid').label}
+        sceneTitle={kidField.label}
         autoFocus
         disabled={isEditing}
         fields={[
           {
             id: 'kid',
-            mandatoryFieldConfig: getConfig('kid'),
+            // That of an agreement that stands can't be corrected here, and may end in a hyphen.
+            mandatoryFieldConfig: isEditing ? { ...kidField, validationRules: [] } : kidField,
             keyboardType: 'numbers-and-punctuation',
             inputFilter: dropBlanks,
-            hideRequiredAsterix: isEditing,
           },
         ]}
       />

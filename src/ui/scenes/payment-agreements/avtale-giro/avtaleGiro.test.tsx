@@ -22,7 +22,7 @@ const press = async (name: string | RegExp) => {
 test.each([
   [undefined, null],
   [0, 0],
-])('bills are paid from another account, with the same limit: %s', async (limit, sentLimit) => {
+])('another account pays, with the same KID and limit: %s', async (limit, sentLimit) => {
   const { send } = await openMainArea({ dataContext: dataContextMockNO });
   const api = assertExists(VyxApiProvider.api);
   const update = jest.spyOn(api, 'updateAvtalegiroAgreement');
@@ -30,7 +30,12 @@ test.each([
   const [paymentAgreementCombinedKey, agreement] = assertExists(
     [...getAgreements()].find(([, { text }]) => text === 'Vestklippe Forsikring'),
   );
-  getAgreements().set(paymentAgreementCombinedKey, { ...agreement, amountLimit: limit });
+  const customerNumber = '4071826-';
+  getAgreements().set(paymentAgreementCombinedKey, {
+    ...agreement,
+    customerNumber,
+    amountLimit: limit,
+  });
   await send(
     AppNavigationActions.navigateOverlayRequest(
       SceneProcedures.paymentAgreementAvtaleGiroCreateEditScene({ paymentAgreementCombinedKey }),
@@ -45,7 +50,7 @@ test.each([
   expect(update).toHaveBeenCalledWith({
     paymentAgreementCombinedKey,
     debitor: expect.any(String),
-    kid: expect.stringMatching(/^\d{8}$/),
+    kid: customerNumber,
     ownText: 'Vestklippe Forsikrin',
     amountLimit: sentLimit,
     notifications: false,
