@@ -23,6 +23,8 @@ export type AvtaleGiroFormValues = {
   readonly kid: string;
   readonly amountLimit?: string;
   readonly ownText: string;
+  /** Of an agreement that stands: the form doesn't ask for them. */
+  readonly notifications?: boolean;
 };
 
 type Label = 'submitButtonCreateTitle' | 'infoText' | 'amountUnlimited' | 'avtaleGiro';
@@ -49,14 +51,14 @@ export const AvtaleGiroForm = ({ initialValues, send }: Props) => {
       initialValues={initialValues}
       submitTitle={labels.submitButtonCreateTitle}
       swipeTitle={labels.submitButtonCreateTitle}
-      send={({ debitor, accountNumber, kid, amountLimit, ownText }) =>
+      send={({ debitor, accountNumber, kid, amountLimit, ownText, notifications = false }) =>
         send(
           {
             debitor: debitor.accountCombinedKey,
             kid,
             ownText,
             amountLimit: amountLimit ? Number(amountLimit) : null,
-            notifications: false,
+            notifications,
           },
           accountNumber,
         )

@@ -45,7 +45,7 @@ const useInitialValues = (paymentAgreementCombinedKey: string) => {
   if (!details || !accounts) {
     return undefined;
   }
-  const { creditor, kid, amountLimit, ownText } = details;
+  const { creditor, kid, amountLimit, ownText, notifications } = details;
   return {
     // An account that can't pay any more has to be replaced.
     ...(debitor && { debitor }),
@@ -55,6 +55,7 @@ const useInitialValues = (paymentAgreementCombinedKey: string) => {
     kid: kid ?? '',
     amountLimit: String(amountLimit ?? ''),
     ownText: ownText ?? '',
+    notifications,
   } as AvtaleGiroFormValues;
 };
 

@@ -22,11 +22,16 @@ const press = async (name: string | RegExp) => {
 test.each([
   [undefined, null],
   [0, 0],
-])('another account pays, with the same KID and limit: %s', async (limit, sentLimit) => {
+])('another account pays, with the same KID, notices and limit: %s', async (limit, sentLimit) => {
   const { send } = await openMainArea({ dataContext: dataContextMockNO });
   const api = assertExists(VyxApiProvider.api);
   const update = jest.spyOn(api, 'updateAvtalegiroAgreement');
   jest.spyOn(api, 'validateNorwegianAccountNumber').mockRejectedValue(new Error('No name known'));
+  const read = api.getPaymentAgreementsDetails.bind(api);
+  jest.spyOn(api, 'getPaymentAgreementsDetails').mockImplementation(async (payload) => {
+    const { avtaleGiroAgreementDetails: details } = await read(payload);
+    return { avtaleGiroAgreementDetails: { ...assertExists(details), notifications: true } };
+  });
   const [paymentAgreementCombinedKey, agreement] = assertExists(
     [...getAgreements()].find(([, { text }]) => text === 'Vestklippe Forsikring'),
   );
@@ -53,6 +58,6 @@ test.each([
     kid: customerNumber,
     ownText: 'Vestklippe Forsikrin',
     amountLimit: sentLimit,
-    notifications: false,
+    notifications: true,
   });
 });
