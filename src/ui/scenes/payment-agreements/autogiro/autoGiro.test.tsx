@@ -182,3 +182,11 @@ test('a form that the bank has refused asks before it is closed', async () => {
   expect(ask).toHaveBeenCalledTimes(2);
   await expectScene(FORM);
 });
+
+test('an agreement that needs no signature is told as made', async () => {
+  const api = await openForm();
+  jest.spyOn(api, 'createAutogiroAgreement').mockResolvedValue({ status: 'COMPLETED' } as never);
+  await fillForm();
+  await act(async () => dragApproveHandle());
+  await screen.findByText('Gennemført');
+});

@@ -1,12 +1,14 @@
 import { type ReactNode, useState } from 'react';
 import { useFormState } from 'react-final-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { SceneFooterButton } from '~/ui/components/buttons/SceneFooterButton';
 import { Form } from '~/ui/components/form/adapter/Form';
 import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { ReceiptAnimatedContainer } from '~/ui/components/receipt/ReceiptAnimatedContainer';
 import { ReceiptContainer } from '~/ui/components/receipt/ReceiptContainer';
+import { SimpleActionReceipt } from '~/ui/components/receipt/SimpleActionReceipt';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
 import {
   SWIPE_BUTTON_HEIGHT,
@@ -77,6 +79,7 @@ export const AgreementForm = <Values extends object>({
   children,
   ...approvalProps
 }: Props<Values>) => {
+  const { generalLabels } = useLabelProvider();
   const { state, sentValues, receipt, submit } = useAgreementApproval({
     kind,
     send,
@@ -112,6 +115,14 @@ export const AgreementForm = <Values extends object>({
                 </ScrollView>
               )}
             </AgreementReceipt>
+            {/* The bank says nothing of what needed no signature. */}
+            {!renderReceipt && !receipt && state === SwipeApproveState.SUCCESS && (
+              <SimpleActionReceipt
+                icon="checkmark"
+                title={generalLabels.receiptSucceededLabel}
+                message=""
+              />
+            )}
           </ReceiptAnimatedContainer>
           <Approval {...approvalProps} state={state} onApprove={handleSubmit} />
         </View>
