@@ -10,8 +10,8 @@ import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useDispatchError } from '~/core/errors/useDispatchError';
 import { type SceneProps, sceneConnect } from '~/core/navigation/sceneConnect';
-import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
+import { useSceneHold } from '~/core/navigation/useSceneHold';
 import { HubSpokeContainer } from '~/ui/components/headers/HubSpokeContainer';
 import { ListRowTouchIcon } from '~/ui/components/list-rows/ListRowTouchIcon';
 import { LoadView } from '~/ui/components/loading/LoadView';
@@ -28,7 +28,7 @@ const useAddCreditor = (agreementCombinedKey: string) => {
   const queryClient = useQueryClient();
   const dispatchError = useDispatchError();
   const openSignUpLink = useOpenSignUpLink();
-  const { navigateGoBack } = useAppNavigation();
+  const { close } = useSceneHold();
   const isOpen = useIsSceneOpen();
   const isRunning = useRef(false);
   return async ({ refGiroNumber, senderName }: EInvoiceSeCreditor) => {
@@ -48,7 +48,8 @@ const useAddCreditor = (agreementCombinedKey: string) => {
         void queryClient.invalidateQueries({
           queryKey: [listEInvoiceSeAgreementCreditorsQueryCategory],
         });
-        navigateGoBack();
+        // A link may have opened something over the creditor's page.
+        close();
       }
     } catch (error) {
       dispatchError(error, NO_ACTION_ERROR_CONFIG);

@@ -6,6 +6,7 @@ import { SceneType } from '~/content/dataContext/SceneType';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { navigationRef } from '~/core/navigation/navigationRef';
 import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
+import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { resetDemo } from '~/mocks/customer/keep';
 import { dataContextMockSE } from '~/mocks/dataContext/dataContextMockSE';
@@ -21,6 +22,7 @@ const openInvoices = async () => {
   const { send } = await openMainArea({ dataContext: dataContextMockSE });
   await send(AppNavigationActions.navigateTabRequest(N5MainTabNavigationRoutes.N5_MENU_TAB));
   await send(AppNavigationActions.navigateRequest(SceneProcedures.eFakturaSEAgreementsListScene()));
+  return send;
 };
 
 test('a creditor is told to send no more e-invoices once the customer has said so', async () => {
@@ -64,4 +66,18 @@ test('the header leads to more creditors, and a confirmation takes the place of 
     expect(navigationRef.getCurrentRoute()?.name).not.toBe(SceneType.CONFIRMATION),
   );
   expect(navigationRef.getCurrentRoute()?.name).not.toBe(SceneType.EFAKTURA_SE_AGREEMENTS_LIST);
+});
+
+test('what a link opens over a creditor’s page stays open, and the list is still the way back', async () => {
+  const send = await openInvoices();
+  fireEvent.click(await screen.findByLabelText('Tilføj virksomhed'));
+  await expectScene(SceneType.E_FAKTURA_SE_ADD_CREDITOR);
+  fireEvent.click(await screen.findByRole('button', { name: /^Eklysa Energi/ }));
+  await expectScene(SceneType.WEBVIEW_CONTENT_HUB_SPOKE);
+  await send(AppNavigationActions.navigateRequest(MutedSceneProcedures.transferLimitScene()));
+  await expectScene(SceneType.TRANSFER_LIMIT);
+  navigationRef.goBack();
+  await expectScene(SceneType.WEBVIEW_CONTENT_HUB_SPOKE);
+  navigationRef.goBack();
+  await expectScene(SceneType.EFAKTURA_SE_AGREEMENTS_LIST);
 });
