@@ -33,23 +33,23 @@ type Props = {
   onSuccessCallback?: () => void;
 };
 
-/** Leaves a sale from a custody account that can't sell all of its funds. */
+/** Leaves a sale from a custody account that can't sell all of its funds, or for which there is none. */
 const useSellableFunds = ({ securities, securityTradeInfo, custodyAccountCombinedKey }: Props) => {
   const { labels } = useLabelProvider<
     'blockTradeAlertTitle' | 'blockTradeAlertMessage' | 'blockTradeAlertButtonLabel'
   >(SceneType.FUND_TRADE);
   const { navigateCloseOverlay } = useAppNavigation();
-  const [isBlocked] = useState(
-    () =>
-      custodyAccountCombinedKey !== undefined &&
-      !(
-        Object.keys(securityTradeInfo).length === securities.length &&
-        canTradeAllSecuritiesFromCustody(
-          custodyAccountCombinedKey,
-          securityTradeInfo,
-          TradeInformationPermission.SELL,
-        )
-      ),
+  const [isBlocked] = useState(() =>
+    custodyAccountCombinedKey === undefined
+      ? getCommonCustodies(securityTradeInfo).length === 0
+      : !(
+          Object.keys(securityTradeInfo).length === securities.length &&
+          canTradeAllSecuritiesFromCustody(
+            custodyAccountCombinedKey,
+            securityTradeInfo,
+            TradeInformationPermission.SELL,
+          )
+        ),
   );
   const { blockTradeAlertTitle, blockTradeAlertMessage, blockTradeAlertButtonLabel } = labels;
   useEffect(() => {

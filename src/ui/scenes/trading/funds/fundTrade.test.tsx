@@ -18,11 +18,17 @@ afterEach(resetDemo);
 const getFunds = () =>
   listHoldings(getCustody('custody-savings')).filter(({ securityType }) => securityType === 'FUND');
 
-const openTrade = async (payload: Omit<FundTradePayload, 'securities'>, count: number) => {
+const openTrade = async (
+  payload: Omit<FundTradePayload, 'securities'>,
+  count: number,
+  prepareDemo = () => {},
+) => {
   const app = await openMainArea({ dataContext: dataContextMockSE });
+  const securities = getFunds().slice(0, count);
+  prepareDemo();
   await app.send(
     AppNavigationActions.navigateOverlayRequest(
-      SceneProcedures.fundTradeScene({ ...payload, securities: getFunds().slice(0, count) }),
+      SceneProcedures.fundTradeScene({ ...payload, securities }),
     ),
   );
   return app;
@@ -85,9 +91,17 @@ test('a sale from a custody account begins with all that it holds, and ends with
   expect(screen.getByText('Ordren er modtaget')).toBeTruthy();
 });
 
-test('a custody account that lacks one of the funds sells none of them', async () => {
+test.each([
+  ['from a custody account that lacks one of them', 'custody-depot', 2, undefined],
+  [
+    'if only accounts of other kinds hold them',
+    undefined,
+    1,
+    () => getCustody('custody-savings').holdings.clear(),
+  ],
+])('no funds are sold %s', async (_, selectedCustody, count, prepareDemo) => {
   const showModal = jest.spyOn(Dialog, 'showModal').mockResolvedValue({ id: 'RESOLVE' } as never);
-  await openTrade({ fundTradeMode: FundTradeMode.SELL, selectedCustody: 'custody-depot' }, 2);
+  await openTrade({ fundTradeMode: FundTradeMode.SELL, selectedCustody }, count, prepareDemo);
   await waitFor(() =>
     expect(showModal).toHaveBeenCalledWith(expect.objectContaining({ title: 'Ikke tilladt' })),
   );
