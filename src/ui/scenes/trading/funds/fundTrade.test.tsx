@@ -1,11 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { templatePathToRegex } from '~/api/client/urls';
 import { queryClient } from '~/api/provider/queryClient';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { NAVIGATE_BACK_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
-import { getCustody, listHoldings } from '~/mocks/customer/custodies';
+import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
+import { describeCustody, getCustody, listHoldings } from '~/mocks/customer/custodies';
 import { resetDemo } from '~/mocks/customer/keep';
 import { dataContextMockSE } from '~/mocks/dataContext/dataContextMockSE';
 import { Dialog } from '~/ui/components/dialog/Dialog';
@@ -107,4 +110,28 @@ test.each([
   );
   // Whatever the customer answers, the sale is over.
   await waitFor(() => expect(screen.queryByTestId(SceneType.FUND_TRADE)).toBeNull());
+});
+
+test('a fund that is held in two parts has a row for each, and is sold as one', async () => {
+  const { send } = await openMainArea({
+    dataContext: dataContextMockSE,
+    prepareBank: (bank) =>
+      bank.onGet(templatePathToRegex(tarnTestEndpoints.LIST_SECURITIES)).reply(() => {
+        const [fund] = getFunds();
+        return [200, [fund, fund]];
+      }),
+  });
+  const custodyAccount = describeCustody(getCustody('custody-savings'));
+  await send(
+    AppNavigationActions.navigateTabRequest(N5MainTabNavigationRoutes.N5_INVESTMENT_OVERVIEW),
+  );
+  await send(
+    AppNavigationActions.navigateRequest(SceneProcedures.custodyScene({ custodyAccount })),
+  );
+  const [part, otherPart] = await screen.findAllByRole('checkbox');
+  expect(otherPart).toBeTruthy();
+  fireEvent.click(part as HTMLElement);
+  await press('Sælg');
+  fireEvent.click(await screen.findByTestId(`panelHeader${FundPanelKey.QUANTITY}`));
+  expect(await screen.findAllByText('100.00 %')).toHaveLength(1);
 });

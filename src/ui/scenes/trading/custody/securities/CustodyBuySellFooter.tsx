@@ -23,7 +23,9 @@ export const CustodyBuySellFooter = ({
   const { navigateOverlayRequest } = useAppNavigation();
 
   const trade = (fundTradeMode: FundTradeMode, selectedCustody?: string) => {
-    const securities = custodySecurities.filter(({ securityCombinedKey }) =>
+    // A fund that is held in two parts is traded once.
+    const held = new Map(custodySecurities.map((fund) => [fund.securityCombinedKey, fund]));
+    const securities = [...held.values()].filter(({ securityCombinedKey }) =>
       selectedFunds.includes(securityCombinedKey),
     );
     if (securities.length === 0) {

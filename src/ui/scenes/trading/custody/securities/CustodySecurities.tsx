@@ -135,7 +135,8 @@ export const CustodySecurities = ({
     <>
       <List
         data={filterCustodySecurities(securities, searchQuery)}
-        keyExtractor={({ securityCombinedKey }) => securityCombinedKey}
+        // A security that is held in two parts has two rows.
+        keyExtractor={({ securityCombinedKey }, index) => `${index}-${securityCombinedKey}`}
         extraData={[selectedFunds, buySellEnabled]}
         renderItem={({ item, index }) => (
           <FadeInMount enabled={index < FADING_ROWS}>
