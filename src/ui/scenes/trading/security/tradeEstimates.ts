@@ -1,6 +1,7 @@
+import type { TradeOrderCostsPayload } from '~/api/types/custody';
 import { SecurityOrderType } from '~/api/types/securities';
 import { withoutBinaryDust } from '../internal/withoutBinaryDust';
-import type { SecurityTradeFormValues } from './SecurityTradeFormValues';
+import { OrderVariation, type SecurityTradeFormValues } from './SecurityTradeFormValues';
 import type { TradedSecurity } from './TradedSecurity';
 import { getInstantPrice, hasLimit } from './tradeRules';
 
@@ -48,5 +49,20 @@ export const estimateValue = (
   const price = getOrderPrice(values, security);
   return quantity && price !== undefined && security.securityDetails.price
     ? withoutBinaryDust(convert(quantity * price))
+    : undefined;
+};
+
+/** What the bank has to know to tell an order's costs. Items without a price would seem to be free. */
+export const getCostsPayload = (
+  values: SecurityTradeFormValues,
+  security: TradedSecurity,
+): TradeOrderCostsPayload | undefined => {
+  const { orderVariation, quantity = 0, value = 0 } = values;
+  const limitPrice = getOrderPrice(values, security) ?? 0;
+  if (orderVariation === OrderVariation.VALUE && value > 0) {
+    return { limitPrice, amount: value };
+  }
+  return orderVariation === OrderVariation.QUANTITY && quantity > 0 && limitPrice > 0
+    ? { limitPrice, quantity }
     : undefined;
 };

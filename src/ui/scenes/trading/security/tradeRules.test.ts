@@ -4,7 +4,7 @@ import { securityDetailsStub } from '~/mocks/stubs/investment/securityStubs';
 import { SecurityTradeMode } from '../shared/SecurityTradeMode';
 import { getExpiryDateTimeConfig } from './expiryDays';
 import { OrderVariation, type SecurityTradeFormValues } from './SecurityTradeFormValues';
-import { estimateQuantity, estimateValue } from './tradeEstimates';
+import { estimateQuantity, estimateValue, getCostsPayload } from './tradeEstimates';
 import {
   changeCustodyAccount,
   createSecurityBuyPayload,
@@ -184,4 +184,18 @@ test.each<[Partial<SecurityTradeFormValues>, number | undefined]>([
 ])('the order %j is worth %s in the currency of the account', (order, expected) => {
   const security = { securityDetails: createSecurity(120), tradeMode: BUY };
   expect(estimateValue({ ...values, ...order }, security, toEuros)).toBe(expected);
+});
+
+test.each([
+  [OrderVariation.QUANTITY, 130, { limitPrice: 130, quantity: 15 }],
+  [OrderVariation.VALUE, 130, { limitPrice: 130, amount: 1000 }],
+  // The bank can still tell the fee of a value.
+  [OrderVariation.VALUE, undefined, { limitPrice: 0, amount: 1000 }],
+  [OrderVariation.QUANTITY, undefined, undefined],
+])('the costs of an order by %s at a last price of %s', (orderVariation, price, expected) => {
+  const securityDetails = createSecurity(120, {
+    price: price === undefined ? undefined : money(price),
+  });
+  const order = { ...values, orderType: ORDER, orderVariation, quantity: 15, value: 1000 };
+  expect(getCostsPayload(order, { securityDetails, tradeMode: BUY })).toEqual(expected);
 });

@@ -15,9 +15,8 @@ import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { HeaderDescriptionRow } from '../../panels/HeaderDescriptionRow';
 import { SecurityTradeMode } from '../../shared/SecurityTradeMode';
-import { OrderVariation, type SecurityTradeFormValues } from '../SecurityTradeFormValues';
 import type { TradedSecurity } from '../TradedSecurity';
-import { estimateQuantity, estimateValue, getOrderPrice } from '../tradeEstimates';
+import { estimateQuantity, estimateValue, getCostsPayload } from '../tradeEstimates';
 import { useTradeForm } from '../useTradeForm';
 
 const useTradeLabels = <Label extends string>() =>
@@ -66,20 +65,6 @@ const useTradeOrderCosts = (payload?: TradeOrderCostsPayload) => {
       ),
     enabled: Boolean(payload),
   });
-};
-
-const getCostsPayload = (
-  values: SecurityTradeFormValues,
-  security: TradedSecurity,
-): TradeOrderCostsPayload | undefined => {
-  const { orderVariation, quantity = 0, value = 0 } = values;
-  const limitPrice = getOrderPrice(values, security) ?? 0;
-  if (orderVariation === OrderVariation.VALUE && value > 0) {
-    return { limitPrice, amount: value };
-  }
-  return orderVariation === OrderVariation.QUANTITY && quantity > 0
-    ? { limitPrice, quantity }
-    : undefined;
 };
 
 export const TradeOrderCosts = (security: TradedSecurity) => {
