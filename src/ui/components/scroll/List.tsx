@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import type { Ref } from 'react';
+import { type Ref, useEffect, useEffectEvent } from 'react';
 import { Keyboard } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { ListCell } from '~/platform/readingOrder/ListCell';
@@ -43,13 +43,23 @@ const overrides = { ...firstScreenAtOnce, ...clearOfButtons };
  * used again for another item, so rows keep no state of their own. `onScroll` may be the handler of
  * `useScrollEvent`.
  */
-export const List = <Item,>({ dismissesKeyboard = false, ...listProps }: Props<Item>) => (
-  <AnimatedFlashList
-    scrollEventThrottle={16}
-    CellRendererComponent={ListCell}
-    overrideProps={overrides}
-    drawDistance={drawDistance}
-    {...(dismissesKeyboard && endTypingOnDrag)}
-    {...listProps}
-  />
-);
+export const List = <Item,>({ dismissesKeyboard = false, ...listProps }: Props<Item>) => {
+  const { data } = listProps;
+  const reportEnd = useEffectEvent(() => listProps.onEndReached?.());
+  // The library reports no end where there are no rows, but a bank's first page can be an empty one.
+  useEffect(() => {
+    if (!data?.length) {
+      reportEnd();
+    }
+  }, [data]);
+  return (
+    <AnimatedFlashList
+      scrollEventThrottle={16}
+      CellRendererComponent={ListCell}
+      overrideProps={overrides}
+      drawDistance={drawDistance}
+      {...(dismissesKeyboard && endTypingOnDrag)}
+      {...listProps}
+    />
+  );
+};

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { templatePathToRegex } from '~/api/client/urls';
 import { Country } from '~/api/types/Country';
-import type { CustodySecurity } from '~/api/types/custody';
+import { type CustodySecurity, TradeOrderStatus, TradeOrderType } from '~/api/types/custody';
 import { SecurityType } from '~/api/types/securities';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { NO_ACTION_ERROR_CONFIG } from '~/core/errors/errorConfigs';
@@ -14,6 +14,7 @@ import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures'
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { describeCustody, getCustody } from '~/mocks/customer/custodies';
 import { resetDemo } from '~/mocks/customer/keep';
+import { money } from '~/mocks/stubs/kit/amounts';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { TransactionTimeSpan } from '~/ui/scenes/trading/shared/transactionFilter';
 import { filterCustodySecurities, sortCustodySecurities } from './securities/custodySecurities';
@@ -158,4 +159,31 @@ test('a transaction whose details can’t be read keeps its name, and its screen
   screen.getByText('Birkelund Pharma');
   const errors = actions.filter(({ type }) => /error/i.test(type));
   expect(errors).toMatchObject([{ errorConfig: { suppress: true } }]);
+});
+
+test('orders behind a page without any are found', async () => {
+  const order = {
+    tradeOrderCombinedKey: '1',
+    securityName: 'Birkelund Pharma',
+    isin: '',
+    securityType: SecurityType.SHARE,
+    tradeType: TradeOrderType.SELL,
+    tradeAmount: money(4321, 'DKK'),
+    status: TradeOrderStatus.ACTIVE,
+  };
+  await openCustody({
+    prepareBank: (bank) => {
+      const list = templatePathToRegex(tarnTestEndpoints.LIST_CUSTODY_TRADE_ORDERS);
+      bank
+        .onGet(list)
+        .reply(({ params }) => [
+          200,
+          params['scrollKey.seq']
+            ? { data: [order] }
+            : { data: [], scrollKey: { seq: '1', tms: '2' } },
+        ]);
+    },
+  });
+  fireEvent.click(await screen.findByRole('button', { name: 'Ordrer' }));
+  await screen.findByText('4.321,00 DKK');
 });
