@@ -161,7 +161,7 @@ test('a transaction whose details can’t be read keeps its name, and its screen
   expect(errors).toMatchObject([{ errorConfig: { suppress: true } }]);
 });
 
-test('orders behind a page without any are found', async () => {
+test('orders behind a page without any are found, and one for an amount has no number of pieces', async () => {
   const order = {
     tradeOrderCombinedKey: '1',
     securityName: 'Birkelund Pharma',
@@ -185,5 +185,5 @@ test('orders behind a page without any are found', async () => {
     },
   });
   fireEvent.click(await screen.findByRole('button', { name: 'Ordrer' }));
-  await screen.findByText('4.321,00 DKK');
+  await screen.findByRole('button', { name: /^Sælg.*Birkelund Pharma.*4\.321,00 DKK/ });
 });

@@ -34,7 +34,10 @@ type Line = readonly [left: string, right: string];
 const isSale = ({ tradeType }: TradeOrder) =>
   tradeType === TradeOrderType.SELL || tradeType === TradeOrderType.EXCHANGE_SELL;
 
-/** Swedish banks tell when an order was given, all others until when it stands. */
+/**
+ * Swedish banks tell when an order was given, all others until when it stands. Of an order for an amount,
+ * nobody knows yet how many pieces it will be.
+ */
 const useOrderLines = (order: TradeOrder): readonly Line[] => {
   const { labels } = useLabelProvider<Labels>(SceneType.CUSTODY);
   const intl = useIntl();
@@ -42,6 +45,7 @@ const useOrderLines = (order: TradeOrder): readonly Line[] => {
   const { securityName, quantity, tradeAmount, status } = order;
   const tradeType = getLabelMapping(labels.securityTransactionTypes, order.tradeType);
   const amount = formatMoney(intl, tradeAmount);
+  const hasQuantity = Boolean(quantity?.decimalValue);
   if (country === Country.SE) {
     const number = formatNumber({
       value: quantity?.decimalValue ?? 0,
@@ -49,15 +53,19 @@ const useOrderLines = (order: TradeOrder): readonly Line[] => {
     });
     return [
       [securityName, tradeType],
-      isSale(order) ? [labels.securityItemQuantity, number] : [labels.securityItemAmount, amount],
+      hasQuantity && (isSale(order) || !amount)
+        ? [labels.securityItemQuantity, number]
+        : [labels.securityItemAmount, amount],
       [labels.securityOrderDate, formatLongDate(order.orderDate)],
     ];
   }
   return [
     [
-      compileSecurityOrderQuantity(labels.securityQuantity, {
-        quantity: formatQuantity(quantity),
-      }),
+      hasQuantity
+        ? compileSecurityOrderQuantity(labels.securityQuantity, {
+            quantity: formatQuantity(quantity),
+          })
+        : '',
       tradeType,
     ],
     [securityName, amount],
