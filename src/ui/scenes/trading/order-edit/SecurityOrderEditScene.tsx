@@ -110,7 +110,7 @@ const OrderForm = ({ order, closedDays, onSave }: OrderFormProps) => {
             <FieldAmountInputListRow
               id="limit"
               mandatoryFieldConfig={getMandatoryField(fields, 'limitPrice')}
-              currencyCode={order.currency}
+              currencyCode={order.limitPrice?.currencyCode ?? order.currency}
               maximumFractionDigits={PRICE_DECIMALS}
             />
             {!value && (

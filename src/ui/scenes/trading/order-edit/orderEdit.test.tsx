@@ -13,7 +13,8 @@ const payload = { tradeOrderCombinedKey: '7' };
 const order = (quantity: number) => ({
   expirationDate: '2030-01-31',
   quantity: { decimalValue: quantity },
-  limitPrice: { amount: { decimalValue: 100 }, currencyCode: 'DKK' },
+  limitPrice: { amount: { decimalValue: 100 }, currencyCode: 'USD' },
+  // Of the account that pays.
   currency: 'DKK',
 });
 
@@ -28,7 +29,7 @@ test('of an order carried out in part meanwhile, only the rest is ordered at the
   fireEvent.click(await screen.findByText('Beløbsgrænse'));
   fireEvent.click(await screen.findByTestId('numKeyboard1'));
   fireEvent.click(screen.getAllByTestId('rightButtonId')[0] as HTMLElement);
-  await screen.findByText('1.001,00 DKK');
+  await screen.findByText('1.001,00 USD');
   read.mockResolvedValue(order(4.5) as never);
   await act(() => queryClient.invalidateQueries());
   await screen.findByText('4,5');
