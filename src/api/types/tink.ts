@@ -163,9 +163,10 @@ export interface ListTinkProvidersResponse {
   readonly providers: readonly TinkProvider[];
 }
 
-/** As the service writes it: it may leave out an empty list. */
+/** As the service writes it: it may leave out an empty list, such as the form of a bank that has its own. */
 export interface ListTinkProvidersAnswer {
-  readonly providers?: readonly TinkProvider[];
+  readonly providers?: readonly (Omit<TinkProvider, 'fields'> &
+    Partial<Pick<TinkProvider, 'fields'>>)[];
 }
 
 /** The customer's connection to one provider. */

@@ -43,7 +43,10 @@ export const getTinkProvidersQueryOptions = (
   queryKey: getTinkProvidersQueryKey(parameters),
   queryFn: async (): Promise<ListTinkProvidersResponse> => {
     const answer = await api.listTinkProviders<ListTinkProvidersAnswer>(parameters);
-    const providers = answer.providers ?? [];
+    const providers = (answer.providers ?? []).map(({ fields = [], ...provider }) => ({
+      ...provider,
+      fields,
+    }));
     const accessTypes = parameters?.accessTypes;
     return {
       providers: filterUnsupportedProviders(

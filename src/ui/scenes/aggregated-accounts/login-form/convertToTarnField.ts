@@ -19,7 +19,7 @@ export const convertToTarnField = (
     value: true,
   };
   const common = { id: name, placeholder: hint ?? '' };
-  if (selectOptions) {
+  if (selectOptions?.length) {
     return {
       ...common,
       label: description,

@@ -21,6 +21,7 @@ test.each<[Partial<TinkProviderField>, string[]]>([
   [{ sensitive: true }, ['password', 'required 1']],
   [{ maxLength: 6, pattern: '([0-9]{6})' }, ['text', 'required 1', 'maxLength 1', 'regex 2']],
   [{ maxLength: 6, selectOptions: [{ text: 'App', value: 'a' }] }, ['select', 'required 1']],
+  [{ selectOptions: [] }, ['text', 'required 1']],
 ])('the field %j has the rules %j', (fields, expected) => {
   expect(summarize(fields)).toEqual(expected);
 });
