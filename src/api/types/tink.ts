@@ -314,7 +314,8 @@ export interface TinkAccount extends RawTinkAccount {
 }
 
 export interface ListTinkAccountsResponse {
-  readonly accounts: readonly RawTinkAccount[];
+  /** Missing where the connected banks have none. */
+  readonly accounts?: readonly RawTinkAccount[];
 }
 
 export interface RawTinkTransaction {

@@ -20,7 +20,10 @@ export const tinkAccountsQueryOptions = (
 ) => ({
   queryKey: tinkAccountsQueryKey(accountHolders),
   queryFn: async () => {
-    const { accounts } = await api.listTinkAccounts(undefined, { cache: false, debounce: false });
+    const { accounts = [] } = await api.listTinkAccounts(undefined, {
+      cache: false,
+      debounce: false,
+    });
     return sortAccounts(accounts.map(convertTinkAccountToTarnAccount));
   },
   enabled: Boolean(accountHolders?.length),

@@ -46,7 +46,7 @@ export function* fetchTinkAccounts(
   let isStored = false;
   yield* put(AccountActions.fetchTinkAccounts());
   try {
-    const { accounts } = yield* call(() => vyxApi.listTinkAccounts(cacheKey || undefined));
+    const { accounts = [] } = yield* call(() => vyxApi.listTinkAccounts(cacheKey || undefined));
     yield* put(tinkAccountsActions.add(accounts.map(convertTinkAccountToTarnAccount)));
     isStored = true;
   } finally {

@@ -31,6 +31,17 @@ test.each([
   expect(screen.queryByText(/vises på tværs/)).toBeNull();
 });
 
+test('connections without any accounts are no outage', async () => {
+  const { send } = await openMainArea({
+    prepareBank: (bank) => bank.onGet(tarnTestEndpoints.LIST_TINK_ACCOUNTS).reply(200, {}),
+  });
+  await send(AppNavigationActions.navigateTabRequest('N5MenuTab'));
+  await send(
+    AppNavigationActions.navigateRequest(SceneProcedures.psd2SignupAdditionalBanksScene()),
+  );
+  await screen.findByText(/vises på tværs/);
+});
+
 test('accounts at other banks that are still awaited are not taken for none', async () => {
   const { LIST_TINK_ACCOUNTS } = tarnTestEndpoints;
   const { send } = await openMainArea({
