@@ -128,3 +128,14 @@ test('accounts chosen at other banks outlive an outage there', async () => {
   await findOnHome('Ferie');
   expect(getChoice()).toEqual(['elsewhere', 'Ferie']);
 });
+
+test('who has no account can leave the choice of accounts again', async () => {
+  await openHome((adapter) => {
+    adapter.onGet(tarnTestEndpoints.LIST_TINK_ACCOUNTS).reply(200, []);
+    adapter.onGet(tarnTestEndpoints.LIST_TINK_CREDENTIALS).reply(200, []);
+  }, []);
+  await press('button', 'Konti på forsiden');
+  await screen.findByText(/^0 \//);
+  await closeSettings();
+  await waitFor(() => expect(screen.queryByText(/^0 \//)).toBeNull());
+});

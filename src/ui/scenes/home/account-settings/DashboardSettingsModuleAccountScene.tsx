@@ -42,7 +42,8 @@ const DashboardSettingsModuleAccount = ({ navigation }: SceneProps) => {
   };
 
   const closeScene = useSinglePress(async () => {
-    if (accounts && isEmpty) {
+    const canChoose = Boolean(accounts?.length);
+    if (canChoose && isEmpty) {
       await Dialog.showModal({
         title: labels.errorMessageMinimumAccountsTitle,
         message: labels.errorMessageMinimumAccounts,
@@ -56,8 +57,7 @@ const DashboardSettingsModuleAccount = ({ navigation }: SceneProps) => {
       });
       return;
     }
-    // Without accounts there was nothing to choose.
-    if (!accounts || (await storeSelection())) {
+    if (!canChoose || (await storeSelection())) {
       requestAnimationFrame(navigateCloseOverlay);
     }
   });
