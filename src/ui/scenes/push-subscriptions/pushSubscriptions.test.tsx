@@ -117,7 +117,9 @@ it('what has ended already is no reason not to end the others', async () => {
           return [429];
         }
         ended.add(url);
-        return [200, { uri: '1', permissions: ['Delete'], status: 'COMPLETED' }];
+        return ended.size === 1
+          ? [200, { uri: '1', permissions: ['Delete'], status: 'COMPLETED' }]
+          : [204];
       }),
   );
   await press(/^Saldo/);

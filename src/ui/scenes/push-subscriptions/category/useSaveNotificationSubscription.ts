@@ -98,7 +98,8 @@ export const useSaveNotificationSubscription = () => {
 
   const end = async (subscriptionId: string) => {
     try {
-      return [await revoke(subscriptionId)];
+      // Where nothing is to be signed, the bank may say nothing.
+      return [await revoke(subscriptionId)].filter(Boolean);
     } catch (error) {
       if (error instanceof VyxApiError && error.statusCode === 404) {
         // It has ended in an earlier attempt, in which the bank refused another one.
