@@ -169,8 +169,8 @@ test('a subscription without a threshold belongs to its account all the same, an
   });
 });
 
-test('events are grouped by their kinds, the last kind first', () => {
-  const watch = (accountCombinedKey: string, incoming: number, outgoing: number) => ({
+test('events are grouped by their kinds, the last kind first, and only for thresholds that are set', () => {
+  const watch = (accountCombinedKey: string, incoming: number, outgoing?: number) => ({
     category: 'paymentNotification' as const,
     accountCombinedKey,
     accountName: '',
@@ -181,13 +181,14 @@ test('events are grouped by their kinds, the last kind first', () => {
   const events = createSubscriptionEvents({
     category: fallbackPaymentCategoryConfig,
     contactChannelIdentifier: 'channel',
-    configs: [watch('A', 1, 2), watch('B', 3, 4)],
+    configs: [watch('A', 1, 2), watch('B', 3, 4), watch('C', 5)],
   });
   expect(events.map(({ accountCombinedKey, amount }) => [accountCombinedKey, amount])).toEqual([
     ['A', 2],
     ['B', 4],
     ['A', 1],
     ['B', 3],
+    ['C', 5],
   ]);
 });
 

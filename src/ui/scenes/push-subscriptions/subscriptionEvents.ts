@@ -8,6 +8,7 @@ import {
 } from './shared/pushNotificationCategories';
 import {
   getCorrectAmountForType,
+  lacksThreshold,
   type PushNotificationSubscriptionConfig,
 } from './subscriptionRecords';
 
@@ -51,13 +52,15 @@ export const createSubscriptionEvents = ({
     return category.eventTypes.map(({ type }) => ({ eventType: type, ...receiver }));
   }
   return category.eventTypes.toReversed().flatMap(({ type, frequency }) =>
-    configs.map((config) => ({
-      eventType: type,
-      ...receiver,
-      amount: getCorrectAmountForType(type, config),
-      accountCombinedKey: config.accountCombinedKey,
-      ...(category.type === PushNotificationCategory.PAYMENT &&
-        frequency && { frequency: { type: frequency } }),
-    })),
+    configs
+      .filter((config) => !lacksThreshold(type, config))
+      .map((config) => ({
+        eventType: type,
+        ...receiver,
+        amount: getCorrectAmountForType(type, config),
+        accountCombinedKey: config.accountCombinedKey,
+        ...(category.type === PushNotificationCategory.PAYMENT &&
+          frequency && { frequency: { type: frequency } }),
+      })),
   );
 };

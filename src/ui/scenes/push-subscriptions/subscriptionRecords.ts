@@ -61,6 +61,19 @@ export const getCorrectAmountForType = (
   return threshold && threshold.category === config.category ? config[threshold.field] : undefined;
 };
 
+/** An account that was watched in one direction only stays so: nobody asked for the other one. */
+export const lacksThreshold = (
+  type: MessageSubscriptionType,
+  config: PushNotificationSubscriptionConfig,
+) => {
+  const threshold = findThreshold(type);
+  return (
+    threshold !== undefined &&
+    threshold.category === config.category &&
+    config[threshold.field] === undefined
+  );
+};
+
 export const createConfigFromSubscription = (
   accounts: readonly TarnAccount[],
   { debitor, subscriptionType, amount }: MessageSubscription,
