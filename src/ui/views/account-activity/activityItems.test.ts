@@ -160,7 +160,13 @@ test.each<[string, Country, Partial<FuturePayment>, boolean]>([
   ['nothing to do', Country.DK, {}, false],
   ['viewing', Country.DK, { permissions: [FuturePaymentPermissions.VIEW] }, false],
   ['deleting', Country.DK, { permissions: [FuturePaymentPermissions.REJECT] }, true],
-  ['editing', Country.NO, { permissions: [FuturePaymentPermissions.EDIT] }, true],
+  [
+    'editing',
+    Country.NO,
+    { permissions: [FuturePaymentPermissions.EDIT], scheduledPaymentType: 'GiroPayment' },
+    true,
+  ],
+  ['no form', Country.NO, { permissions: [FuturePaymentPermissions.EDIT] }, false],
   ['the invoice', Country.SE, {}, true],
   ['no invoice', Country.SE, { paymentType: FuturePaymentType.REGULAR_PAYMENT }, false],
 ])('the menu of a future payment: %s (%s)', (_name, country, fields, showContextMenu) => {

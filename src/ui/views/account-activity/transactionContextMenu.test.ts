@@ -11,7 +11,14 @@ const labels = {
 const texts = { labels, generalLabels: { dialogDetailButton: 'view' } };
 
 test.each<[Country, Item, boolean, string[]]>([
-  [Country.DK, { permissions: ['View', 'Edit', 'Reject'] }, false, ['delete', 'edit']],
+  [
+    Country.DK,
+    { permissions: ['View', 'Edit', 'Reject'], scheduledPaymentType: 'MoneyTransfer' },
+    false,
+    ['delete', 'edit'],
+  ],
+  [Country.DK, { permissions: ['Edit', 'Reject'] }, false, ['delete']],
+  [Country.NO, { permissions: ['Edit'], scheduledPaymentType: 'ScheduledPayment' }, false, []],
   [Country.SE, { permissions: [] }, true, ['view']],
   [Country.DK, { permissions: undefined }, false, []],
   [Country.SE, { permissions: ['Edit'], scheduledPaymentType: 'ForeignTransfer' }, false, []],

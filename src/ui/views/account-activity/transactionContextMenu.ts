@@ -14,16 +14,25 @@ export type ContextMenuLabels = {
 
 type Item = Pick<FuturePayment, 'permissions' | 'scheduledPaymentType'>;
 
+const { MONEY_TRANSFER, GIRO_PAYMENT, FOREIGN_TRANSFER, AVTALE_GIRO } =
+  FutureScheduledPaymentDetailsType;
+
+/** The bank may permit changes of others, too, but there is no form for them. */
+const typesWithForm: readonly (string | undefined)[] = [
+  MONEY_TRANSFER,
+  GIRO_PAYMENT,
+  FOREIGN_TRANSFER,
+  AVTALE_GIRO,
+];
+
 /** Swedish transfers abroad can only be deleted and made anew. */
 export const isPaymentItemEditable = (
   { permissions, scheduledPaymentType }: Item,
   country: Country,
 ) =>
   Boolean(permissions?.includes(FuturePaymentPermissions.EDIT)) &&
-  !(
-    country === Country.SE &&
-    scheduledPaymentType === FutureScheduledPaymentDetailsType.FOREIGN_TRANSFER
-  );
+  typesWithForm.includes(scheduledPaymentType) &&
+  !(country === Country.SE && scheduledPaymentType === FOREIGN_TRANSFER);
 
 export const buildTransactionItemContextMenuV2 = (
   item: Item,
