@@ -230,6 +230,19 @@ test('selected bookings are added up and paid', async () => {
   await waitFor(() => expect(store.getState().appStatus.showTabs).toBe(true));
 });
 
+test('rows that a search finds join those that are selected already', async () => {
+  await openAccount();
+  await findBooking('Avis');
+  chooseFromMenu('Vælg posteringer');
+  await screen.findByRole('button', { name: 'Ryd valg' });
+  fireEvent.click(await findBooking('Avis'));
+  fireEvent.click(screen.getByRole('button', { name: 'Søg i posteringer' }));
+  await waitFor(() => expect(queryBooking('Avis')).toBeNull());
+  fireEvent.click(await findBooking('Husleje'));
+  expect(await screen.findByText('Total sum (2)')).toBeTruthy();
+  expect(screen.getByText('-570,50')).toBeTruthy();
+});
+
 test('a sum in another currency starts no payment in the national one', async () => {
   await openAccount({ account: createAccount(100, 'EUR') });
   await findBooking('Løn');

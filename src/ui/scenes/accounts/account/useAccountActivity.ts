@@ -42,7 +42,6 @@ export const useAccountActivity = (account: TarnAccount, onOpenSearch: () => voi
     reservations: data.allTransactionReservations,
     currencyCode: accountBalance?.currencyCode ?? nationalCurrencyCode,
     nationalCurrencyCode,
-    isSearchActive: search.searchInputProps.active,
   });
   const toggleFuturePayments = () => {
     if (isFuturePaymentsEnabled && !data.showFuturePayments && data.isFuturePaymentsMissing) {

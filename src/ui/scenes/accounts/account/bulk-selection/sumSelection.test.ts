@@ -2,7 +2,7 @@ import type { FuturePayment } from '~/api/types/futurePayments';
 import type { TransactionReservation } from '~/api/types/transactions';
 import { amount, money } from '~/mocks/stubs/kit/amounts';
 import { transactionStub } from '~/mocks/stubs/transactions/transactionStub';
-import { type SelectableActivity, sumSelection } from './sumSelection';
+import { type SelectableActivity, selectRow, sumSelection } from './sumSelection';
 
 const book = (key: string, value: number, noOfDecimals = 2) =>
   transactionStub({
@@ -29,7 +29,6 @@ const activity: SelectableActivity = {
     } as TransactionReservation,
   ],
   currencyCode: 'EUR',
-  isSearchActive: false,
 };
 
 test.each([
@@ -38,9 +37,8 @@ test.each([
   ['amounts with and without decimals', ['a', 'whole'], {}, 5.1],
   ['what lies ahead, in the currency of the account', ['a', 'future', 'reserved'], {}, -109.9],
   ['no bookings, as none are loaded', ['future'], { transactions: [] }, -10],
-  ['only bookings while searching', ['a', 'future', 'reserved'], { isSearchActive: true }, 0.1],
   ['a booking without its amount', ['a', 'unknown'], {}, undefined],
-  ['rows that are no longer loaded', ['a', 'gone'], {}, 0.1],
 ])('%s', (_name, keys, changes, expected) => {
-  expect(sumSelection(keys, { ...activity, ...changes })).toBe(expected);
+  const rows = keys.map((key) => selectRow(key, { ...activity, ...changes }));
+  expect(sumSelection(rows)).toBe(expected);
 });

@@ -5,17 +5,6 @@ import { isDefined } from '~/base/helpers/values';
 import { getFuturePaymentAmount } from '~/ui/views/account-activity/futurePaymentItems';
 import { getTransactionAmount } from '~/ui/views/account-activity/transactionItems';
 
-/** Whole numbers: fractions such as 0.1 don't add up. */
-const sumAmounts = (amounts: readonly DecimalDescription[]): number => {
-  const decimals = Math.max(0, ...amounts.map(({ noOfDecimals }) => noOfDecimals));
-  const sum = amounts.reduce(
-    (total, { integerValue, noOfDecimals }) =>
-      total + integerValue * 10 ** (decimals - noOfDecimals),
-    0,
-  );
-  return sum / 10 ** decimals;
-};
-
 /** The bank states a reservation in its own currency and in the account's. */
 const getReservationAmount = (
   { accountAmount, nativeAmount }: TransactionReservation,
@@ -31,30 +20,41 @@ export type SelectableActivity = {
   reservations: readonly TransactionReservation[];
   /** That of the account. */
   currencyCode: string;
-  /** A search shows bookings only, and only these count. */
-  isSearchActive: boolean;
 };
 
-/**
- * What the selected rows come to, as far as they are loaded. Nobody knows while the bank leaves out the
- * amount of one.
- */
-export const sumSelection = (
-  selectedKeys: readonly string[],
-  { transactions, futurePayments, reservations, currencyCode, isSearchActive }: SelectableActivity,
-): number | undefined => {
-  const selected = new Set(selectedKeys);
-  const booked = transactions
-    .filter(({ transactionCombinedKey }) => selected.has(transactionCombinedKey))
-    .map(getTransactionAmount);
-  const others = [
+/** Keeps its amount: a search or another month may take the row away before the sum is paid. */
+export type SelectedRow = { readonly key: string; readonly amount?: DecimalDescription };
+
+export const selectRow = (
+  key: string,
+  { transactions, futurePayments, reservations, currencyCode }: SelectableActivity,
+): SelectedRow => {
+  const [money] = [
+    ...transactions
+      .filter(({ transactionCombinedKey }) => transactionCombinedKey === key)
+      .map(getTransactionAmount),
     ...futurePayments
-      .filter(({ futurePaymentCombinedKey }) => selected.has(futurePaymentCombinedKey))
+      .filter(({ futurePaymentCombinedKey }) => futurePaymentCombinedKey === key)
       .map(getFuturePaymentAmount),
     ...reservations
-      .filter(({ reservationCombinedKey }) => selected.has(reservationCombinedKey))
+      .filter(({ reservationCombinedKey }) => reservationCombinedKey === key)
       .map((reservation) => getReservationAmount(reservation, currencyCode)),
   ];
-  const amounts = [...booked, ...(isSearchActive ? [] : others)].map((money) => money?.amount);
-  return amounts.every(isDefined) ? sumAmounts(amounts) : undefined;
+  return { key, amount: money?.amount };
+};
+
+/** What the selected rows come to. Nobody knows if the bank leaves out the amount of one. */
+export const sumSelection = (rows: readonly SelectedRow[]): number | undefined => {
+  const amounts = rows.map(({ amount }) => amount);
+  if (!amounts.every(isDefined)) {
+    return undefined;
+  }
+  // Whole numbers: fractions such as 0.1 don't add up.
+  const decimals = Math.max(0, ...amounts.map(({ noOfDecimals }) => noOfDecimals));
+  const sum = amounts.reduce(
+    (total, { integerValue, noOfDecimals }) =>
+      total + integerValue * 10 ** (decimals - noOfDecimals),
+    0,
+  );
+  return sum / 10 ** decimals;
 };

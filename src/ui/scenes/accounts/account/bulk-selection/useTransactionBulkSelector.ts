@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useIntl } from '~/content/formatting/useIntl';
 import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
 import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
-import { type SelectableActivity, sumSelection } from './sumSelection';
+import { type SelectableActivity, type SelectedRow, selectRow, sumSelection } from './sumSelection';
 
 type Options = SelectableActivity & { nationalCurrencyCode: string };
 
@@ -11,11 +11,11 @@ export const useTransactionBulkSelector = ({ nationalCurrencyCode, ...activity }
   const { formatCurrency } = useIntl();
   const arePaymentsEnabled = useSitecoreFeatureFlag(SitecoreFeatureFlagName.PAYMENTS);
   const [isActive, setIsActive] = useState(false);
-  const [selectedKeys, setSelectedKeys] = useState<readonly string[]>([]);
+  const [selectedRows, setSelectedRows] = useState<readonly SelectedRow[]>([]);
 
   const { currencyCode } = activity;
-  const totalTransactionSum = sumSelection(selectedKeys, activity);
-  const clearBulkSelector = () => setSelectedKeys([]);
+  const totalTransactionSum = sumSelection(selectedRows);
+  const clearBulkSelector = () => setSelectedRows([]);
   const closeTransactionBulkSelector = () => {
     setIsActive(false);
     clearBulkSelector();
@@ -27,15 +27,15 @@ export const useTransactionBulkSelector = ({ nationalCurrencyCode, ...activity }
     closeTransactionBulkSelector,
     clearBulkSelector,
     onTransactionBulkSelectionChange: (key: string, isSelected: boolean) =>
-      setSelectedKeys((keys) => {
-        const others = keys.filter((each) => each !== key);
+      setSelectedRows((rows) => {
+        const others = rows.filter((row) => row.key !== key);
         if (!isSelected) {
           return others;
         }
-        return keys.includes(key) ? keys : [...others, key];
+        return others.length < rows.length ? rows : [...rows, selectRow(key, activity)];
       }),
-    selectedTransactions: selectedKeys,
-    totalNumberSelected: selectedKeys.length,
+    selectedTransactions: selectedRows.map(({ key }) => key),
+    totalNumberSelected: selectedRows.length,
     totalTransactionSum,
     totalTransactionSumFormatted:
       totalTransactionSum === undefined ? '-' : formatCurrency(totalTransactionSum, currencyCode),
