@@ -154,8 +154,8 @@ export const InterestRateType = {
 export type InterestRateType = (typeof InterestRateType)[keyof typeof InterestRateType];
 
 export interface InterestStep {
-  /** Upper bound of the band that the rate applies to. */
-  readonly amountLevel: DecimalDescription;
+  /** Upper bound of the band that the rate applies to, if it has one. */
+  readonly amountLevel?: DecimalDescription;
   readonly interestRate: DecimalDescription;
 }
 

@@ -40,6 +40,11 @@ test.each([
   ],
   ['have two steps', steps([500, 0], [NO_LIMIT, 1]), ['0,00 - 500,00 DKK', 'Over 500,00 DKK']],
   [
+    'end with a step without a limit',
+    [...steps([500, 0]), { interestRate: amount(1) }],
+    ['0,00 - 500,00 DKK', 'Over 500,00 DKK'],
+  ],
+  [
     'end without an open-ended step',
     steps([500, 0], [1000, 1]),
     ['0,00 - 500,00 DKK', 'Over 500,00 DKK'],

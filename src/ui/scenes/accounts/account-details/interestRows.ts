@@ -1,5 +1,5 @@
 import { type AccountDetails, InterestRateType, type InterestStep } from '~/api/types/accounts';
-import type { DecimalDescription } from '~/api/types/money';
+import type { Amount } from '~/content/formatting/formatCurrency';
 import type { I18n } from '~/content/formatting/i18n';
 import { compileTemplate } from '~/content/labels/compileTemplate';
 
@@ -19,7 +19,8 @@ export type FormattedInterest<Value = string | readonly { label: string; value: 
 /** The upper bound of a step that has none. */
 const NO_LIMIT = 9_999_999_999_999;
 
-const isOpenEnded = ({ amountLevel }: InterestStep) => amountLevel.decimalValue === NO_LIMIT;
+const isOpenEnded = ({ amountLevel }: InterestStep) =>
+  !amountLevel || amountLevel.decimalValue === NO_LIMIT;
 
 /** In the order in which interest is listed. */
 export const getOrderedInterestTypeLabelMappings = (labels: InterestLabels) =>
@@ -61,17 +62,13 @@ const createStepRows = (
   labels: InterestLabels,
   { formatCurrency, formatPercentage }: AmountFormats,
 ) => {
-  const withCurrency = (amount: DecimalDescription) =>
+  const withCurrency = (amount?: Amount) =>
     formatCurrency(amount, currencyCode, { showCurrencyDisplay: true });
   const openEnded = steps.findIndex(isOpenEnded);
   const top = openEnded === -1 ? steps.length - 1 : openEnded;
 
   return steps.slice(0, top + 1).map(({ amountLevel, interestRate }, index) => {
-    const from = steps[index - 1]?.amountLevel ?? {
-      ...amountLevel,
-      decimalValue: 0,
-      integerValue: 0,
-    };
+    const from = steps[index - 1]?.amountLevel ?? 0;
     const label =
       index === top
         ? compileTemplate('{{aboveLabel}} {{aboveValue}}', {
