@@ -1,12 +1,14 @@
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { assertExists } from '~/base/assertExists';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
 import { DemoAccount } from '~/mocks/customer/DemoCustomer';
 import { listMortgageLoans } from '~/mocks/customer/mortgages';
+import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
 import { authBrowser } from '~/platform/authBrowser/authBrowser';
 
 type Options = Parameters<typeof openMainArea>[0];
@@ -128,11 +130,19 @@ it('loans that cannot be read are no lack of loans, and are read when the custom
   expect(await screen.findByText('Fastforrentet 4 %')).toBeTruthy();
 });
 
-it('a lender that refuses a customer has no loans for them', async () => {
+it.each([
+  ['refuses a customer', 404, dataContextMockDK.features],
+  [
+    'the bank does not show',
+    503,
+    dataContextMockDK.features.filter(({ name }) => name !== SitecoreFeatureFlagName.DLR_LOANS),
+  ],
+])('a lender that %s has no loans for them', async (_, status, features) => {
   const { send } = await openMainArea({
+    dataContext: { ...dataContextMockDK, features },
     prepareBank: (bank) => {
       bank.onPost(LIST_BRF_LOANS).reply(403);
-      bank.onPost(LIST_DLR_LOANS).reply(404);
+      bank.onPost(LIST_DLR_LOANS).reply(status);
       bank.onPost(LIST_MORTGAGE_LOANS).reply(200, []);
     },
   });

@@ -10,6 +10,8 @@ import { useIntl } from '~/content/formatting/useIntl';
 import { useAvailableAgreements } from '~/core/accountHolders/useAvailableAgreements';
 import { SUPPRESS_ERROR_CONFIG } from '~/core/errors/errorConfigs';
 import { useErrorHandler } from '~/core/errors/useErrorHandler';
+import { SitecoreFeatureFlagName } from '~/core/featureFlags/SitecoreFeatureFlagName';
+import { useSitecoreFeatureFlag } from '~/core/featureFlags/useSitecoreFeatureFlag';
 
 /** A lender that doesn't know the customer refuses, and has no loans to show. */
 const isRefusal = (error: unknown) =>
@@ -32,13 +34,16 @@ export const useFetchLoans = () => {
   const lists = [dlrQuery, mortgageQuery, sbabQuery, brfQuery];
   const errors = lists.map(({ error }) => error).filter(Boolean);
   useErrorHandler(errors[0] ?? role.error, SUPPRESS_ERROR_CONFIG);
+  // Loans that the bank doesn't show aren't missing either.
+  const hasDlr = useSitecoreFeatureFlag(SitecoreFeatureFlagName.DLR_LOANS);
+  const isMissed = (error: unknown) => !isRefusal(error) && (hasDlr || error !== dlrQuery.error);
 
   const hasLoans = lists.some(({ data = [] }) => data.length > 0);
   return {
     // A lender that is asked again doesn't hide what the others have told.
     isLoading:
       role.isLoading || lists.some((list) => list.isLoading && !(list.isFetched && hasLoans)),
-    error: errors.find((error) => !isRefusal(error)) ?? role.error,
+    error: errors.find(isMissed) ?? role.error,
     readFailedAgain() {
       for (const list of lists.filter((failed) => failed.error)) {
         void list.refetch();
