@@ -45,8 +45,8 @@ export interface MortgageLoan {
 }
 
 export interface LoanPeriod {
-  readonly years: number;
-  readonly months: number;
+  readonly years?: number;
+  readonly months?: number;
 }
 
 export interface MortgageInstalment {

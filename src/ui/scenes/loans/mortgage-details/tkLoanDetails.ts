@@ -29,7 +29,7 @@ export const getTkLoanDetailsInformation = ({
     return [];
   }
   const { outstandingAmount, principalAmount, interestRate, interestMargin } = mortgageDetails;
-  const formatPeriod = ({ years, months }: LoanPeriod) =>
+  const formatPeriod = ({ years = 0, months = 0 }: LoanPeriod) =>
     compileYearsAndMonthsMessage(labels.tkYearsAndMonthsMessageLabel, {
       years: String(years),
       months: String(months),

@@ -48,7 +48,7 @@ const TKLoanCarouseItem = ({ newMortgageLoan, width, onPress }: ItemProps) => {
       </View>
       <ButtonPlain
         title={labels.updateLoanButton}
-        accessibilityLabel={`${labels.updateLoanButton}, ${loanProduct}`}
+        accessibilityLabel={[labels.updateLoanButton, loanProduct].filter(Boolean).join(', ')}
         onPress={onPress}
       />
     </BoxBackground>
