@@ -86,7 +86,8 @@ const SecurityDetailsContent = ({ route, navigation }: SceneProps<SecurityDetail
           deltaLabel={labels.delta}
           deltaPercentage={
             // What it was opened with can be of another day, such as that of an earlier search.
-            deltaPercentage && (securityDetails?.changeToday?.percentage ?? deltaPercentage)
+            deltaPercentage &&
+            (securityDetails?.price ? securityDetails.changeToday?.percentage : deltaPercentage)
           }
           withoutChart={isSEFund}
           height={140}
