@@ -65,7 +65,8 @@ export const getSagas = (
     bulkApproveDraftsEntitySaga,
     paymentsfileSaga,
     signingLinkEntitySaga,
-    ...(enableTink ? [tinkCredentialsSaga] : []),
+    // Whatever the switch says: the bank's content can change it while the app runs.
+    tinkCredentialsSaga,
   ];
   return routines.map((routine) => () => routine(context, enableTink));
 };

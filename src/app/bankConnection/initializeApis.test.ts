@@ -1,7 +1,9 @@
 import axios, { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import { getAccessTokens, storeAccessTokens } from '~/api/auth/tokenStore';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
+import { TinkCredentialsSagaActions } from '~/api/requests/aggregatedAccounts/TinkCredentialsSagaActions';
 import { Locale } from '~/api/types/Locale';
+import type { TinkCredential } from '~/api/types/tink';
 import { settle } from '~/app/testing/createFakeVyxApi';
 import { createTestStore } from '~/app/testing/createTestStore';
 import { StorageKey } from '~/base/storage/StorageKey';
@@ -195,6 +197,16 @@ describe('accounts at other banks', () => {
     ],
   ])('are %s', async (_case, features, enableTink) => {
     expect((await startApp(features)).enableTink).toBe(enableTink);
+  });
+
+  it('can be disconnected also when the bank has switched them on since the start', async () => {
+    await login();
+    const { nextCall, store } = await startApp();
+    const features = [{ ...psd2, status: SitecoreFeatureFlagStatus.ENABLED }];
+    store.dispatch(SitecoreApiSagaActions.setFeatures(features));
+    const payload = { id: 'connection', providerName: 'bank' } as TinkCredential;
+    store.dispatch(TinkCredentialsSagaActions.deleteTinkCredential({ payload }));
+    await nextCall('consents');
   });
 });
 
