@@ -1,8 +1,13 @@
 import { isObjectWithProperty } from '~/base/helpers/values';
 import { isHttpError } from './httpErrors';
 
-/** Whether nothing but silence or a failing server lies behind an error: what was sent may be right. */
+const isOverloadedOrFailing = (status: number) => status === 429 || status >= 500;
+
+/**
+ * Whether nothing but silence, or a server that fails or has too much to do, lies behind an error: what
+ * was sent may be right.
+ */
 export const isOutage = (error: unknown): boolean =>
   isHttpError(error)
-    ? (error.response?.status ?? 500) >= 500
+    ? isOverloadedOrFailing(error.response?.status ?? 500)
     : isObjectWithProperty(error, 'origin') && isOutage(error.origin);

@@ -214,14 +214,21 @@ it('a failed renewal leads to the login without a dialog', async () => {
   ]);
 });
 
-it('nobody is logged out because the access provider is silent for a while', async () => {
-  const { throwError, getTypes, getDialogs } = setUp();
-  const renewal = new TokenError('x', createHttpError({ status: 503 }));
-  const { ACCESS_TOKEN_RENEWAL_FAILED } = VyxApiErrorCode;
-  await throwError(new VyxApiError('x', ACCESS_TOKEN_RENEWAL_FAILED, renewal));
-  expect(getDialogs()).toHaveLength(1);
-  expect(getTypes()).not.toContain('flowSaga/REDIRECT_TO_BIOMETRIC_LOGON');
-});
+it.each([
+  ['silent', undefined],
+  ['closed', { status: 503 }],
+  ['asked too often', { status: 429 }],
+])(
+  'nobody is logged out because the access provider is %s for a while',
+  async (_case, response) => {
+    const { throwError, getTypes, getDialogs } = setUp();
+    const renewal = new TokenError('x', createHttpError(response));
+    const { ACCESS_TOKEN_RENEWAL_FAILED } = VyxApiErrorCode;
+    await throwError(new VyxApiError('x', ACCESS_TOKEN_RENEWAL_FAILED, renewal));
+    expect(getDialogs()).toHaveLength(1);
+    expect(getTypes()).not.toContain('flowSaga/REDIRECT_TO_BIOMETRIC_LOGON');
+  },
+);
 
 it('changed biometrics require the national scheme', async () => {
   const { throwError, getDialogs, press } = setUp();
