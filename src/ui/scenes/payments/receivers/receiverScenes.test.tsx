@@ -1,8 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { templatePathToRegex } from '~/api/client/urls';
+import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
 import errorHandlerSaga from '~/app/errors/errorHandlerSaga';
 import { answerDialogs } from '~/app/testing/answerDialogs';
 import { openMainArea } from '~/app/testing/openMainArea';
+import { assertExists } from '~/base/assertExists';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { FlowSagaActions } from '~/core/login/FlowSagaActions';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
@@ -94,6 +96,27 @@ test('a customer changes a saved receiver, and deletes it', async () => {
   answerWith('Slet');
   await openMenu('Aa Nyt Navn');
   await waitFor(() => expect(screen.queryByText('Aa Nyt Navn')).toBeNull());
+});
+
+test.each([
+  ['as a whole', '97102041171'],
+  ['in two parts', '2041171'],
+])('a Norwegian account told %s is changed to one at another bank', async (_, number) => {
+  const { send } = await openMainArea({ dataContext: dataContextMockNO });
+  const update = jest.spyOn(assertExists(VyxApiProvider.api), 'updateReceiver');
+  const moneyTransfer = { creditAccount: { number, clearingNumber: '9710' } };
+  const receiver = transferReceiverStub({ id: 1, name: 'Anna', moneyTransfer });
+  await send(AppNavigationActions.navigateRequest(MutedSceneProcedures.receiverEdit(receiver)));
+  const field = await screen.findByDisplayValue('9710.20.41171');
+  fireEvent.change(field, { target: { value: '15031234561' } });
+  fireEvent.click(getButton('Gem'));
+  await waitFor(() =>
+    expect(update).toHaveBeenCalledWith({
+      id: 1,
+      name: 'Anna',
+      moneyTransfer: { creditAccount: { clearingNumber: '1503', number: '1503.12.34561' } },
+    }),
+  );
 });
 
 test.each([
