@@ -46,6 +46,8 @@ export type SigningOptions = {
   snoozeTime?: number;
   /** Hears how far the signing has come. */
   onStage?: (stage: AttemptStage) => void;
+  /** It is done also while somebody else still has to sign. */
+  mayWaitForOthers?: boolean;
 };
 
 export type SigningOutcome = SigningBundleReceipt | SignableBundle;
@@ -218,20 +220,22 @@ export const useSignableWithReceipt = () => {
 
 /**
  * For all other callers: fails unless the bank has carried out everything. There is no receipt where
- * nothing had to be authorised.
+ * nothing had to be authorised, or where it may wait for others.
  */
 export const useSignable = () => {
   const sign = useSignableWithReceipt();
   return async (
     signable: Signable,
-    options?: SigningOptions,
+    options: SigningOptions = {},
   ): Promise<SigningBundleReceipt | undefined> => {
     const outcome = await sign(signable, options);
-    if (!isBundleReceiptResponse(outcome)) {
-      assertSignedByAll(outcome.status);
-      return undefined;
+    if (isBundleReceiptResponse(outcome)) {
+      throwIfAnyOperationWasRejected(outcome);
+      return options.mayWaitForOthers ? undefined : outcome;
     }
-    throwIfAnyOperationWasRejected(outcome);
-    return outcome;
+    if (!options.mayWaitForOthers) {
+      assertSignedByAll(outcome.status);
+    }
+    return undefined;
   };
 };

@@ -1,11 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { VyxApiProvider } from '~/api/provider/VyxApiProvider';
+import { OutboxPaymentStatus } from '~/api/types/signing';
 import { showAuthArea } from '~/app/testing/showAuthArea';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { navigationRef } from '~/core/navigation/navigationRef';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
+import { signingBundleOperationStub } from '~/mocks/stubs/signing/signingBundleOperationStub';
 import { giveConsentResponse, termsStub } from '~/mocks/stubs/terms/termsStubs';
 import { BannkTermsActions } from '../shared/BannkTermsActions';
 
@@ -79,4 +81,22 @@ test('the terms stay when the bank refuses what was signed', async () => {
   await returnFromSigningPage();
   await waitFor(() => expect(has(ErrorHandlerActions.THROW_ERROR)).toBe(true));
   expect(has(BannkTermsActions.ACCEPT_TERMS_SUCCESS)).toBe(false);
+});
+
+test('terms that somebody else must sign, too, keep nobody out, whether or not they have signed', async () => {
+  const { actions, giveConsent } = await showTerms('only');
+  const countAccepted = () =>
+    actions.filter(({ type }) => type === BannkTermsActions.ACCEPT_TERMS_SUCCESS).length;
+  const executionResult = { status: OutboxPaymentStatus.WAITING_FOR_2ND_SIGNING };
+  jest
+    .spyOn(VyxApiProvider.assertApis().api, 'getSigningBundleReceipt')
+    .mockResolvedValue({ items: [{ isSuccess: true, type: 'Unknown', executionResult }] });
+  await accept('only');
+  await returnFromSigningPage();
+  await waitFor(() => expect(countAccepted()).toBe(1));
+
+  const ofOthers = { ...signingBundleOperationStub(), permissions: [] };
+  giveConsent.mockResolvedValue(ofOthers);
+  await accept('only');
+  await waitFor(() => expect(countAccepted()).toBe(2));
 });

@@ -16,6 +16,8 @@ export const useAcceptTerms = ({ terms, termsIndex }: BankTermsPayload) => {
   const { isSaving, save: signAll } = useSaving<void>({
     kind: 'setting',
     send: () => giveConsent({ termCombinedKeys: terms.map((term) => term.termCombinedKey) }),
+    // Terms that somebody else must sign, too, would keep the customer out of the app.
+    signingOptions: { mayWaitForOthers: true },
     onSaved: () => dispatch(BannkTermsActions.acceptTermsSuccess()),
     // Beneath the first page lies a spent login, where nothing leads back to the terms.
     errorConfig: termsIndex > 0 ? NAVIGATE_BACK_ERROR_CONFIG : NO_ACTION_ERROR_CONFIG,
