@@ -92,6 +92,22 @@ test('a Norwegian customer blocks the BankID, once that is confirmed', async () 
   expect(button.getAttribute('aria-disabled')).toBe('true');
 });
 
+test('a BankID that is gone once it is blocked is not shown as one that can be used', async () => {
+  const active = { ...listBankIdNoResponseStub(), status: BankIdNorwayStatus.ACTIVATED };
+  const answers: [number, object?][] = [[200, active]];
+  await openBankId({
+    dataContext: dataContextMockNO,
+    prepareBank: (adapter) => {
+      adapter.onGet(tarnTestEndpoints.LIST_BANK_ID_NORWAY).reply(() => answers.shift() ?? [404]);
+      adapter.onPost(tarnTestEndpoints.BLOCK_NORWAY_BANK_ID).reply(200, {});
+    },
+  });
+  await press('button', 'Block BankID');
+  await press('button', 'Block');
+  await screen.findByRole('button', { name: 'Bestill' });
+  expect(screen.queryByRole('button', { name: 'Block BankID' })).toBeNull();
+});
+
 test.each([
   [404, 0],
   [500, 1],

@@ -14,17 +14,18 @@ import { BankIdInformation } from './BankIdInformation';
 import { BankIdNorwayDetailsView } from './BankIdNorwayDetailsView';
 import { BankIdNorwayOrderView } from './BankIdNorwayOrderView';
 
-/** That the customer has no BankID at this bank is an answer, not a failure. */
+/** That the customer has no BankID at this bank, or none any more, is an answer, not a failure. */
 const useNoAliveBankIdErrorHandling = (error: Error | null) => {
   const isMissing = error instanceof VyxApiError && error.statusCode === 404;
   useErrorHandler(isMissing ? undefined : error);
+  return { isMissing };
 };
 
 export const BankIdNorway = () => {
   const { labels } = useLabelProvider<BankIdLabels>();
   const { navigateOverlayRequest } = useAppNavigation();
   const { data, isFetching, error } = useListBankIdNo();
-  useNoAliveBankIdErrorHandling(error);
+  const { isMissing } = useNoAliveBankIdErrorHandling(error);
 
   const readMore = () =>
     navigateOverlayRequest(
@@ -43,7 +44,11 @@ export const BankIdNorway = () => {
             buttonTitle={labels.informationReadMoreButton}
             onPress={readMore}
           />
-          {data ? <BankIdNorwayDetailsView details={data} /> : <BankIdNorwayOrderView />}
+          {data && !isMissing ? (
+            <BankIdNorwayDetailsView details={data} />
+          ) : (
+            <BankIdNorwayOrderView />
+          )}
         </ScrollView>
       </LoadView>
     </DetailsSceneContainer>
