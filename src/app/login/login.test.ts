@@ -318,6 +318,25 @@ test('who has lost the right to act for a company is not left without a login', 
   expect(agreements).toEqual(['agreement']);
 });
 
+test('who has got another private agreement since the last login acts for it, too', async () => {
+  await startAtPin();
+  enterPin();
+  await app.reach(AppArea.MAIN);
+  app.store.dispatch(FlowSagaActions.logout(LogoutCause.MANUAL));
+  await app.reach(SceneType.PIN_LOGIN);
+  const { answers } = app.bank;
+  const { selfServiceList } = answers[AGREEMENTS] as { selfServiceList: SelfServiceAgreement[] };
+  const child = {
+    agreementCombinedKey: 'child',
+    selfServiceLayoutType: AgreementTypes.UNGDOM,
+  } as SelfServiceAgreement;
+  answers[AGREEMENTS] = { selfServiceList: [...selfServiceList, child] };
+  enterPin();
+  await app.reach(AppArea.MAIN);
+  const agreements = companySelectorSelector.selectedSelfServiceAgreements(app.store.getState());
+  expect(agreements).toEqual(['agreement', 'child']);
+});
+
 test.each([
   { preserveBasics: true, kept: true, next: SceneType.LOGIN },
   { preserveBasics: false, kept: false, next: AppArea.TERMS },

@@ -10,7 +10,11 @@ import { startGlobalActivity, stopGlobalActivity } from '~/core/globalActivity/g
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { CompanySelectorReducerActions, companySelectorSelector } from './companySelectorReducer';
-import { chooseSavedSelection, setSelectedAccountHolder } from './storeAccountHolderSelection';
+import {
+  chooseSavedSelection,
+  renewSelection,
+  setSelectedAccountHolder,
+} from './storeAccountHolderSelection';
 
 const logger = createLogger('setSelectedAccountHoldersSaga');
 
@@ -30,13 +34,17 @@ function* setFirstVisitAccountHolders(activityId: ActivityId, current: TarnAccou
 }
 
 /**
- * Since the last login, the customer may have lost the right to act for a company. While the bank can't
- * say so, they go on as before.
+ * Since the last login, the customer may have lost the right to act for a company, or got one more private
+ * agreement. While the bank can't say so, they go on as before.
  */
-function* isStillKnown(selected: readonly AccountHolder[]) {
+function* keepSelection(selected: readonly AccountHolder[]) {
   try {
-    const { all } = yield* call(fetchTarnAccountHolders);
-    return selected.every(({ id }) => all.some((holder) => holder.id === id));
+    const current = yield* call(fetchTarnAccountHolders);
+    const isKnown = selected.every(({ id }) => current.all.some((holder) => holder.id === id));
+    if (isKnown) {
+      yield* call(setSelectedAccountHolder, renewSelection(selected, current));
+    }
+    return isKnown;
   } catch (error) {
     logger.warn('Unable to check the selection', String(error));
     return true;
@@ -47,7 +55,7 @@ function* isStillKnown(selected: readonly AccountHolder[]) {
 export function* setSelectedAccountHoldersSaga(activityId: ActivityId) {
   yield* call(startGlobalActivity, activityId);
   const selected = yield* select(companySelectorSelector.selectedAccountHolders);
-  if (selected.length > 0 && (yield* call(isStillKnown, selected))) {
+  if (selected.length > 0 && (yield* call(keepSelection, selected))) {
     return;
   }
   const current = yield* call(fetchTarnAccountHolders);
