@@ -17,6 +17,15 @@ export const apiLabelMapping = <Value extends string>(
     ...(getNote && { note: getNote(option) }),
   }));
 
+/** What a payment to come has can't be changed, and is shown also if the bank no longer offers it. */
+export const withPresentOption = <Value extends string>(
+  options: readonly ForeignTransferOption<Value>[],
+  present: Value | undefined,
+): readonly ForeignTransferOption<Value>[] =>
+  present === undefined || options.some(({ value }) => value === present)
+    ? options
+    : [...options, { value: present }];
+
 export const findLabel = (options: readonly SelectOption[], chosen: string | undefined) =>
   options.find(({ value }) => value === chosen)?.label;
 

@@ -349,6 +349,17 @@ test('of a payment to come only what the bank can change is sent', async () => {
   });
 });
 
+test('who pays the charges of a payment to come stays, also if the bank no longer offers that', async () => {
+  await openPayment({
+    payload: {
+      ...getPlanned(),
+      values: { ...values, costType: 'ReceiverPays' },
+      requestInitialPanelIndex: 3,
+    },
+  });
+  expect(await screen.findByText('Modtager betaler')).toBeTruthy();
+});
+
 test('a payment to come whose change the bank refuses is left, and listed anew', async () => {
   const requests = await openPayment({
     payload: getPlanned(),

@@ -1,8 +1,9 @@
+import { useFormField } from '~/ui/components/form/adapter/useFormField';
 import { BoxSelectInputField } from '~/ui/components/form/box-inputs/BoxSelectInputField';
 import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
 import { ForeignFormDescriptionKeys } from '../foreignFormSections';
-import { apiLabelMapping } from '../foreignOptions';
+import { apiLabelMapping, withPresentOption } from '../foreignOptions';
 import { useForeignTransferMandatoryFields } from '../useForeignMandatoryFields';
 import type { ForeignRowProps } from './ForeignRowProps';
 import { getForeignBoxStyle } from './foreignBoxStyle';
@@ -16,6 +17,9 @@ export const ClearingCodeInformationListRow = ({ payloadType, validation }: Fore
   const mandatoryFieldConfig = useForeignTransferMandatoryFields()('clearingCode');
   const { error } = useForeignSectionState(response, ForeignFormDescriptionKeys.CLEARING_CODE);
   const { isEnabled } = response.rules.clearingCode;
+  const chosen = useFormField<string>('clearingCode').value;
+  const isFixed = payloadType === PaymentPayloadType.EDIT_FUTURE;
+  const { clearingCode: offered } = response.options;
   useClearedWhile(!isEnabled, 'clearingCode');
 
   return isEnabled ? (
@@ -26,9 +30,12 @@ export const ClearingCodeInformationListRow = ({ payloadType, validation }: Fore
       title={title}
       sceneTitle={title}
       titleIcon="questionmark"
-      options={apiLabelMapping(response.options.clearingCode, foreignClearingCodes)}
+      options={apiLabelMapping(
+        isFixed ? withPresentOption(offered, chosen) : offered,
+        foreignClearingCodes,
+      )}
       error={error}
-      disabled={payloadType === PaymentPayloadType.EDIT_FUTURE}
+      disabled={isFixed}
     />
   ) : null;
 };

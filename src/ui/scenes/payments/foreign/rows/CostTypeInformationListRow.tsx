@@ -1,10 +1,11 @@
+import type { CostType } from '~/api/types/foreignTransfers';
 import { useFormField } from '~/ui/components/form/adapter/useFormField';
 import { BoxSelectInputField } from '~/ui/components/form/box-inputs/BoxSelectInputField';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { usePaymentLabels } from '~/ui/scenes/payments/internal/usePaymentLabels';
 import { PaymentPayloadType } from '~/ui/scenes/payments/shared/PaymentPayloadType';
 import { ForeignFormDescriptionKeys } from '../foreignFormSections';
-import { apiLabelMapping } from '../foreignOptions';
+import { apiLabelMapping, withPresentOption } from '../foreignOptions';
 import { useForeignFeeLabels } from '../useForeignFeeLabels';
 import { useForeignTransferMandatoryFields } from '../useForeignMandatoryFields';
 import { useNewFeeEstimate } from '../useNewFeeEstimate';
@@ -21,13 +22,15 @@ export const CostTypeInformationListRow = ({ payloadType, validation }: ForeignR
   const mandatoryFieldConfig = useForeignTransferMandatoryFields()('costType');
   const { error } = useForeignSectionState(response, ForeignFormDescriptionKeys.COST_TYPE);
   const estimateAnew = useNewFeeEstimate(validation);
-  const chosen = useFormField<string>('costType').value;
+  const chosen = useFormField<CostType>('costType').value;
+  const isFixed = payloadType === PaymentPayloadType.EDIT_FUTURE;
+  const { costType: offered } = response.options;
   const options = apiLabelMapping(
-    response.options.costType,
+    isFixed ? withPresentOption(offered, chosen) : offered,
     foreignCostTypes,
     ({ fee }) => fee && getFeeLabel(fee),
   );
-  const isOffered = options.length > 0;
+  const isOffered = offered.length > 0;
   useClearedWhile(!isOffered, 'costType');
 
   return isOffered ? (
@@ -43,7 +46,7 @@ export const CostTypeInformationListRow = ({ payloadType, validation }: ForeignR
       subValueLabel={options.find(({ value }) => value === chosen)?.note}
       error={error}
       onChange={estimateAnew}
-      disabled={payloadType === PaymentPayloadType.EDIT_FUTURE}
+      disabled={isFixed}
     />
   ) : null;
 };
