@@ -41,6 +41,8 @@ export const PaymentSEEFakturaPanelInfo = ({
         sceneTitle={messageField.label}
         selected={!canEdit && Boolean(message)}
         disabled={!canEdit}
+        // The rules are for what is typed: the sender's own message can't be corrected here.
+        disableFieldStandIn={!canEdit}
         colorPairBrandVariation={colorScheme.commonColors.payment}
         fields={[
           {

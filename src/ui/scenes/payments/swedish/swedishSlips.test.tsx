@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { toDateTimeString } from '~/base/helpers/dates';
 import { dataContextMockSE as dataContext } from '~/mocks/dataContext/dataContextMockSE';
 import { Dialog } from '~/ui/components/dialog/Dialog';
@@ -93,6 +93,17 @@ test('an invoice that came without a reference or message can be given one', asy
   await approve();
   await waitFor(() => expect(requests).toHaveLength(1));
   expect(requests[0]).toMatchObject({ amount: 250, giroData: { advisText: 'Kund 7' } });
+});
+
+test('an invoice is paid with its own message, however long that is', async () => {
+  const advisText = 'Faktura 2207, '.repeat(12);
+  const payload = { ...invoice, values: { ...invoice.values, accountFrom: undefined, advisText } };
+  const requests = await openPayment({ dataContext, payload });
+  await chooseAccount('AccountFrom-accountListTarnOption-0');
+  fireEvent.click(await screen.findByTestId('panelHeaderApprove'));
+  await approve();
+  await waitFor(() => expect(requests).toHaveLength(1));
+  expect(requests[0]).toMatchObject({ amount: 250, giroData: { advisText } });
 });
 
 test('a slip that says what it is for is not refused for want of a reference', async () => {
