@@ -4,10 +4,12 @@ import { prepareDevice } from '~/app/testing/startTestApp';
 import { StorageKey } from '~/base/storage/StorageKey';
 import { builtInCustomerSettings } from '~/core/customerSettings/customerSettingsReducer';
 import localCustomerSettingsSaga from '~/core/customerSettings/localCustomerSettingsSaga';
+import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { SceneProcedures } from '~/core/navigation/sceneConfigs/SceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
+import { convertCurrencyResponseStub } from '~/mocks/stubs/currencies/convertCurrencyResponseStub';
 
 const openConverter = AppNavigationActions.navigateOverlayRequest(
   SceneProcedures.currencyConverter(),
@@ -59,4 +61,33 @@ it('while the bank gives no currencies, one that was used before can be chosen',
   await screen.findByText('Ingen resultater');
   fireEvent.click(await screen.findByRole('button', { name: /^USA/ }));
   expect(onSelectCurrency).toHaveBeenCalledWith('USD');
+});
+
+it('a currency without a rate does not keep the converter closed', async () => {
+  await prepareDevice({
+    [StorageKey.CUSTOMER_ID]: 'karen',
+    [StorageKey.CUSTOMER_SETTINGS]: { karen: builtInCustomerSettings },
+  });
+  const { send, actions } = await openMainArea({
+    routines: [localCustomerSettingsSaga],
+    prepareBank: (bank) =>
+      bank.onPost(tarnTestEndpoints.CONVERT_CURRENCY).reply(({ data }) => {
+        const request = JSON.parse(data);
+        return request.currencyCodeFrom === 'HRK'
+          ? [400]
+          : [200, convertCurrencyResponseStub(request)];
+      }),
+  });
+  await send(openConverter);
+  await screen.findByText('746.00 DKK');
+  fireEvent.click(screen.getByRole('button', { name: 'Vælg valuta' }));
+  fireEvent.click(await screen.findByRole('button', { name: /^Croatia/ }));
+  await waitFor(() =>
+    expect(actions.map(({ type }) => type)).toContain(ErrorHandlerActions.THROW_ERROR),
+  );
+
+  await send(AppNavigationActions.closeOverlay());
+  await waitFor(() => expect(screen.queryByTestId('currencyInput')).toBeNull());
+  await send(openConverter);
+  await screen.findByText('746.00 DKK');
 });

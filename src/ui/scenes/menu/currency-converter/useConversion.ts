@@ -32,7 +32,7 @@ export const useConversion = ({
   lockCurrencyAsFromCurrency,
 }: ConversionOptions) => {
   const { navigateRequest } = useAppNavigation();
-  const { save, currencyConverterHistory } = useCurrencyConverterHistory();
+  const { save, forgetLatest, currencyConverterHistory } = useCurrencyConverterHistory();
   const [chosenCurrency, setChosenCurrency] = useState(defaultToCurrency);
   const [amountText, setAmountText] = useState('');
   const [mode, setMode] = useState<LockedCurrencyMode>(
@@ -41,7 +41,11 @@ export const useConversion = ({
   const isFixed = mode === LockedCurrencyMode.FIXED;
   const [from, to] = isFixed ? [lockedCurrency, chosenCurrency] : [chosenCurrency, lockedCurrency];
   const { convertInput, isLoading, error } = useConverter(from, to);
-  useErrorHandler(error, NAVIGATE_BACK_ERROR_CONFIG);
+  useErrorHandler(error, {
+    ...NAVIGATE_BACK_ERROR_CONFIG,
+    // The converter closes, and would do so at each visit that began with a currency without a rate.
+    onError: forgetLatest,
+  });
 
   const converted = isLoading ? 0 : convertInput(from, to, amountText || defaultAmount);
 

@@ -7,16 +7,20 @@ export const useCurrencyConverterHistory = () => {
   const { customerSettings, storeCustomerSettings, storing } = useCustomerSettings();
   const { currencyConverterHistory } = customerSettings;
 
+  const store = (history: typeof currencyConverterHistory) => {
+    // A failure is reported where it happens.
+    storeCustomerSettings({ currencyConverterHistory: history }).catch(() => undefined);
+  };
   const save = (currencyCode: string) => {
     const codes = new Set([currencyCode, ...currencyConverterHistory.latestCurrencyList]);
-    storeCustomerSettings({
-      currencyConverterHistory: {
-        latestCurrencyList: [...codes].slice(0, MAXIMUM_LENGTH),
-        latestFromCurrency: currencyCode,
-      },
-      // A failure is reported where it happens.
-    }).catch(() => undefined);
+    store({
+      latestCurrencyList: [...codes].slice(0, MAXIMUM_LENGTH),
+      latestFromCurrency: currencyCode,
+    });
   };
+  /** The next visit begins with another currency. */
+  const forgetLatest = () =>
+    store({ latestCurrencyList: currencyConverterHistory.latestCurrencyList });
 
-  return { save, currencyConverterHistory, isLoading: storing };
+  return { save, forgetLatest, currencyConverterHistory, isLoading: storing };
 };
