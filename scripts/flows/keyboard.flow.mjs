@@ -124,6 +124,18 @@ flow('the keyboard opens a choice, leaves it, and goes on where it was', {}, asy
   assert.match((await readFocus(page)).name, /logoutButton/);
 });
 
+flow('the keyboard goes on in the question that a choice leads to', {}, async (page) => {
+  await logIn(page);
+  await press(page, /Gemte modtagere/);
+  await press(page, /Muligheder/);
+  await press(page, /^Delete/);
+  // Over the choice, which stays.
+  await page.getByRole('dialog', { name: 'Slet modtager' }).and(page.locator(':focus')).waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  assert.match((await readFocus(page)).name, /Muligheder/);
+});
+
 flow('the keyboard brings back the top of the home screen', {}, async (page) => {
   await logIn(page);
   await page

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { N5UICatalogNavigationContainerRoutes } from '~/core/navigation/routeNames';
 import { useTarnAppAccessible } from '~/ui/components/accessibility/useTarnAppAccessible';
+import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { hubSpokeScreenOptions } from '~/ui/navigation5/header/stackScreenOptions';
 import { AreaNavigationContainer } from '~/ui/navigation5/stacks/AreaNavigationContainer';
 import { SceneStack, sceneRoute } from '~/ui/navigation5/stacks/SceneStack';
@@ -39,12 +40,7 @@ const routes = [
 export const N5UICatalogNavigationContainer = () => {
   const isCovered = useTarnAppAccessible();
   return (
-    <View
-      style={styles.fill}
-      accessibilityElementsHidden={isCovered}
-      importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
-      aria-hidden={isCovered}
-    >
+    <View {...useHiddenLayer(isCovered)} style={styles.fill}>
       <AreaNavigationContainer>
         <SceneStack
           routes={routes}

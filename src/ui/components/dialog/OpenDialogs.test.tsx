@@ -53,6 +53,7 @@ test('a customer answers dialogs of every kind that lie above each other', async
       a.compareDocumentPosition(b) & Node.DOCUMENT_POSITION_FOLLOWING ? -1 : 1,
     ),
   );
+  expect(screen.getAllByRole('button')).toEqual([screen.getByRole('button', { name: 'OK' })]);
 
   await press('OK');
   await press('OK');

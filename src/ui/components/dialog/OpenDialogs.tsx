@@ -1,7 +1,9 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
 import { Icon480 } from '~/ui/components/icons/Icon480';
+import { useHiddenLayer } from '~/ui/components/layout/useHiddenLayer';
 import { MountTransitionController } from '~/ui/components/transitions/MountTransitionController';
 import { DialogActionSheetView } from './DialogActionSheetView';
 import { DialogActions } from './DialogActions';
@@ -16,6 +18,13 @@ import {
 } from './DialogOptions';
 import { dialogSelector } from './dialogReducer';
 
+/** Nobody can answer a dialog, or hears of it, while another one lies over it. */
+const DialogPlace = ({ isCovered, children }: { isCovered: boolean; children: ReactNode }) => (
+  <View {...useHiddenLayer(isCovered, 'box-none')} style={StyleSheet.absoluteFill}>
+    {children}
+  </View>
+);
+
 /** All open dialogs, the newest on top. */
 export const OpenDialogs = () => {
   const dialogs = useSelector(dialogSelector.dialogs);
@@ -27,22 +36,15 @@ export const OpenDialogs = () => {
   };
 
   const renderDialog = (
-    { payload: dialog }: { payload: DialogEntry },
-    dismissed: boolean,
-    onRemove: (id: DialogId) => void,
+    dialog: DialogEntry,
+    common: { dismissed: boolean; onRemove: (id: DialogId) => void },
   ) => {
-    // The ids 0 and "0" are two dialogs.
-    const key = `${typeof dialog.id} ${dialog.id}`;
-    const common = { dismissed, onRemove };
     switch (dialog.dialogType) {
       case DialogType.MODAL:
-        return (
-          <DialogModalView key={key} {...common} dialogPayload={dialog} resolveModal={resolve} />
-        );
+        return <DialogModalView {...common} dialogPayload={dialog} resolveModal={resolve} />;
       case DialogType.ACTION_SHEET:
         return (
           <DialogActionSheetView
-            key={key}
             {...common}
             dialogPayload={dialog}
             height={height}
@@ -52,7 +54,6 @@ export const OpenDialogs = () => {
       case DialogType.ALERT:
         return (
           <DialogAlertView
-            key={key}
             {...common}
             dialogPayload={dialog}
             height={height}
@@ -69,7 +70,18 @@ export const OpenDialogs = () => {
     <View style={[StyleSheet.absoluteFill, styles.passing]}>
       {/* Browsers fetch a picture when it is drawn. This one tells that the network is gone. */}
       <Icon480 name="wifiOff" style={styles.invisible} />
-      <MountTransitionController screens={screens} renderScreen={renderDialog} />
+      <MountTransitionController
+        screens={screens}
+        renderScreen={({ id, payload }, dismissed, onRemove) => (
+          <DialogPlace
+            // The ids 0 and "0" are two dialogs.
+            key={`${typeof id} ${id}`}
+            isCovered={!dismissed && id !== dialogs.at(-1)?.id}
+          >
+            {renderDialog(payload, { dismissed, onRemove })}
+          </DialogPlace>
+        )}
+      />
     </View>
   );
 };
