@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect, useState } from 'react';
+import { heldScenes } from './heldScenes';
 import { useAppNavigation } from './useAppNavigation';
 
 /**
@@ -9,24 +10,26 @@ import { useAppNavigation } from './useAppNavigation';
 export const useSceneHold = () => {
   const navigation = useNavigation();
   const { navigateGoBack } = useAppNavigation();
-  const isHeld = useRef(false);
+  const [scene] = useState(() => ({}));
 
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {
-        if (isHeld.current && navigation.isFocused()) {
+        if (heldScenes.has(scene) && navigation.isFocused()) {
           event.preventDefault();
         }
       }),
-    [navigation],
+    [navigation, scene],
   );
 
   const release = () => {
-    isHeld.current = false;
+    heldScenes.delete(scene);
   };
+  useEffect(() => () => void heldScenes.delete(scene), [scene]);
+
   return {
     hold: () => {
-      isHeld.current = true;
+      heldScenes.add(scene);
     },
     release,
     /** Waits until nothing lies over the screen, or that would close in its place. */

@@ -7,6 +7,7 @@ import { lookupExtension } from '~/core/extensions/extensionRegistry';
 import { FlowSagaActions } from '~/core/login/FlowSagaActions';
 import { LoginReducerActions, loginStateSelector } from '~/core/login/loginReducer';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { heldScenes } from '~/core/navigation/heldScenes';
 import { InAppNavigationActions } from '~/core/navigation/InAppNavigationActions';
 import { type MainTabRouteName, N5MainTabNavigationRoutes } from '~/core/navigation/routeNames';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
@@ -31,7 +32,8 @@ let pendingLink: string | undefined;
 function* openLink({ link }: ReturnType<typeof InAppNavigationActions.inAppNavigation>) {
   const { root, path } = link;
   logger.log('inAppNavigation');
-  if (!root) {
+  // What is being sent or signed would close, and nobody would hear that it waits unsigned.
+  if (!root || heldScenes.size > 0) {
     return;
   }
   const tab = Object.hasOwn(tabs, root) ? tabs[root] : undefined;

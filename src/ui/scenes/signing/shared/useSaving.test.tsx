@@ -3,11 +3,13 @@ import { openMainArea } from '~/app/testing/openMainArea';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
 import { AppNavigationActions } from '~/core/navigation/AppNavigationActions';
+import { InAppNavigationActions } from '~/core/navigation/InAppNavigationActions';
 import { navigationRef } from '~/core/navigation/navigationRef';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { tarnTestEndpoints } from '~/mocks/backend/tarnTestEndpoints';
+import inAppNavigationSaga from '~/ui/navigation5/links/inAppNavigationSaga';
 
-const { TRANSFER_LIMIT, SIGNING, CONFIRMATION, HOME } = SceneType;
+const { TRANSFER_LIMIT, SIGNING, CONFIRMATION, HOME, MENU } = SceneType;
 const getShownScene = () => navigationRef.getCurrentRoute()?.name;
 const goBack = () => act(async () => navigationRef.goBack());
 
@@ -15,6 +17,7 @@ const goBack = () => act(async () => navigationRef.goBack());
 const startSaving = async () => {
   const answers: ((answer: [number, object]) => void)[] = [];
   const app = await openMainArea({
+    routines: [inAppNavigationSaga],
     prepareBank: (bank) =>
       bank
         .onPost(tarnTestEndpoints.SET_TRANSACTION_LIMIT)
@@ -67,8 +70,26 @@ it('what was not signed can be sent again', async () => {
   await goBack();
   expect(getShownScene()).toBe(TRANSFER_LIMIT);
   expect(screen.getByRole('button', { name: 'Anvend' })).toHaveProperty('disabled', false);
+  // If the page had loaded, the bank is asked first whether it was signed after all.
+  await waitFor(async () => {
+    await goBack();
+    expect(getShownScene()).toBe(HOME);
+  });
+});
+
+it('a link into the app closes nothing that is being sent or signed', async () => {
+  const { answer, send } = await startSaving();
+  const openLink = () => send(InAppNavigationActions.inAppNavigation({ root: 'menu', path: '' }));
+  await openLink();
+  expect(getShownScene()).toBe(TRANSFER_LIMIT);
+  await answer(200, unsigned);
+  await openLink();
+  expect(getShownScene()).toBe(SIGNING);
   await goBack();
-  expect(getShownScene()).toBe(HOME);
+  await waitFor(async () => {
+    await openLink();
+    expect(getShownScene()).toBe(MENU);
+  });
 });
 
 it.each([
