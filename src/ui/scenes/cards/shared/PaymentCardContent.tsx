@@ -15,7 +15,7 @@ type Props = {
   errorLabel?: string;
 };
 
-const ExpiryLabel = ({ text, color }: { text: string; color: string }) => (
+const ExpiryLabel = ({ text = '', color }: { text: string | undefined; color: string }) => (
   <View>
     {text.split(/\s+/).map((word, index) => (
       <TextComp
