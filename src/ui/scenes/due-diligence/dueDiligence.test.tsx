@@ -103,6 +103,7 @@ test.each([
   [[{ indicator_type: 1, indicator_country: 'SE' }], '<li>1 - Sweden</li>'],
   [[{ indicator_type: 105304, indicator_country: '<img>' }], '<li>Phone in &#60;img&#62;</li>'],
   [[{ indicator_type: 105304 }], '<li>Phone in -</li>'],
+  [[{ indicator_type: 105304, indicator_country: '' }], '<li>Phone in -</li>'],
   [[{ indicator_country: 'SE' }], '<li>Sweden</li>'],
   [undefined, undefined],
 ])('the reasons %j read %s', (indicators, expected) => {

@@ -32,7 +32,7 @@ const describeReason = (
   const country = countries.find(({ value }) => value === indicator_country)?.label;
   const withoutLabel = [indicator_type, '{{country}}'].filter(isDefined).join(' - ');
   return compileCountryLabel(template ?? withoutLabel, {
-    country: escapeHtml(country ?? indicator_country ?? '-'),
+    country: escapeHtml(country ?? (indicator_country || '-')),
   });
 };
 
