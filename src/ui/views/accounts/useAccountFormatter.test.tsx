@@ -12,13 +12,14 @@ import type { GeneralLabels } from '~/content/dataContext/GeneralLabels';
 import { createTestDataContext } from '~/content/dataContext/testing/createTestDataContext';
 import { useAccountFormatterTarn } from './useAccountFormatter';
 
-const general = { balanceLabel: 'Booked', balanceDisposableLabel: 'To spend' } as GeneralLabels;
+const labels = { balanceLabel: 'Booked', balanceDisposableLabel: 'To spend' } as GeneralLabels;
 
 const format = (
   countryCode: Country,
   productType: ProductType,
   disposable: number,
   missing?: Partial<AccountBalance> | null,
+  general = labels,
 ) => {
   const { store } = createTestStore();
   const context = createTestDataContext({ labels: { general, errors: [] } });
@@ -72,4 +73,12 @@ test.each([
   expect([formatted.primaryBalanceFormatted, formatted.secondaryBalanceFormatted]).toEqual(
     balances,
   );
+});
+
+test.each([
+  [Country.DK, '50,00'],
+  [Country.NO, '-100,00'],
+])('in %s a balance for which the bank has no text is %s', (country, balance) => {
+  const formatted = format(country, ProductType.DPAR, 50, {}, {} as GeneralLabels);
+  expect(formatted.secondaryBalanceFormatted).toBe(balance);
 });

@@ -13,7 +13,7 @@ export type FormattedAccount = {
   primaryBalanceFormatted: string;
   /** With its currency, which those who listen can't see in a list's heading. */
   primaryBalanceSpoken: string;
-  /** With its label. */
+  /** With its label, if the bank has one. */
   secondaryBalanceFormatted?: string;
   showSecondaryBalance: boolean;
   accountNumberFormatted: string;
@@ -51,7 +51,8 @@ export const useAccountFormatterTarn = (
       currencyCode,
       primaryBalanceWithCurrencyCode,
     ),
-    secondaryBalanceFormatted: secondaryText && `${secondaryLabel} ${secondaryText}`,
+    secondaryBalanceFormatted:
+      secondaryText && [secondaryLabel, secondaryText].filter(Boolean).join(' '),
     showSecondaryBalance: showSecondaryBalance(account),
     accountNumberFormatted: intl.formatAccountNumber(account.accountNumber),
     accountAndClearingNumberFormatted: intl.formatAccountAndClearingNumber(
