@@ -83,6 +83,18 @@ test('a dialog raised again while it leaves stays, and answers for the new quest
   expect(answers).toHaveLength(1);
 });
 
+test('a dialog can be answered while one that lies below is asked for again', async () => {
+  const { answers, ask, press } = setUp();
+  const show = () => Dialog.showModal({ id: 'DELETE', title: 'Delete?', buttons: [ok] });
+  await ask(show);
+  await ask(() => Dialog.showActionSheet({ title: 'Do', actions: [{ id: 7, title: 'Edit' }] }));
+  await ask(show);
+  expect(screen.queryByRole('button', { name: 'OK' })).toBeNull();
+  await press('Edit');
+  await press('OK');
+  expect(answers).toMatchObject([{ actionId: 7 }, { buttonId: 'ok' }, { buttonId: 'ok' }]);
+});
+
 test('the details of an error can be copied', async () => {
   const { ask, press } = setUp();
   const setText = jest.spyOn(clipboard, 'setText').mockResolvedValue();

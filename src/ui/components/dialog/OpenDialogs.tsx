@@ -72,12 +72,9 @@ export const OpenDialogs = () => {
       <Icon480 name="wifiOff" style={styles.invisible} />
       <MountTransitionController
         screens={screens}
-        renderScreen={({ id, payload }, dismissed, onRemove) => (
-          <DialogPlace
-            // The ids 0 and "0" are two dialogs.
-            key={`${typeof id} ${id}`}
-            isCovered={!dismissed && id !== dialogs.at(-1)?.id}
-          >
+        renderScreen={({ id, payload }, dismissed, onRemove, isCovered) => (
+          // The ids 0 and "0" are two dialogs.
+          <DialogPlace key={`${typeof id} ${id}`} isCovered={isCovered}>
             {renderDialog(payload, { dismissed, onRemove })}
           </DialogPlace>
         )}

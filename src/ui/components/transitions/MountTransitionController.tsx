@@ -15,6 +15,8 @@ type Props<Screen extends MountableScreen> = {
     screen: DrawnScreen<Screen>,
     dismissed: boolean,
     onRemove: (id: ScreenId) => void,
+    /** Whether another one that hasn't left is drawn over it. */
+    isCovered: boolean,
   ) => ReactNode;
 };
 
@@ -31,7 +33,8 @@ export const MountTransitionController = <Screen extends MountableScreen>({
   if (state.current !== screens) {
     setState(updateScreens(state.mounted, screens));
   }
-  return state.mounted.map((screen) =>
-    renderScreen(screen, isDismissed(state, screen.id), onRemove),
+  const top = state.mounted.findLastIndex(({ id }) => !isDismissed(state, id));
+  return state.mounted.map((screen, place) =>
+    renderScreen(screen, isDismissed(state, screen.id), onRemove, place < top),
   );
 };
