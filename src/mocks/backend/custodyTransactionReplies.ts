@@ -7,6 +7,7 @@ import { SecurityOrderType, SecurityType } from '~/api/types/securities';
 import { dateUtc, toDateTimeString } from '~/base/helpers/dates';
 import { getCustody } from '~/mocks/customer/custodies';
 import { type CustodyPayment, listCustodyPayments } from '~/mocks/customer/custodyPayments';
+import { listDividendPayments } from '~/mocks/customer/dividends';
 import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
 import { getSecurity } from '~/mocks/customer/securities';
 import {
@@ -87,7 +88,9 @@ export const listCustodyTransactions: MakeReply = () =>
     const trades = listOrders(account).filter(({ isExecuted }) => isExecuted);
     const transactions = [
       ...trades.map(toTransaction),
-      ...listCustodyPayments(account).map(toPaymentTransaction),
+      ...[...listCustodyPayments(account), ...listDividendPayments(account)].map(
+        toPaymentTransaction,
+      ),
     ].filter(({ date = '' }) => {
       const day = toDateTimeString(date);
       return day >= startDate && day <= endDate;

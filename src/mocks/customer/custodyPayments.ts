@@ -3,11 +3,9 @@ import { CLEARING_NUMBER } from '~/mocks/stubs/kit/sampleValues';
 import { getAccount } from './accounts';
 import { book } from './bookings';
 import { type DemoCustody, getCustodies } from './custodies';
-import { listDividends } from './dividends';
 import { keep } from './keep';
 import { addAmounts } from './movements';
 import { requireCover } from './requireCover';
-import { getSecurity } from './securities';
 
 /** Money that a custody account got or gave without a trade. */
 export type CustodyPayment = {
@@ -19,30 +17,14 @@ export type CustodyPayment = {
   readonly shares?: { readonly securityCombinedKey: string; readonly quantity: number };
 };
 
-const createPayments = ({
+const createDeposit = ({ custodyAccountCombinedKey }: DemoCustody): CustodyPayment => ({
+  key: `${custodyAccountCombinedKey}-deposit`,
   custodyAccountCombinedKey,
-  holdings,
-}: DemoCustody): readonly CustodyPayment[] => [
-  {
-    key: `${custodyAccountCombinedKey}-deposit`,
-    custodyAccountCombinedKey,
-    date: dateUtc().subtract(5, 'month').startOf('month').toISOString(),
-    value: 5_000,
-  },
-  ...[...holdings].flatMap(([securityCombinedKey, quantity]) =>
-    listDividends(getSecurity(securityCombinedKey))
-      .slice(0, 1)
-      .map(({ day, value }) => ({
-        key: `${custodyAccountCombinedKey}-${securityCombinedKey}`,
-        custodyAccountCombinedKey,
-        date: day.toISOString(),
-        value: addAmounts(quantity * value),
-        shares: { securityCombinedKey, quantity },
-      })),
-  ),
-];
+  date: dateUtc().subtract(5, 'month').startOf('month').toISOString(),
+  value: 5_000,
+});
 
-const getPayments = keep((): CustodyPayment[] => getCustodies().flatMap(createPayments));
+const getPayments = keep((): CustodyPayment[] => getCustodies().map(createDeposit));
 
 export const listCustodyPayments = (account: string) =>
   getPayments().filter(({ custodyAccountCombinedKey }) => custodyAccountCombinedKey === account);

@@ -1,12 +1,16 @@
 import { isTarnLoanAccount } from '~/api/guards/accountGuards';
+import { TradeOrderType } from '~/api/types/custody';
+import { SecurityOrderType } from '~/api/types/securities';
 import { getAccounts } from './accounts';
 import { book, getBookings } from './bookings';
 import { DemoAccount } from './DemoCustomer';
 import { type DemoCountry, showCountry } from './demoCountry';
+import { listDividendPayments } from './dividends';
 import { getFutureMovements } from './futurePayments';
 import { getDemoCustomer } from './getDemoCustomer';
 import { resetDemo } from './keep';
 import { addAmounts } from './movements';
+import { placeTradeOrder } from './tradeOrders';
 
 const openDemo = (country: DemoCountry, today: string) => {
   jest.useFakeTimers({ now: new Date(`${today}T12:00:00Z`) });
@@ -74,4 +78,23 @@ test('a payment changes balance and bookings until the demo is reset; each count
   showCountry('DK');
   resetDemo();
   expect(getBalance()).toBe(before);
+});
+
+test('a dividend is paid for the shares of that day, not for those bought later', () => {
+  openDemo('DK', '2026-12-26');
+  const custodyAccountCombinedKey = 'custody-savings';
+  placeTradeOrder({
+    custodyAccountCombinedKey,
+    securityCombinedKey: 'DK-share-2',
+    orderType: SecurityOrderType.INSTANT,
+    tradeType: TradeOrderType.BUY,
+    quantity: 1,
+  });
+  // Half of the 96 that are held now.
+  expect(listDividendPayments(custodyAccountCombinedKey)).toMatchObject([
+    {
+      date: '2026-04-15T00:00:00.000Z',
+      shares: { securityCombinedKey: 'DK-share-5', quantity: 48 },
+    },
+  ]);
 });

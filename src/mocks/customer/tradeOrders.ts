@@ -33,6 +33,8 @@ export type DemoTradeOrder = Pick<
 const BROKERAGE_RATE = 0.001;
 const LEAST_BROKERAGE = 19;
 const DAYS_BETWEEN_PURCHASES = 23;
+/** Long enough for every share to have paid a dividend. */
+const DAYS_BETWEEN_HALVES = 400;
 
 const round = (value: number) => Math.round(value * 100) / 100;
 
@@ -79,7 +81,10 @@ const createEarlierOrders = (): DemoTradeOrder[] =>
       const key = `${custodyAccountCombinedKey}-${position}`;
       return [
         createEarlierOrder({ ...facts, quantity: round(total - first), daysAgo }, `${key}-b`),
-        createEarlierOrder({ ...facts, quantity: first, daysAgo: daysAgo + 210 }, `${key}-a`),
+        createEarlierOrder(
+          { ...facts, quantity: first, daysAgo: daysAgo + DAYS_BETWEEN_HALVES },
+          `${key}-a`,
+        ),
       ];
     });
     const [securityCombinedKey] = assertExists(held[0]);
