@@ -5,7 +5,6 @@ import type { CustodyAccountDepositPayload } from '~/api/types/custody';
 import type { SRD2Custody } from '~/api/types/generalMeetings';
 import type { InvestmentAgreementReturn } from '~/api/types/investmentAgreements';
 import { Locale } from '~/api/types/Locale';
-import type { AmountWithCurrency } from '~/api/types/money';
 import { SecurityType } from '~/api/types/securities';
 import { openMainArea } from '~/app/testing/openMainArea';
 import { dateUtc } from '~/base/helpers/dates';
@@ -159,15 +158,13 @@ test('beside the price of today stands the change of today, also after an old se
   expect(screen.queryByText(/77,77/)).toBeNull();
 });
 
-/** As the bank may describe a security that isn't traded every day. */
-const openRareSecurity = async (price: AmountWithCurrency) => {
+test('a price without a change of today does not keep that of an old search', async () => {
   const { send } = await openInvestments({
     prepareBank: (bank) =>
       bank.onGet(templatePathToRegex(tarnTestEndpoints.GET_SECURITY_DETAILS)).reply(200, {
         securityCombinedKey: 'rare',
         securityType: SecurityType.SHARE,
-        price,
-        prices: [{ bid: { price, quantity: amount(1000) } }],
+        price: money(4, CurrencyCode.SEK),
       }),
   });
   await send(
@@ -179,10 +176,6 @@ const openRareSecurity = async (price: AmountWithCurrency) => {
       }),
     ),
   );
-};
-
-test('a price without a change of today does not keep that of an old search', async () => {
-  await openRareSecurity(money(4, CurrencyCode.SEK));
   await screen.findByText('4,00 SEK');
   expect(screen.queryByText(/77,77/)).toBeNull();
 });

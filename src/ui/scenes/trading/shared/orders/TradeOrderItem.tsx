@@ -53,7 +53,7 @@ const useOrderLines = (order: TradeOrder): readonly Line[] => {
     });
     return [
       [securityName, tradeType],
-      hasQuantity && (isSale(order) || !amount)
+      hasQuantity && isSale(order)
         ? [labels.securityItemQuantity, number]
         : [labels.securityItemAmount, amount],
       [labels.securityOrderDate, formatLongDate(order.orderDate)],
