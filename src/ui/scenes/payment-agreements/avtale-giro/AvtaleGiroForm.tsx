@@ -2,6 +2,10 @@ import type { TarnAccount } from '~/api/types/accounts';
 import type { UpdateAvtaleGiroAgreementRequest } from '~/api/types/paymentAgreements';
 import type { Signable } from '~/api/types/signing';
 import { getMandatoryField } from '~/content/dataContext/getMandatoryField';
+import {
+  type MandatoryFieldConfig,
+  ValidationRuleType,
+} from '~/content/dataContext/MandatoryFieldConfig';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { BoxInputSelectAccountField } from '~/ui/components/form/fields/BoxInputSelectAccountField';
@@ -36,6 +40,15 @@ type Props = {
   initialValues?: AvtaleGiroFormValues;
   send: (terms: Terms, accountNumber: string) => Promise<Signable>;
 };
+
+/**
+ * The KID of an agreement that stands can't be corrected here, and may end in a hyphen. Without one, an
+ * update would delete what the bank has.
+ */
+const keepOnlyRequired = (field: MandatoryFieldConfig): MandatoryFieldConfig => ({
+  ...field,
+  validationRules: field.validationRules.filter(({ type }) => type === ValidationRuleType.Required),
+});
 
 /** On what the customer agrees with a creditor that collects its bills. */
 export const AvtaleGiroForm = ({ initialValues, send }: Props) => {
@@ -99,10 +112,10 @@ export const AvtaleGiroForm = ({ initialValues, send }: Props) => {
         fields={[
           {
             id: 'kid',
-            // That of an agreement that stands can't be corrected here, and may end in a hyphen.
-            mandatoryFieldConfig: isEditing ? { ...kidField, validationRules: [] } : kidField,
+            mandatoryFieldConfig: isEditing ? keepOnlyRequired(kidField) : kidField,
             keyboardType: 'numbers-and-punctuation',
             inputFilter: dropBlanks,
+            hideRequiredAsterix: isEditing,
           },
         ]}
       />
