@@ -2,7 +2,6 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useApi } from '~/api/provider/useApi';
-import { listEInvoiceSeAgreementCreditorsQueryCategory } from '~/api/queries/eInvoices/useListEInvoiceSeAgreementCreditors';
 import { useListEInvoiceSeCreditors } from '~/api/queries/eInvoices/useListEInvoiceSeCreditors';
 import type { EInvoiceSeCreditor } from '~/api/types/eInvoices';
 import { SceneType } from '~/content/dataContext/SceneType';
@@ -44,10 +43,6 @@ const useAddCreditor = (agreementCombinedKey: string) => {
       });
       if (isOpen()) {
         await openSignUpLink(link, senderName);
-        // Not awaited: the list shows when it is read.
-        void queryClient.invalidateQueries({
-          queryKey: [listEInvoiceSeAgreementCreditorsQueryCategory],
-        });
         // A link may have opened something over the creditor's page.
         close();
       }

@@ -78,6 +78,12 @@ test('what a link opens over a creditor’s page stays open, and the list is sti
   await expectScene(SceneType.TRANSFER_LIMIT);
   navigationRef.goBack();
   await expectScene(SceneType.WEBVIEW_CONTENT_HUB_SPOKE);
+  // Only now does the customer order e-invoices there.
+  const readCreditors = jest.spyOn(
+    assertExists(VyxApiProvider.api),
+    'listEInvoiceSeAgreementCreditors',
+  );
   navigationRef.goBack();
   await expectScene(SceneType.EFAKTURA_SE_AGREEMENTS_LIST);
+  await waitFor(() => expect(readCreditors).toHaveBeenCalled());
 });

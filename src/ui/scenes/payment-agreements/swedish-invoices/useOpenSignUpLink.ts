@@ -1,3 +1,5 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { listEInvoiceSeAgreementCreditorsQueryCategory } from '~/api/queries/eInvoices/useListEInvoiceSeAgreementCreditors';
 import type { EInvoiceSeSignupLink } from '~/api/types/eInvoices';
 import { assertExists } from '~/base/assertExists';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
@@ -8,6 +10,7 @@ const WEB_ADDRESS = /^https?:\/\//i;
 
 /** Opens a creditor's own page, and resolves when the customer leaves it. */
 export const useOpenSignUpLink = () => {
+  const queryClient = useQueryClient();
   const { navigateRequest } = useAppNavigation();
   return async ({ signUpLink, useTicket, ticket }: EInvoiceSeSignupLink, headerTitle: string) => {
     assertExists(signUpLink, 'Expected signup link to be defined');
@@ -16,7 +19,14 @@ export const useOpenSignUpLink = () => {
     if (!WEB_ADDRESS.test(signUpLink)) {
       throw new Error('Expected the signup link to be a web address');
     }
-    await new Promise<void>((onBlur) => {
+    await new Promise<void>((resolve) => {
+      // Each time: the customer may return to the page from what a link has opened over it.
+      const onBlur = () => {
+        void queryClient.invalidateQueries({
+          queryKey: [listEInvoiceSeAgreementCreditorsQueryCategory],
+        });
+        resolve();
+      };
       navigateRequest(
         MutedSceneProcedures.webviewContentHubSpokeScene({
           headerTitle,
