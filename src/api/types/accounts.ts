@@ -251,7 +251,8 @@ export interface CreateAccountPayload {
 }
 
 export interface CreateAccountResponse {
-  readonly processId: string;
+  /** By which the order can be followed. The bank may leave it out. */
+  readonly processId?: string;
 }
 
 export interface CreateAccountProcessStatusResponse {

@@ -57,7 +57,8 @@ export interface OrderBankIdNorwayPayload {
 }
 
 export interface OrderBankIdNorwayResponse {
-  readonly processId: string;
+  /** By which the order can be followed. The bank may leave it out. */
+  readonly processId?: string;
 }
 
 export interface OrderStatusBankIdNorwayPayload {

@@ -160,6 +160,20 @@ test.each(['SIGNING_COMPLETED', 'ORDER_COMPLETED'])(
   },
 );
 
+test('a BankID whose order nobody can follow is not ordered again', async () => {
+  const { getErrors } = await openBankId({
+    dataContext: dataContextMockNO,
+    prepareBank: (adapter) => {
+      adapter.onGet(tarnTestEndpoints.LIST_BANK_ID_NORWAY).reply(404);
+      adapter.onPost(tarnTestEndpoints.ORDER_BANK_ID_NORWAY).reply(200, {});
+    },
+  });
+  await press('button', 'Bestill');
+  await press('button', 'Order BankID');
+  await waitFor(() => expect(screen.queryByText('Order BankID')).toBeNull());
+  expect(getErrors()).toMatchObject([{ errorConfig: { modalTitle: 'Banken har inte svarat än' } }]);
+});
+
 /** The customer accepts the terms of a new BankID. `grant` is the answer to the order. */
 const orderInSweden = async (grant: Promise<void> = Promise.resolve()) => {
   await prepareDevice({ [StorageKey.MACHINE_ID]: 'this phone' });

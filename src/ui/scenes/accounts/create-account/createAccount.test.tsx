@@ -84,6 +84,20 @@ it('the form can be sent again after the bank has refused', async () => {
   await waitFor(() => expect(createAccount).toHaveBeenCalledTimes(2));
 });
 
+it('an account whose order nobody can follow is not ordered again', async () => {
+  const { actions } = await openForm({
+    prepareBank: (bank) => bank.onPost(CREATE_ACCOUNT).reply(200, {}),
+  });
+  await chooseProduct('Madkonto');
+  submit();
+  await waitFor(() => expect(screen.queryByText('Eget Kontonavn')).toBeNull());
+  expect(actions).toContainEqual(
+    expect.objectContaining({
+      errorConfig: expect.objectContaining({ modalTitle: 'Banken har ikke svaret endnu' }),
+    }),
+  );
+});
+
 it('the form stays until the bank has taken the order', async () => {
   let giveAnswer = (_: [number, object]) => {};
   const answer = new Promise<[number, object]>((resolve) => {

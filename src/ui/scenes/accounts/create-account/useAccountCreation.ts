@@ -8,6 +8,7 @@ import { CreateAccountProcessStatus } from '~/api/types/enums';
 import { assertIsDefined } from '~/base/errors/errors';
 import type { BankProduct } from '~/content/dataContext/BankProduct';
 import { SwipeApproveState } from '~/ui/components/swipe-approve/SwipeApproveState';
+import { UnconfirmedSigningError } from '~/ui/scenes/signing/shared/signingErrors';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 
 const POLLING_INTERVAL = 3000;
@@ -50,13 +51,17 @@ export const useAccountCreation = (
       const product = products.find(({ productCode }) => productCode === form.productCode);
       assertIsDefined(holder, 'Expected an account holder');
       assertIsDefined(product?.productCode, 'Expected a product');
-      const process = await createAccount({
+      const ordered = await createAccount({
         accountName: form.accountName ?? '',
         accountProductCode: product.productCode,
         agreementCombinedKey: holder.selfServiceAgreement,
         documentBundleName: product.documentBundleName,
       });
-      setProcessId(process.processId);
+      if (!ordered.processId) {
+        // The bank has taken the order, and nobody can follow it.
+        throw new UnconfirmedSigningError('Expected a process');
+      }
+      setProcessId(ordered.processId);
       return undefined;
     },
     // The screen may be left now.

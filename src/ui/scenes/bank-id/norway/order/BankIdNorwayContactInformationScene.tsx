@@ -18,6 +18,7 @@ import { LoadView } from '~/ui/components/loading/LoadView';
 import { SceneBackground } from '~/ui/components/scene/SceneBackground';
 import { TextBrand } from '~/ui/components/text/TextBrand';
 import { TextPlain } from '~/ui/components/text/TextPlain';
+import { UnconfirmedSigningError } from '~/ui/scenes/signing/shared/signingErrors';
 import { useSaving } from '~/ui/scenes/signing/shared/useSaving';
 
 type Label =
@@ -39,6 +40,10 @@ const useOrder = () => {
   const orderedProcess = useRef('');
   const order = async () => {
     const { processId } = await api.orderBankIdNorway({ agreements, returnUrl: urlSchemeUrl() });
+    if (!processId) {
+      // The bank has taken the order, and nobody can follow it.
+      throw new UnconfirmedSigningError('Expected a process');
+    }
     return processId;
   };
   return useSaving<void>({
