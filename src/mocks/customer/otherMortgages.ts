@@ -108,7 +108,7 @@ export const getSbabLoanDetails = (loanId: string): SbabLoanDetails => {
   const loan = sbabLoans.find(({ id }) => String(id) === loanId) ?? sbabLoans[0];
   return {
     accountNumber: loan.loanNumber,
-    accountName: 'Bolån',
+    accountName: 'Klint Bolån',
     fixedInterestRatePeriod: loan.fixedMonths,
     interestRateChangeDate: getNextFirst(3),
     currentInterestRate: amount(loan.rate),

@@ -30,7 +30,7 @@ export const FinancialOverviewRenderingMockDK: SceneRendering = {
     editAccountsButtonLabel: 'Sortér konti',
     zodarivorevLabel: 'Zodarivorev',
     dlrKreditLabel: 'DLR Kredit',
-    sbabLabel: 'SBAB',
+    sbabLabel: 'Klint Bolån',
     brfLabel: 'Zudez',
     accessibilityLabelAccountItem:
       '{{accountName}}. Saldo {{primaryBalance}}. Kontonummer: {{accountNumber}}.',
