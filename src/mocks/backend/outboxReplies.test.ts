@@ -8,6 +8,7 @@ import {
   PaymentItemSource,
   RecurringTransferFrequency,
 } from '~/api/types/enums';
+import { getAccount } from '~/mocks/customer/accounts';
 import { DemoAccount } from '~/mocks/customer/DemoCustomer';
 import { showCountry } from '~/mocks/customer/demoCountry';
 import { getDemoCustomer } from '~/mocks/customer/getDemoCustomer';
@@ -96,4 +97,28 @@ test('a transfer that the customer has ordered waits until it is signed', async 
   await api.getSigningBundleReceipt({ bundleId: requestId });
   expect(await listOutbox(api)).toHaveLength(countBefore);
   expect(await listCreditors(api, type)).toContain('Rent of the garage');
+});
+
+test('of a recurring transfer without an own text, the bank names the receiver', async () => {
+  const { api } = createMockedVyxApi();
+  const { accountNumber, accountClearingNumber, accountName } = getAccount(DemoAccount.SAVINGS);
+  const operation = await api.createRecurringTransfer({
+    amount: 100,
+    debitor: DemoAccount.SALARY,
+    creditor: { accountNumber, clearingNumber: accountClearingNumber },
+    firstPaymentDate: '2099-01-04',
+    frequency: RecurringTransferFrequency.EVERY_MONTH,
+  });
+  const { requestId } = await api.createSigningBundle({ operations: [operation] });
+  await api.getSigningBundleReceipt({ bundleId: requestId });
+  const { paymentsAgreements } = await api.listPaymentAgreements({
+    agreements,
+    filter: { paymentAgreementTypes: [PaymentAgreementType.RECURRING_TRANSFER] },
+  });
+  const creditor = expect.objectContaining({ accountName });
+  expect(paymentsAgreements).toContainEqual(
+    expect.objectContaining({
+      recurringTransfer: expect.objectContaining({ ownText: '', creditor }),
+    }),
+  );
 });

@@ -54,7 +54,7 @@ import {
   proposeAgreement,
   startPendingAgreement,
 } from '~/mocks/customer/pendingAgreements';
-import { findCreditorName, findPayeeName } from '~/mocks/customer/receivers';
+import { findCreditorName, findPayeeName, findReceiverName } from '~/mocks/customer/receivers';
 import { toSeed } from '~/mocks/customer/toSeed';
 import { amount, money } from '~/mocks/stubs/kit/amounts';
 import { CLEARING_NUMBER } from '~/mocks/stubs/kit/sampleValues';
@@ -175,7 +175,7 @@ export const describeAgreement = ([key, agreement]: readonly [
             ...transfer,
             status: PaymentAgreementRecurringTransferStatus.ACTIVE,
             creditor: { accountName: payee.accountName, ...payee.bankAccountNumber },
-            ownText: text,
+            ownText: agreement.ownText ?? '',
           },
         };
   }
@@ -309,7 +309,7 @@ export const getRecurringTransferDetails: MakeReply = () =>
       nextPaymentDate: findNextPayment(agreement)?.date,
       lastPaymentDate: agreement.lastDate,
       paymentFrequency: agreement.frequency,
-      transactionText: agreement.text,
+      transactionText: agreement.ownText,
       messageToReceiver: agreement.message,
       status: PaymentAgreementRecurringTransferStatus.ACTIVE,
       permissions: [VIEW, EDIT, DELETE],
@@ -450,14 +450,20 @@ export const updateAvtalegiroAgreement = signed((request: UpdateAvtaleGiroAgreem
 );
 
 const toTransfer = (request: CreateRecurringTransferRequest) => {
-  const name = request.transactionNoteSender ?? request.creditor.accountNumber;
+  const { creditor, transactionNoteSender: ownText } = request;
+  const { accountNumber } = creditor;
+  const name = toNamedAccount({
+    ...creditor,
+    name: findReceiverName(accountNumber) ?? '',
+  }).accountName;
   return {
     accountCombinedKey: request.debitor,
-    text: name,
+    text: ownText || name || accountNumber,
+    ownText,
     amount: request.amount,
     way: {
       kind: 'standingOrder',
-      other: { ...request.creditor, name, addressLines: ['', ''] },
+      other: { ...creditor, name, addressLines: ['', ''] },
     },
     frequency: request.frequency,
     lastDate: request.lastPaymentDate,

@@ -16,6 +16,8 @@ export type DemoAgreement = {
   readonly accountCombinedKey: string;
   /** How its payments are called in the account. */
   readonly text: string;
+  /** Which the customer has given a transfer. */
+  readonly ownText?: string;
   /** Of each payment; what a bill comes to, is known when it comes. */
   readonly amount: number;
   readonly originalAmount: number;
@@ -45,7 +47,7 @@ const toAgreement = (
   way.kind === 'bill' || way.kind === 'standingOrder'
     ? [
         {
-          ...{ accountCombinedKey, text, way },
+          ...{ accountCombinedKey, text, ownText: text, way },
           amount: -value,
           originalAmount: -value,
           frequency: RecurringTransferFrequency.EVERY_MONTH,

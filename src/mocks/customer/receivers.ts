@@ -121,12 +121,14 @@ export const findCreditor = (giroNumber: string) =>
 
 export const findCreditorName = (giroNumber: string) => findCreditor(giroNumber)?.name;
 
+/** Of a receiver's account that the customer has saved. */
+export const findReceiverName = (accountNumber: string) =>
+  getReceivers().find(({ moneyTransfer }) => moneyTransfer?.creditAccount.number === accountNumber)
+    ?.name;
+
 /** Whoever the customer doesn't know yet is a company that wants to be paid. */
 export const findPayeeName = (accountNumber: string) =>
-  findCreditorName(accountNumber) ??
-  getReceivers().find(({ moneyTransfer }) => moneyTransfer?.creditAccount.number === accountNumber)
-    ?.name ??
-  'Kystringen Bompenger';
+  findCreditorName(accountNumber) ?? findReceiverName(accountNumber) ?? 'Kystringen Bompenger';
 
 /** As the back end does with the receiver of a payment that asks for it. */
 export const saveReceiver = ({ id, name, ...part }: Part & { id?: number; name: string }) => {
