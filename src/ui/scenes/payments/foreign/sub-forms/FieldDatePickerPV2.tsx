@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
 import type { DateString } from '~/api/types/dates';
 import { toDateTimeString } from '~/base/helpers/dates';
 import type { MandatoryFieldConfig } from '~/content/dataContext/MandatoryFieldConfig';
@@ -6,6 +7,7 @@ import { useAnnouncement } from '~/ui/components/accessibility/useAnnouncement';
 import { useRuledField } from '~/ui/components/form/adapter/useRuledField';
 import { DatePicker } from '~/ui/components/form/date-picker/DatePicker';
 import { TextInputPrimeError } from '~/ui/components/form/text-input-prime/TextInputPrimeError';
+import { styling } from '~/ui/components/layout/styling';
 
 type Props = Pick<ComponentProps<typeof DatePicker>, 'maxDate' | 'disabledDays' | 'minDate'> & {
   id: string;
@@ -37,7 +39,9 @@ export const FieldDatePickerPV2 = ({
           onChange();
         }}
       />
-      <TextInputPrimeError error={errorMessage} />
+      <TextInputPrimeError error={errorMessage} textProps={{ style: styles.error }} />
     </>
   );
 };
+
+const styles = StyleSheet.create({ error: { ...styling.listItem, paddingTop: 10 } });
