@@ -9,6 +9,8 @@ import { colorScheme } from '~/ui/components/theme/colorScheme';
 import type { PaymentItemDisplayModel } from './describePaymentItem';
 
 const MENU_WIDTH = 44;
+/** A status can hold advice. With amount and date, the box has no room for more. */
+const STATUS_LINES = 4;
 
 /** Account numbers get smaller until they fit. Names are cut: long ones couldn't be read. */
 const hasLetters = (title: string) => /\p{L}/u.test(title);
@@ -58,7 +60,7 @@ export const OutboxPaymentListItem = ({
         <TextPlain
           text={status}
           fontSize={13}
-          numberOfLines={2}
+          numberOfLines={STATUS_LINES}
           style={styles.status}
           color={highlightStatus ? colorScheme.spotColors.red.color : undefined}
         />
