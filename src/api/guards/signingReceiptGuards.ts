@@ -33,6 +33,24 @@ const getStatus = (item: ReceiptItem) => {
 export const isHalfSigned = (item: ReceiptItem) =>
   getStatus(item) === OutboxPaymentStatus.WAITING_FOR_2ND_SIGNING;
 
+const unclearStatuses: readonly (string | undefined)[] = [
+  OutboxPaymentStatus.UNKNOWN,
+  OutboxPaymentStatus.NO_ANSWER_EXT,
+  OutboxPaymentStatus.COMPLETED_W_ERROR,
+];
+
+/** Statuses of what may have been carried out, or not. */
+export const isUnclearStatus = (status: string | undefined) => unclearStatuses.includes(status);
+
+/** Of what the bank lists as refused: without a reason, such a status leaves open whether it is done. */
+export const isInDoubt = (refused: ReceiptItem) => {
+  if (!('executionResult' in refused)) {
+    return false;
+  }
+  const { status, error, reason, errorMessage, errorCode } = refused.executionResult;
+  return isUnclearStatus(status) && !(error || reason || errorMessage || errorCode);
+};
+
 /** Nothing was refused, and nobody else has to sign. */
 export const isAllCarriedOut = ({ succeeded, rejected }: SigningBundleReceipt) =>
   rejected.length === 0 && !succeeded.some(isHalfSigned);

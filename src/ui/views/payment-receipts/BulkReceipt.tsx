@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { isHalfSigned } from '~/api/guards/signingReceiptGuards';
-import type { SigningBundleReceipt } from '~/api/types/signing';
+import { isHalfSigned, isInDoubt } from '~/api/guards/signingReceiptGuards';
+import { OutboxPaymentStatus, type SigningBundleReceipt } from '~/api/types/signing';
 import type { GeneralLabels } from '~/content/dataContext/GeneralLabels';
 import { compileReceiptStatus } from '~/content/labels/labelTemplates';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
@@ -14,15 +14,18 @@ import { TextPlain } from '~/ui/components/text/TextPlain';
 import { colorScheme } from '~/ui/components/theme/colorScheme';
 import { BulkReceiptItem } from './BulkReceiptItem';
 import { ReceiptView, ReceiptViewBody, ReceiptViewHeader } from './ReceiptView';
-import { useHalfSignedLabel } from './useHalfSignedLabel';
+import { useStatusLabel } from './useStatusLabel';
 
 /** What has become of the operations; they are counted if it isn't the same for all. */
 const describeOutcomes = (
   { succeeded, rejected }: SigningBundleReceipt,
   labels: GeneralLabels,
   halfSignedLabel: string,
+  inDoubtLabel: string,
 ) => {
   const halfSigned = succeeded.filter(isHalfSigned).length;
+  const inDoubt = rejected.filter(isInDoubt).length;
+  const { color } = colorScheme.spotColors.red;
   const outcomes = [
     {
       count: succeeded.length - halfSigned,
@@ -30,11 +33,12 @@ const describeOutcomes = (
       countLabel: labels.receiptSucceededCountLabel,
     },
     { count: halfSigned, label: halfSignedLabel, countLabel: `{{count}} ${halfSignedLabel}` },
+    { count: inDoubt, label: inDoubtLabel, countLabel: `{{count}} ${inDoubtLabel}`, color },
     {
-      count: rejected.length,
+      count: rejected.length - inDoubt,
       label: labels.receiptRejectedLabel,
       countLabel: labels.receiptRejectedCountLabel,
-      color: colorScheme.spotColors.red.color,
+      color,
     },
   ].filter(({ count }) => count > 0);
   return outcomes.map(({ count, label, countLabel, color }) => ({
@@ -54,9 +58,12 @@ type Props = {
 /** The outcome of operations that were signed together. */
 export const BulkReceipt = ({ receipt, icon, coveredHeight = 200, onHeightChange }: Props) => {
   const { generalLabels } = useLabelProvider();
-  const halfSignedLabel = useHalfSignedLabel();
+  const halfSignedLabel = useStatusLabel(OutboxPaymentStatus.WAITING_FOR_2ND_SIGNING);
+  const inDoubtLabel = useStatusLabel(OutboxPaymentStatus.NO_ANSWER_EXT);
   const scrollView = useArrival(!receipt);
-  const outcomes = receipt ? describeOutcomes(receipt, generalLabels, halfSignedLabel) : [];
+  const outcomes = receipt
+    ? describeOutcomes(receipt, generalLabels, halfSignedLabel, inDoubtLabel)
+    : [];
   // The heading alone would leave out what was refused.
   useAnnouncement(outcomes.map(({ text }) => text).join(', '));
   if (!receipt) {

@@ -4,14 +4,14 @@ import {
   isOutboxBundleReciptItemGiroPayment,
   isOutboxBundleReciptItemMoneyTransfer,
 } from '~/api/guards/signingReceiptGuards';
-import type { OutboxBundleReceiptItem } from '~/api/types/signing';
+import { type OutboxBundleReceiptItem, OutboxPaymentStatus } from '~/api/types/signing';
 import { SceneType } from '~/content/dataContext/SceneType';
 import { formatMoney } from '~/content/formatting/formatMoney';
 import { useIntl } from '~/content/formatting/useIntl';
 import { useLabelProvider } from '~/content/labels/useLabelProvider';
 import { ReceiptItem } from './ReceiptItem';
 import { getOutBoxBundleReceiptItemReceiver } from './receiptTexts';
-import { useHalfSignedLabel } from './useHalfSignedLabel';
+import { useStatusLabel } from './useStatusLabel';
 
 const getPaymentTypeLabel = (item: OutboxBundleReceiptItem, labels: Record<string, string>) => {
   if (isOutboxBundleReciptItemMoneyTransfer(item)) {
@@ -27,7 +27,7 @@ type Props = { item: OutboxBundleReceiptItem; withBorder?: boolean; isRefused?: 
 
 export const OutboxBundleItem = ({ item, withBorder = true, isRefused = false }: Props) => {
   const { labels, generalLabels } = useLabelProvider(SceneType.OUTBOX_PAYMENT);
-  const halfSignedLabel = useHalfSignedLabel();
+  const halfSignedLabel = useStatusLabel(OutboxPaymentStatus.WAITING_FOR_2ND_SIGNING);
   const intl = useIntl();
   return (
     <ReceiptItem

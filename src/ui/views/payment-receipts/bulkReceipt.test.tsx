@@ -180,6 +180,16 @@ test('what somebody else still has to sign is not told as done', () => {
   ]);
 });
 
+test('what the bank knows nothing of is told as possibly made, not as refused', () => {
+  const status = OutboxPaymentStatus.NO_ANSWER_EXT;
+  const inDoubt = { ...createOperation(Type.GIRO, { status }), isSuccess: false } as ReceiptItem;
+  const refused = { ...internalTransfer, leftText: 'Refused' };
+  const texts = readReceipt([internalTransfer], [inDoubt, refused]);
+  const possiblyMade = 'Muligvis gennemført. Kontakt banken';
+  expect(texts.slice(0, 3)).toEqual(['1 Gennemført', `1 ${possiblyMade}`, '1 Afvist']);
+  expect(texts).toContain(possiblyMade);
+});
+
 test('when all operations are refused, they are not counted', () => {
   readReceipt([], [internalTransfer, internalTransfer]);
   expect(screen.getByRole('heading', { name: 'Afvist' })).toBeTruthy();

@@ -6,6 +6,7 @@ import {
   isSignableBundle,
   needsApproval,
 } from '~/api/guards/signableGuards';
+import { isUnclearStatus } from '~/api/guards/signingReceiptGuards';
 import {
   BundleAuthorizationStatus,
   type CreateSigningBundlePayload,
@@ -19,7 +20,7 @@ import {
   type SigningBundleOperation,
 } from '~/api/types/signing';
 import { UnconfirmedSigningError } from './signingErrors';
-import { isRejectedStatus, isUnclearStatus, isWaitingStatus } from './signingReceipt';
+import { isRejectedStatus, isWaitingStatus } from './signingReceipt';
 
 const { SIGN, OTP } = SigningBundleAuthorizations;
 

@@ -1,4 +1,8 @@
-import { isOutboxBundleReceiptItem } from '~/api/guards/signingReceiptGuards';
+import {
+  isInDoubt,
+  isOutboxBundleReceiptItem,
+  isUnclearStatus,
+} from '~/api/guards/signingReceiptGuards';
 import {
   type GetSigningBundleReceiptResponse,
   type OutboxBundleReceipt,
@@ -27,15 +31,6 @@ const rejectedStatuses: readonly (string | undefined)[] = [
 
 /** Statuses that need no further signature because the bank won't carry it out. */
 export const isRejectedStatus = (status: string | undefined) => rejectedStatuses.includes(status);
-
-const unclearStatuses: readonly (string | undefined)[] = [
-  OutboxPaymentStatus.UNKNOWN,
-  OutboxPaymentStatus.NO_ANSWER_EXT,
-  OutboxPaymentStatus.COMPLETED_W_ERROR,
-];
-
-/** Statuses of what may have been carried out, or not. */
-export const isUnclearStatus = (status: string | undefined) => unclearStatuses.includes(status);
 
 const unauthorizedStatuses: readonly (string | undefined)[] = [
   OutboxPaymentStatus.WAITING_FOR_OTP,
@@ -77,6 +72,12 @@ const createErrorDescriptor = (item: SplittableItem): RejectedOperation => {
   };
 };
 
+const createRefusal = (rejected: readonly SplittableItem[]) =>
+  // Taken for refused, it would be sent again.
+  rejected.some(isInDoubt)
+    ? new UnconfirmedSigningError()
+    : new RejectedSigningOperationError(createErrorDescriptor(rejected[0] as SplittableItem));
+
 /** A receipt that tells of nothing but one refusal is a failure; callers show the others. */
 const throwIfReceiptOnlyContainsOneRejectedOperation = (
   succeeded: readonly SplittableItem[],
@@ -89,13 +90,13 @@ const throwIfReceiptOnlyContainsOneRejectedOperation = (
     // It doesn't say that nothing was done either.
     throw new UnconfirmedSigningError();
   }
-  throw new RejectedSigningOperationError(createErrorDescriptor(item));
+  throw createRefusal([item]);
 };
 
 /** For callers that show no receipt, where a refusal would pass unnoticed. */
-export const throwIfAnyOperationWasRejected = ({ rejected: [item] }: SigningBundleReceipt) => {
-  if (item) {
-    throw new RejectedSigningOperationError(createErrorDescriptor(item as SplittableItem));
+export const throwIfAnyOperationWasRejected = ({ rejected }: SigningBundleReceipt) => {
+  if (rejected.length > 0) {
+    throw createRefusal(rejected as readonly SplittableItem[]);
   }
 };
 

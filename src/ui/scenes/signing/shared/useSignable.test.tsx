@@ -210,6 +210,11 @@ const operations = (...errors: (string | undefined)[]) => ({
 /** Reaches telemetry, and so holds nothing that the bank has written. */
 const failed = 'giro signing operation failed with:  ';
 const [done, tooLate] = operations(undefined, 'Too late').items;
+const inDoubt = {
+  isSuccess: false,
+  type: 'giro',
+  executionResult: { status: 'NO_ANSWER_EXT' },
+};
 
 test.each([
   ['all', operations(undefined, undefined), signed, { succeeded: [done, done], rejected: [] }],
@@ -226,6 +231,19 @@ test.each([
     { items: [{ isSuccess: false, type: 'giro' }] },
     refused,
     { message: failed },
+  ],
+  ['what it has heard nothing of', { items: [inDoubt] }, unconfirmed, unconfirmed],
+  [
+    'what was refused after no answer',
+    { items: [{ ...tooLate, executionResult: { ...inDoubt.executionResult, error: 'Too late' } }] },
+    refused,
+    { errorMessage: 'Too late' },
+  ],
+  [
+    'a part, and has heard nothing of another',
+    { items: [done, tooLate, inDoubt] },
+    unconfirmed,
+    { succeeded: [done], rejected: [tooLate, inDoubt] },
   ],
   ['what it does not name', operations(), unconfirmed, unconfirmed],
   ['something, or nothing', { items: [{ type: 'giro' }] }, unconfirmed, unconfirmed],

@@ -1,5 +1,6 @@
 import { VyxApiError } from '~/api/errors/VyxApiError';
 import { isBundleReceiptResponse } from '~/api/guards/signableGuards';
+import { isUnclearStatus } from '~/api/guards/signingReceiptGuards';
 import { queryClient } from '~/api/provider/queryClient';
 import { useApi } from '~/api/provider/useApi';
 import {
@@ -31,7 +32,6 @@ import {
   generateLegacyReceipt,
   generateOperationsReceipt,
   isRejectedStatus,
-  isUnclearStatus,
   throwIfAnyOperationWasRejected,
 } from './signingReceipt';
 import { useIsSigned } from './useIsSigned';
