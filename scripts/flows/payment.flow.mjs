@@ -18,6 +18,14 @@ const waitForBalance = (page, name, balance) => {
   return findAccount(page, name).getByText(text).first().waitFor();
 };
 
+/** The app has fetched what the customer signs with by then, though it wasn't needed yet. */
+const stopFetchingCode = async (page) => {
+  await page.waitForFunction(() =>
+    performance.getEntriesByType('resource').some(({ name }) => name.includes('/SigningScene-')),
+  );
+  await page.context().route('**/*.js', (route) => route.abort());
+};
+
 flow('money moves to another account once the customer has signed', {}, async (page) => {
   await logIn(page);
   await openAccounts(page);
@@ -32,6 +40,7 @@ flow('money moves to another account once the customer has signed', {}, async (p
   await page.getByTestId('AccountFrom-accountListTarnOption-0').first().click();
   await page.getByTestId('AccountTo-accountListTarnOption-1').first().click();
   await page.getByText('Til Budgetkonto').waitFor();
+  await stopFetchingCode(page);
   await swipeToApprove(page);
   // The form has it too, under the receipt.
   await page.getByText('125,00 kr.').nth(1).waitFor();

@@ -58,7 +58,7 @@ const containsRoute = (state: AnyNavigationState | undefined, key: string): bool
 
 export const isRouteOpen = (key: string) => containsRoute(getRootState(), key);
 
-/** Calls back when the scene now shown has closed, even if its code hadn't loaded by then. */
+/** Calls back when the scene now shown has closed, even if it was never drawn. */
 export const whenShownSceneCloses = (callback: () => void) => {
   const key = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
   if (!key) {

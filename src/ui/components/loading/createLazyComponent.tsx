@@ -11,6 +11,10 @@ const loadOnce = async (load: Load) => {
   return component;
 };
 
+/** Fails if it can't be had. One lost packet is no reason to. */
+export const loadNow = <Props extends object>(load: Load<Props>) =>
+  loadOnce(load as Load).catch(() => loadOnce(load as Load));
+
 /** Loads what is likely to be drawn next, so that it appears at once. If it doesn't come now, it loads then. */
 export const loadAhead = <Props extends object>(load: Load<Props>) => {
   loadOnce(load as Load).catch(() => undefined);
@@ -28,13 +32,10 @@ const Loader = ({ load, fallback, componentProps }: LoaderProps) => {
       return;
     }
     let isMounted = true;
-    // One lost packet is no reason to show an error.
-    loadOnce(load)
-      .catch(() => loadOnce(load))
-      .then(
-        (component) => isMounted && setComponent(() => component),
-        (error: unknown) => isMounted && setFailure({ error }),
-      );
+    loadNow(load).then(
+      (component) => isMounted && setComponent(() => component),
+      (error: unknown) => isMounted && setFailure({ error }),
+    );
     return () => {
       isMounted = false;
     };

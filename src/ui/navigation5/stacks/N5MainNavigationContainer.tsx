@@ -25,10 +25,11 @@ export const N5MainNavigationContainer = () => {
 
   // By then the home scene has its data.
   useEffect(() => {
-    const timer = setTimeout(
-      () => loadScenesAhead(SceneType.FINANCIAL_OVERVIEW, SceneType.ACCOUNT, SceneType.MENU),
-      2000,
-    );
+    const timer = setTimeout(() => {
+      loadScenesAhead(SceneType.FINANCIAL_OVERVIEW, SceneType.ACCOUNT, SceneType.MENU);
+      // Whoever is offline once the bank has taken a payment couldn't fetch them to sign it.
+      loadScenesAhead(SceneType.SIGNING, SceneType.PAYMENT_OTP_VERIFICATION);
+    }, 2000);
     return () => clearTimeout(timer);
   }, []);
 

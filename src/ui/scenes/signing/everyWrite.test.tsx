@@ -329,6 +329,7 @@ const signings: Outcomes = {
   ],
   'the signature is refused a start': ['refused', { bundle: refusal }],
   'the signature never starts': ['refused', { bundle: 'silence' }],
+  'the signing screen can’t be fetched': ['refused', { isCutOff: true }],
   'the customer leaves': [
     'left',
     { sign: ({ reject }) => reject(new Error(NAVIGATE_BACK_ERROR_MESSAGE)) },

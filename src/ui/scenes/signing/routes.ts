@@ -1,7 +1,7 @@
 import { SceneType } from '~/content/dataContext/SceneType';
 import type { SceneRoutes } from '~/core/navigation/SceneRoute';
 
-export const signingRoutes: SceneRoutes = {
+export const signingRoutes = {
   [SceneType.SIGNING]: {
     shownAs: 'sheet',
     load: () => import('./signing-scene/SigningScene').then((m) => m.SigningScene),
@@ -13,4 +13,4 @@ export const signingRoutes: SceneRoutes = {
         (m) => m.PaymentOtpVerificationScene,
       ),
   },
-};
+} satisfies SceneRoutes;

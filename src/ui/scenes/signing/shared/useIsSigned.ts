@@ -8,6 +8,7 @@ import {
 } from '~/api/types/signing';
 import { assertExists } from '~/base/assertExists';
 import { UnconfirmedSigningError } from './signingErrors';
+import { withinTime } from './withinTime';
 
 /** Milliseconds. Most who leave haven't signed, and want their form back. */
 const LONGEST_WAIT = 5000;
@@ -25,14 +26,6 @@ const isAnySigned = ({ outboxItems, paymentsFileItems }: OutboxBundleReceipt) =>
   [...(outboxItems ?? []), ...(paymentsFileItems ?? [])].some(({ status }) =>
     signedStatuses.includes(status),
   );
-
-const withinWait = async <Answer>(answer: Promise<Answer>) => {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const silence = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('No answer in time')), LONGEST_WAIT);
-  });
-  return Promise.race([answer, silence]).finally(() => clearTimeout(timer));
-};
 
 /**
  * Asks the bank whether a customer had signed before they closed the page. Of its receipts only those of
@@ -54,7 +47,7 @@ export const useIsSigned = () => {
   };
 
   return (bundle: SignableBundle) =>
-    withinWait(ask(bundle)).catch((error: unknown) => {
+    withinTime(LONGEST_WAIT, ask(bundle)).catch((error: unknown) => {
       throw new UnconfirmedSigningError(undefined, error);
     });
 };

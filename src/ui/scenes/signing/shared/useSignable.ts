@@ -13,11 +13,14 @@ import {
 import { createLogger } from '~/base/createLogger';
 import { assertUnreachable } from '~/base/errors/errors';
 import { sleep } from '~/base/helpers/sleep';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { NAVIGATE_BACK_ERROR_MESSAGE } from '~/core/errors/errorConfigs';
 import { whenShownSceneCloses } from '~/core/navigation/navigationRef';
 import { MutedSceneProcedures } from '~/core/navigation/sceneConfigs/MutedSceneProcedures';
 import { useAppNavigation } from '~/core/navigation/useAppNavigation';
 import { useIsSceneOpen } from '~/core/navigation/useIsSceneOpen';
+import { loadNow } from '~/ui/components/loading/createLazyComponent';
+import { signingRoutes } from '../routes';
 import type { AttemptStage } from './attemptOutcome';
 import { getRequiredAuthorizationFromBundleStatus, normalizeSignable } from './normalizeSignable';
 import {
@@ -35,8 +38,12 @@ import {
   throwIfAnyOperationWasRejected,
 } from './signingReceipt';
 import { useIsSigned } from './useIsSigned';
+import { withinTime } from './withinTime';
 
 const logger = createLogger('useSignable');
+
+/** Milliseconds. On a dead line, a browser tries for minutes. */
+const LONGEST_FETCH = 15_000;
 
 export type SigningOptions = {
   /** Around the signing screen only, not around that of a one-time code. */
@@ -70,13 +77,19 @@ const useAuthorize = () => {
   const isOpen = useIsSceneOpen();
   const isSigned = useIsSigned();
 
-  const assertNotLeft = () => {
+  /**
+   * A screen that a browser can't fetch would only say that. Whoever has sent something must also hear where
+   * it waits for the signature: so the screen is fetched before it opens, and a failure is told as any other.
+   */
+  const prepare = async (sceneType: keyof typeof signingRoutes, snoozeTime: number) => {
+    await withinTime(LONGEST_FETCH, loadNow(signingRoutes[sceneType].load));
+    await sleep(snoozeTime);
     if (!isOpen()) {
       throw new Error(NAVIGATE_BACK_ERROR_MESSAGE);
     }
   };
 
-  /** A screen that is left before it has loaded can't tell. */
+  /** A screen that is left before it is drawn, or can't be, doesn't tell. */
   const noticeLeaving = (reject: (error: unknown) => void) =>
     whenShownSceneCloses(() => {
       // After a logout nobody is told.
@@ -114,8 +127,7 @@ const useAuthorize = () => {
     const { snoozeTime = 0, onBeforeSigning, onAfterSigning, onStage } = options;
     const [authorization] = bundle.requiredAuthorizations;
     if (authorization === SigningBundleAuthorizations.SIGN) {
-      await sleep(snoozeTime);
-      assertNotLeft();
+      await prepare(SceneType.SIGNING, snoozeTime);
       onBeforeSigning?.();
       await sign(bundle);
       onAfterSigning?.();
@@ -123,8 +135,7 @@ const useAuthorize = () => {
       return bundle;
     }
     if (authorization === SigningBundleAuthorizations.OTP) {
-      await sleep(snoozeTime);
-      assertNotLeft();
+      await prepare(SceneType.PAYMENT_OTP_VERIFICATION, snoozeTime);
       onStage?.('checking-code');
       const status = await enterCode(bundle);
       logger.log('OTP completed with new payment status:', status);

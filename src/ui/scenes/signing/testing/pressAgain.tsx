@@ -15,6 +15,7 @@ import { queryClient } from '~/api/provider/queryClient';
 import { Locale } from '~/api/types/Locale';
 import { createTestStore } from '~/app/testing/createTestStore';
 import { SitecoreApiSagaActions } from '~/content/client/SitecoreApiSagaActions';
+import { SceneType } from '~/content/dataContext/SceneType';
 import { LocaleReducerActions } from '~/content/locale/localeReducer';
 import { type ErrorConfig, ErrorHandlerActions } from '~/core/errors/ErrorHandlerActions';
 import { FlowSagaActions } from '~/core/login/FlowSagaActions';
@@ -24,6 +25,7 @@ import { dataContextMockDK } from '~/mocks/dataContext/dataContextMockDK';
 import { createMockedVyxApi } from '~/mocks/testing/createMockedVyxApi';
 import { Dialog } from '~/ui/components/dialog/Dialog';
 import { ModalStatus } from '~/ui/components/dialog/dialogConstants';
+import { signingRoutes } from '../routes';
 
 /** A hook that gives what the screen's button does, and the request that this sends. */
 export type Write = readonly [name: string, endpoint: EndpointKey, useWrite: () => () => unknown];
@@ -39,6 +41,8 @@ export type Attempt = {
   /** Whether the bank has the signature of a customer who closes the page. */
   status?: Reply;
   receipt?: Reply;
+  /** The browser can't fetch the signing screen any more. */
+  isCutOff?: boolean;
   /** What the customer does on the signing screen. */
   sign?: (signer: Signer) => void;
 };
@@ -135,6 +139,10 @@ export const pressAgain = async ([, endpoint, useWrite]: Write, attempt: Attempt
     dialogId: 0,
     payload: { buttonId: buttons.at(-1)?.id, status: ModalStatus.BUTTON_PRESSED },
   }));
+  const loadScreen = jest.spyOn(signingRoutes[SceneType.SIGNING], 'load');
+  if (attempt.isCutOff) {
+    loadScreen.mockRejectedValue(new Error('Offline'));
+  }
   const { result } = renderHook(useWrite, { wrapper });
   const press = async (times: number) => {
     await Promise.all(Array.from({ length: times }, () => result.current()));
@@ -153,5 +161,6 @@ export const pressAgain = async ([, endpoint, useWrite]: Write, attempt: Attempt
   };
   const countFirst = countSent();
   await press(1);
+  loadScreen.mockRestore();
   return { ...first, countSent: [countFirst, countSent()] };
 };
