@@ -66,7 +66,7 @@ it('a screen that was opened meanwhile stays, and the saved one closes after it'
 it('what was not signed can be sent again', async () => {
   const { answer } = await startSaving();
   await answer(200, unsigned);
-  expect(getShownScene()).toBe(SIGNING);
+  await waitFor(() => expect(getShownScene()).toBe(SIGNING));
   await goBack();
   expect(getShownScene()).toBe(TRANSFER_LIMIT);
   expect(screen.getByRole('button', { name: 'Anvend' })).toHaveProperty('disabled', false);
@@ -83,6 +83,7 @@ it('a link into the app closes nothing that is being sent or signed', async () =
   await openLink();
   expect(getShownScene()).toBe(TRANSFER_LIMIT);
   await answer(200, unsigned);
+  await waitFor(() => expect(getShownScene()).toBe(SIGNING));
   await openLink();
   expect(getShownScene()).toBe(SIGNING);
   await goBack();
