@@ -53,7 +53,13 @@ export const PaymentSEFormStackGiro = (props: PaymentFormStackProps) => {
           />
         );
       case INFO:
-        return <PaymentSEGiroPanelInfo {...panelProps} currentIndex={stack.currentIndex} />;
+        return (
+          <PaymentSEGiroPanelInfo
+            {...panelProps}
+            currentIndex={stack.currentIndex}
+            isInvoice={Boolean(payload?.externalReferences?.eFaktura)}
+          />
+        );
       case APPROVE:
         return (
           <PaymentSEGiroPanelApprove

@@ -22,6 +22,8 @@ type Props = {
   isEnabled: boolean;
   onComplete: () => void;
   currentIndex: number;
+  /** The payment of an e-invoice, whose own message may be longer than one that is typed. */
+  isInvoice: boolean;
 };
 
 const OCR_PATTERN = '\\d{2,25}';
@@ -34,7 +36,13 @@ const useReference = () => {
 };
 
 /** What the receiver knows the payment by: the reference on the bill, or else a message. */
-export const PaymentSEGiroPanelInfo = ({ panel, isEnabled, onComplete, currentIndex }: Props) => {
+export const PaymentSEGiroPanelInfo = ({
+  panel,
+  isEnabled,
+  onComplete,
+  currentIndex,
+  isInvoice,
+}: Props) => {
   const labels = usePaymentLabels();
   const fields = usePaymentVerificationMandatoryFormFields();
   const [ocrField, messageField] = [
@@ -113,7 +121,7 @@ export const PaymentSEGiroPanelInfo = ({ panel, isEnabled, onComplete, currentIn
         title={messageField.label}
         sceneTitle={messageField.label}
         selected={option === ADVIS_TEXT}
-        disableFieldStandIn={option !== ADVIS_TEXT}
+        disableFieldStandIn={option !== ADVIS_TEXT || isInvoice}
         fields={[
           {
             id: 'advisText',

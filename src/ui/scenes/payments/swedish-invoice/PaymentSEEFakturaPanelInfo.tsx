@@ -41,8 +41,8 @@ export const PaymentSEEFakturaPanelInfo = ({
         sceneTitle={messageField.label}
         selected={!canEdit && Boolean(message)}
         disabled={!canEdit}
-        // The rules are for what is typed: the sender's own message can't be corrected here.
-        disableFieldStandIn={!canEdit}
+        // A message is checked where it is typed. That of the invoice's sender may be longer.
+        disableFieldStandIn={Boolean(message)}
         colorPairBrandVariation={colorScheme.commonColors.payment}
         fields={[
           {

@@ -1,7 +1,8 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 import { toDateTimeString } from '~/base/helpers/dates';
 import { dataContextMockSE as dataContext } from '~/mocks/dataContext/dataContextMockSE';
 import { Dialog } from '~/ui/components/dialog/Dialog';
+import type { PaymentPayload } from '~/ui/scenes/payments/shared/PaymentPayload';
 import { PaymentTransferType } from '~/ui/scenes/payments/shared/PaymentTransferType';
 import {
   apply,
@@ -95,15 +96,34 @@ test('an invoice that came without a reference or message can be given one', asy
   expect(requests[0]).toMatchObject({ amount: 250, giroData: { advisText: 'Kund 7' } });
 });
 
-test('an invoice is paid with its own message, however long that is', async () => {
-  const advisText = 'Faktura 2207, '.repeat(12);
-  const payload = { ...invoice, values: { ...invoice.values, accountFrom: undefined, advisText } };
-  const requests = await openPayment({ dataContext, payload });
-  await chooseAccount('AccountFrom-accountListTarnOption-0');
-  fireEvent.click(await screen.findByTestId('panelHeaderApprove'));
+const longMessage = 'Faktura 2207, '.repeat(12);
+const withLongMessage = { giroData: { advisText: longMessage } };
+
+test.each<[string, PaymentPayload, object]>([
+  ['an invoice is paid', {}, withLongMessage],
+  [
+    'an invoice that was saved for later is paid',
+    {
+      type: PaymentTransferType.PAYMENT_SLIP,
+      outboxCombinedKey: 'saved',
+      externalReferences: { eFaktura: '7' },
+    },
+    withLongMessage,
+  ],
+  [
+    'an invoice to come is changed',
+    { payloadType: 'editFuture', futurePaymentCombinedKey: '7' },
+    { futurePaymentCombinedKey: '7' },
+  ],
+])('%s with its own message, however long that is', async (_, opening, request) => {
+  const values = { ...invoice.values, advisText: longMessage };
+  const payload = { ...invoice, ...opening, values };
+  const requests = await openPayment({ dataContext, payload, answer: 'Godkend' });
+  // Leads on to the message.
+  await chooseAccount('AccountFrom-accountListTarnOption-1');
   await approve();
   await waitFor(() => expect(requests).toHaveLength(1));
-  expect(requests[0]).toMatchObject({ amount: 250, giroData: { advisText } });
+  expect(requests[0]).toMatchObject({ amount: 250, ...request });
 });
 
 test('a slip that says what it is for is not refused for want of a reference', async () => {
