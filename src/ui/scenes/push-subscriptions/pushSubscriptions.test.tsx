@@ -132,7 +132,10 @@ it('what has ended already is no reason not to end the others', async () => {
     ),
   );
   await press('Gem');
-  await waitFor(() => expect(screen.queryByRole('button', { name: 'Gem' })).toBeNull());
+  // While it is saved, and beneath an error, the button is away, too.
+  await waitFor(() =>
+    expect(navigationRef.getCurrentRoute()?.name).toBe(SceneType.PUSH_NOTIFICATIONS_LIST),
+  );
   expect(ended.size).toBe(2);
 });
 
