@@ -23,14 +23,21 @@ const routes = [
 export const N5MainNavigationContainer = () => {
   const extensionRoutes = useHubSpokeExtensions();
 
-  // By then the home scene has its data.
   useEffect(() => {
-    const timer = setTimeout(() => {
-      loadScenesAhead(SceneType.FINANCIAL_OVERVIEW, SceneType.ACCOUNT, SceneType.MENU);
-      // Whoever is offline once the bank has taken a payment couldn't fetch them to sign it.
-      loadScenesAhead(SceneType.SIGNING, SceneType.PAYMENT_OTP_VERIFICATION);
-    }, 2000);
-    return () => clearTimeout(timer);
+    const timers = [
+      // By then the home scene has its data.
+      setTimeout(
+        () => loadScenesAhead(SceneType.FINANCIAL_OVERVIEW, SceneType.ACCOUNT, SceneType.MENU),
+        2000,
+      ),
+      // Whoever is offline once the bank has taken a payment couldn't fetch them to sign it. Nobody gets
+      // that far sooner, and the first scene that is visited needn't wait for them.
+      setTimeout(
+        () => loadScenesAhead(SceneType.SIGNING, SceneType.PAYMENT_OTP_VERIFICATION),
+        5000,
+      ),
+    ];
+    return () => timers.forEach(clearTimeout);
   }, []);
 
   return (
